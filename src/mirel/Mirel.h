@@ -1,0 +1,6 @@
+#pragma once
+#include "wire/Wire.h"
+
+namespace Mirel {
+using namespace Pelto;
+}

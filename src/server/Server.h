@@ -1,0 +1,6 @@
+#pragma once
+#include "wire/Wire.h"
+
+namespace Server {
+using namespace Pelto;
+}

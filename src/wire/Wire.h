@@ -1,0 +1,6 @@
+#pragma once
+#include "pelto/Pelto.h"
+
+namespace Wire {
+using namespace Pelto;
+}

@@ -1,0 +1,121 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "platform/object/Component.h"
+#include "platform/object/Place.h"
+
+namespace Platform {
+
+// A thing in the scene tree: a name, a place, components, and the nodes below it. The tree owns them all.
+// Later children are drawn over earlier ones.
+class Node final : public Object {
+public:
+  explicit Node(std::string name);
+  ~Node() override;
+
+  std::string Name;
+  class Place Place;
+
+  Node* Parent() const { return Above; }
+  const std::vector<std::shared_ptr<Node>>& Children() const { return Below; }
+  std::string Path() const;  // "(Home) => List/Card"
+
+  Node& AddChild(std::string name);
+  // Into the parent's own space, or staying where it is on the screen.
+  enum class Keep { LocalPlace, WorldPlace };
+  void MoveTo(Node& parent, Keep = Keep::LocalPlace);
+  int SiblingIndex() const;
+  void SetSiblingIndex(int);
+  void MoveFirst() { SetSiblingIndex(0); }
+  void MoveLast() { SetSiblingIndex(int(Above->Below.size())); }
+
+  bool IsActive() const { return Live; }  // with all above it
+  bool IsSetActive() const { return Shown; }
+  void SetActive(bool);
+
+  // Leaves the tree, layout, drawing and hit tests at once. The memory goes at the end of the frame.
+  void Destroy();
+  void DestroyChildren();
+
+  template <class T, class... Args>
+  T& Add(Args&&...);
+  template <class T>
+  T* Find() const;
+  template <class T>
+  T* FindAbove() const;
+  template <class T>
+  T* FindBelow() const;  // depth first, this node first
+  template <class T>
+  std::vector<T*> FindAllBelow() const;  // inactive ones too
+  const std::vector<std::shared_ptr<Component>>& Components() const { return Parts; }
+
+private:
+  friend class Component;
+  friend class Stage;
+
+  void Attach(std::shared_ptr<Component>);
+  void UpdateActive();
+  void WakeComponents();
+  void TellComponents();
+  void End();
+
+  Node* Above = nullptr;
+  std::vector<std::shared_ptr<Node>> Below;
+  std::vector<std::shared_ptr<Component>> Parts;
+  bool Shown = true;
+  bool Live = false;
+};
+
+template <class T, class... Args>
+T& Node::Add(Args&&... args) {
+  auto part = std::make_shared<T>(std::forward<Args>(args)...);
+  Attach(part);
+  return *part;
+}
+
+template <class T>
+T* Node::Find() const {
+  for (auto& part : Parts)
+    if (auto* found = dynamic_cast<T*>(part.get())) return found;
+  return nullptr;
+}
+
+template <class T>
+T* Node::FindAbove() const {
+  for (auto* node = this; node; node = node->Above)
+    if (auto* found = node->Find<T>()) return found;
+  return nullptr;
+}
+
+template <class T>
+T* Node::FindBelow() const {
+  if (auto* found = Find<T>()) return found;
+  for (auto& child : Below)
+    if (auto* found = child->FindBelow<T>()) return found;
+  return nullptr;
+}
+
+template <class T>
+std::vector<T*> Node::FindAllBelow() const {
+  std::vector<T*> found;
+  auto search = [&](this auto&& self, const Node& node) -> void {
+    for (auto& part : node.Parts)
+      if (auto* match = dynamic_cast<T*>(part.get())) found.push_back(match);
+    for (auto& child : node.Below) self(*child);
+  };
+  search(*this);
+  return found;
+}
+
+template <class T>
+T* Component::Find() const {
+  return Owner().Find<T>();
+}
+template <class T>
+T* Component::FindAbove() const {
+  return Owner().FindAbove<T>();
+}
+
+}

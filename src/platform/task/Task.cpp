@@ -1,0 +1,101 @@
+#include "platform/task/Task.h"
+
+#include "platform/log/Log.h"
+
+namespace Platform {
+
+namespace {
+
+bool IsStop(std::exception_ptr error) {
+  try {
+    std::rethrow_exception(error);
+  } catch (const TaskStopped&) { return true; } catch (...) {
+    return false;
+  }
+}
+
+}
+
+TaskState::TaskState() = default;
+
+TaskState::~TaskState() {
+  if (Error && !Seen && !IsStop(Error)) Log::Exception(Error, "A task that nobody waited for failed");
+}
+
+void TaskState::Finish() {
+  auto waiting = std::move(Waiting);
+  for (auto& routine : waiting) routine.Resume();
+}
+
+void TaskState::Stop() {
+  if (Done) return;
+  if (!Suspended) {  // it runs right now, and ends at its next wait
+    Stopping = true;
+    return;
+  }
+  Error = std::make_exception_ptr(TaskStopped());
+  Done = true;
+  if (auto routine = std::exchange(Routine, nullptr)) routine.destroy();
+  Finish();
+}
+
+namespace {
+
+LiveRoutine* Latest = nullptr;
+
+}
+
+LiveRoutine::LiveRoutine(TaskState& state) : State(state), Before(Latest), After(nullptr) {
+  if (Before) Before->After = this;
+  Latest = this;
+}
+
+LiveRoutine::~LiveRoutine() {
+  if (Before) Before->After = After;
+  (After ? After->Before : Latest) = Before;
+}
+
+void LiveRoutine::EndAll() {
+  while (Latest) std::exchange(Latest->State.Routine, nullptr).destroy();
+}
+
+void Continuation::Resume() {
+  auto state = std::move(State);
+  if (!state || !state->Routine) return;
+  if (state->Stopping) return state->Stop();
+
+  state->Suspended = false;
+  state->Routine.resume();
+}
+
+void Continuation::Drop() {
+  auto state = std::move(State);
+  if (!state || !state->Routine) return;
+  std::exchange(state->Routine, nullptr).destroy();
+}
+
+Task<> WhenAll(std::vector<Task<>> tasks) {
+  std::exception_ptr first;
+  for (auto& task : tasks) {
+    try {
+      co_await task;
+    } catch (...) {
+      if (!first) first = std::current_exception();
+    }
+  }
+  if (first) std::rethrow_exception(first);
+}
+
+Task<int> WhenAny(std::vector<Task<>> tasks) {
+  Completion<int> first;
+  auto follow = [](Task<> task, Completion<int> done, int place) -> Task<> {
+    try {
+      co_await task;
+      done.Complete(place);
+    } catch (...) { done.Fail(std::current_exception()); }
+  };
+  for (int place = 0; auto& task : tasks) follow(task, first, place++).Detach();
+  co_return co_await first.Wait();
+}
+
+}

@@ -1,0 +1,220 @@
+#pragma once
+#include <concepts>
+#include <coroutine>
+#include <exception>
+#include <memory>
+#include <optional>
+#include <stdexcept>
+#include <utility>
+#include <vector>
+
+#include "platform/object/Object.h"
+
+namespace Platform {
+
+// What those get who wait for a task that was stopped.
+struct TaskStopped : std::runtime_error {
+  TaskStopped() : std::runtime_error("The task was stopped.") {}
+};
+
+class Continuation;
+
+// What a running routine and those who wait for it share.
+class TaskState {
+public:
+  TaskState();
+  virtual ~TaskState();  // logs an error that nobody has seen
+
+  void Finish();
+  void Stop();
+
+  std::coroutine_handle<> Routine;  // none once it has ended
+  std::exception_ptr Error;
+  std::vector<Continuation> Waiting;
+  bool Done = false;
+  bool Seen = false;  // somebody looked at the outcome
+  bool Suspended = false;
+  bool Stopping = false;
+};
+
+// Routines that never got what they wait for are cleaned up when the program ends or restarts.
+class LiveRoutine {
+public:
+  explicit LiveRoutine(TaskState& state);
+  ~LiveRoutine();
+  LiveRoutine(const LiveRoutine&) = delete;
+
+  static void EndAll();
+
+private:
+  TaskState& State;
+  LiveRoutine *Before, *After;
+};
+
+// A suspended routine. Whoever holds it resumes it once; dropping it ends the routine and all that wait for it.
+class Continuation {
+public:
+  Continuation() = default;
+  template <class Promise>
+  explicit Continuation(std::coroutine_handle<Promise> routine) : State(routine.promise().State) {
+    State->Suspended = true;
+  }
+  Continuation(Continuation&&) = default;
+  Continuation& operator=(Continuation&&) = default;
+  ~Continuation() { Drop(); }
+
+  void Resume();
+
+private:
+  void Drop();
+
+  std::shared_ptr<TaskState> State;
+};
+
+template <class T>
+struct TaskResult : TaskState {
+  std::optional<T> Value;
+};
+template <>
+struct TaskResult<void> : TaskState {};
+
+template <class T>
+struct TaskReturn {
+  template <class U>
+  void return_value(U&& value) {
+    State->Value.emplace(std::forward<U>(value));
+  }
+  std::shared_ptr<TaskResult<T>> State = std::make_shared<TaskResult<T>>();
+};
+template <>
+struct TaskReturn<void> {
+  void return_void() {}
+  std::shared_ptr<TaskResult<void>> State = std::make_shared<TaskResult<void>>();
+};
+
+// A routine on the main thread. It starts at once and runs to its end whether or not anyone waits; several may wait.
+template <class T = void>
+class [[nodiscard]] Task {
+public:
+  struct promise_type;
+
+  bool Done() const { return State->Done; }
+  bool Failed() const { return State->Error != nullptr; }
+
+  // Ends the routine where it waits; its locals are cleaned up. Those who wait for it get TaskStopped.
+  void Stop() { State->Stop(); }
+  // For work that nobody waits for. Its errors go to the log.
+  void Detach() const {}
+
+  bool await_ready() const { return State->Done; }
+  template <class Promise>
+  void await_suspend(std::coroutine_handle<Promise> routine) {
+    State->Waiting.emplace_back(routine);
+  }
+  T await_resume() const {
+    State->Seen = true;
+    if (State->Error) std::rethrow_exception(State->Error);
+    if constexpr (std::copy_constructible<T>)
+      return *State->Value;
+    else if constexpr (!std::is_void_v<T>)
+      return std::move(*State->Value);
+  }
+
+private:
+  template <class U>
+  friend class Completion;
+  explicit Task(std::shared_ptr<TaskResult<T>> state) : State(std::move(state)) {}
+
+  std::shared_ptr<TaskResult<T>> State;
+};
+
+template <class T>
+struct Task<T>::promise_type : TaskReturn<T> {
+  promise_type() = default;
+  // The routine is a member of this object and keeps its memory.
+  template <class O, class... Args>
+    requires std::derived_from<std::remove_cvref_t<O>, Object>
+  explicit promise_type(O& owner, Args&&...)
+      : Owner(const_cast<std::remove_const_t<O>&>(owner).weak_from_this().lock()) {}
+  ~promise_type();
+
+  Task get_return_object() {
+    this->State->Routine = std::coroutine_handle<promise_type>::from_promise(*this);
+    return Task(this->State);
+  }
+  std::suspend_never initial_suspend() noexcept { return {}; }
+
+  struct End {
+    bool await_ready() noexcept { return false; }
+    void await_suspend(std::coroutine_handle<promise_type> routine) noexcept {
+      auto state = routine.promise().State;
+      state->Routine = nullptr;
+      state->Done = true;
+      routine.destroy();
+      state->Finish();
+    }
+    void await_resume() noexcept {}
+  };
+  End final_suspend() noexcept { return {}; }
+  void unhandled_exception() { this->State->Error = std::current_exception(); }
+
+  std::shared_ptr<Object> Owner;
+  LiveRoutine Live{*this->State};
+};
+
+// A routine that was dropped half-way takes those with it who wait for it.
+template <class T>
+Task<T>::promise_type::~promise_type() {
+  if (!this->State->Done) auto dropped = std::move(this->State->Waiting);
+}
+
+// A task that somebody else brings to its end. When the last copy goes without an outcome, those who wait go too.
+template <class T = void>
+class Completion {
+public:
+  Task<T> Wait() const { return Task<T>(Promised->Result); }
+  bool Done() const { return Promised->Result->Done; }
+
+  // The first outcome counts.
+  void Complete()
+    requires std::is_void_v<T>
+  {
+    End([](auto&) {});
+  }
+  template <class U = T>
+    requires(!std::is_void_v<T>)
+  void Complete(U&& value) {
+    End([&](auto& result) { result.Value.emplace(std::forward<U>(value)); });
+  }
+  void Fail(std::exception_ptr error) {
+    End([&](auto& result) { result.Error = error; });
+  }
+
+private:
+  struct Promise {
+    ~Promise() { auto dropped = std::move(Result->Waiting); }
+    std::shared_ptr<TaskResult<T>> Result = std::make_shared<TaskResult<T>>();
+  };
+
+  void End(auto&& outcome) {
+    auto result = Promised->Result;  // whoever goes on may destroy this object
+    if (std::exchange(result->Done, true)) return;
+    outcome(*result);
+    result->Finish();
+  }
+
+  std::shared_ptr<Promise> Promised = std::make_shared<Promise>();
+};
+
+template <class T>
+Task<std::decay_t<T>> Ready(T value) {
+  co_return std::move(value);
+}
+inline Task<> Ready() { co_return; }
+
+// Completes when all have; the first error is raised then.
+Task<> WhenAll(std::vector<Task<>> tasks);
+// Completes with the place of the first that is done; the others go on.
+Task<int> WhenAny(std::vector<Task<>> tasks);
+
+}

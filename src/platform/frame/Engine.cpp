@@ -1,5 +1,6 @@
 #include "platform/frame/Engine.h"
 
+#include "platform/layout/Layout.h"
 #include "platform/object/Node.h"
 
 namespace Platform {
@@ -35,6 +36,7 @@ void Engine::Frame(float seconds) {
   Background.ResumeFinished();
   Waits.RunFrame();
   Tree.AfterEachFrame();
+  Layout::Update();
   Waits.RunEndOfFrame();
   Tree.ForgetDestroyed();
 }

@@ -51,6 +51,8 @@ public:
   std::vector<T*> FindAllBelow() const;  // inactive ones too
   const std::vector<std::shared_ptr<Component>>& Components() const { return Parts; }
 
+  bool ArrangesChildren = false;  // hears when its size may differ
+
 private:
   friend class Component;
   friend class Stage;

@@ -80,6 +80,7 @@ void Place::Touch() {
   Stage::Redraw();
   if (!Known) return;
   Known = false;
+  if (Owner.ArrangesChildren) Stage::SizeMayDiffer(Owner);
   for (auto& child : Owner.Children()) child->Place.Touch();
 }
 

@@ -54,6 +54,10 @@ void Stage::LayoutChanged(Node& node) {
   if (Now && node.IsActive()) Now->NeedLayout.emplace_back(node);
 }
 
+void Stage::SizeMayDiffer(Node& node) {
+  if (Now && node.IsActive()) Now->MaybeResized.emplace_back(node);
+}
+
 void Stage::Enlist(Component& part) {
   if (!Now) return;
   auto self = std::static_pointer_cast<Component>(part.shared_from_this());

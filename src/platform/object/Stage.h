@@ -30,7 +30,8 @@ public:
 
   // The layout around this node has to be made anew before the next picture.
   static void LayoutChanged(Node&);
-  std::vector<Ref<Node>> NeedLayout;
+  static void SizeMayDiffer(Node&);
+  std::vector<Ref<Node>> NeedLayout, MaybeResized;
 
 private:
   friend class Node;

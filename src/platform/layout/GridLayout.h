@@ -1,0 +1,44 @@
+#pragma once
+#include "platform/layout/LayoutGroup.h"
+
+namespace Platform {
+
+// Cells of one size, filled line by line.
+class GridLayout : public LayoutGroup {
+public:
+  enum class Corner { TopLeft, TopRight, BottomLeft, BottomRight };
+  enum class Fixed { Nothing, Columns, Rows };
+
+  struct Options {
+    Vec2 CellSize{100, 100}, Spacing;
+    Margins Padding;
+    Corner Start = Corner::TopLeft;
+    Axis StartAxis = Axis::Horizontal;
+    Align ChildAlignment = Align::TopLeft;
+    Fixed Constraint = Fixed::Nothing;
+    int ConstraintCount = 2;
+
+    bool operator==(const Options&) const = default;
+  };
+
+  GridLayout() = default;
+  explicit GridLayout(const Options& options) : Settings(options) {}
+
+  const Options& Get() const { return Settings; }
+  void Set(const Options&);
+
+protected:
+  Extent Measure(Axis) const override;
+  void PlaceChildren(Axis) override;
+
+private:
+  struct Shape {
+    int Columns, Rows;
+  };
+  Shape ShapeFor(int members) const;
+  int Fitting(Axis) const;  // cells side by side in the present size
+
+  Options Settings;
+};
+
+}

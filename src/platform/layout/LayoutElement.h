@@ -1,0 +1,33 @@
+#pragma once
+#include "platform/layout/Layout.h"
+
+namespace Platform {
+
+// What a node wants in its parent's layout, in place of what its contents say.
+class LayoutElement : public Component, public LayoutItem {
+public:
+  struct Options {
+    bool IgnoreLayout = false;
+    float MinWidth = -1, MinHeight = -1;
+    float PreferredWidth = -1, PreferredHeight = -1;
+    float FlexibleWidth = -1, FlexibleHeight = -1;
+    int Priority = 1;
+
+    bool operator==(const Options&) const = default;
+  };
+
+  LayoutElement() = default;
+  explicit LayoutElement(const Options& options) : Settings(options) {}
+
+  const Options& Get() const { return Settings; }
+  void Set(const Options&);
+
+  Extent Wanted(Axis) const override;
+  int LayoutPriority() const override { return Settings.Priority; }
+  bool IgnoresLayout() const override { return Settings.IgnoreLayout; }
+
+private:
+  Options Settings;
+};
+
+}

@@ -1,0 +1,58 @@
+#pragma once
+#include "platform/layout/LayoutGroup.h"
+
+namespace Platform {
+
+// Nodes side by side, or one below the other.
+class LinearLayout : public LayoutGroup {
+public:
+  struct Options {
+    float Spacing = 0;
+    Margins Padding;
+    Align ChildAlignment = Align::TopLeft;
+    bool Reverse = false;
+    // Whether the row sets the sizes of its members, lets them fill what is left, and minds their scale.
+    bool ControlWidth = true, ControlHeight = true;
+    bool ExpandWidth = false, ExpandHeight = false;
+    bool ScaleWidth = false, ScaleHeight = false;
+
+    bool operator==(const Options&) const = default;
+  };
+
+  LinearLayout(Axis direction, Options options) : Direction(direction), Settings(options) {}
+
+  const Options& Get() const { return Settings; }
+  void Set(const Options&);
+
+protected:
+  Extent Measure(Axis) const override;
+  void PlaceChildren(Axis) override;
+
+private:
+  struct Member {
+    Node* Target;
+    Extent Wanted;
+    float Scale;
+  };
+  std::vector<Member> MembersAlong(Axis) const;
+  void PlaceAlong(Axis);
+  void PlaceAcross(Axis);
+
+  bool Controls(Axis axis) const { return axis == Axis::Horizontal ? Settings.ControlWidth : Settings.ControlHeight; }
+  bool Expands(Axis axis) const { return axis == Axis::Horizontal ? Settings.ExpandWidth : Settings.ExpandHeight; }
+  bool Scales(Axis axis) const { return axis == Axis::Horizontal ? Settings.ScaleWidth : Settings.ScaleHeight; }
+  float PaddingBefore(Axis axis) const { return axis == Axis::Horizontal ? Settings.Padding.Left : Settings.Padding.Top; }
+  float PaddingBoth(Axis axis) const;
+
+  const Axis Direction;
+  Options Settings;
+};
+
+struct Row : LinearLayout {
+  explicit Row(Options options = {}) : LinearLayout(Axis::Horizontal, options) {}
+};
+struct Column : LinearLayout {
+  explicit Column(Options options = {}) : LinearLayout(Axis::Vertical, options) {}
+};
+
+}

@@ -28,12 +28,16 @@ float CapHeightOf(FT_Face face) {
 
 }
 
-std::shared_ptr<Face> Face::Load(const std::filesystem::path& file) {
+std::shared_ptr<Face> Face::Load(const std::filesystem::path& file, float slant) {
   FT_Face face = nullptr;
   if (FT_New_Face(Library(), file.c_str(), 0, &face) || !FT_IS_SCALABLE(face)) {
     if (face) FT_Done_Face(face);
     Log::Error("{} is not a font that can be used.", file.string());
     return nullptr;
+  }
+  if (slant != 0) {
+    FT_Matrix lean{0x10000, FT_Fixed(slant * 0x10000), 0, 0x10000};
+    FT_Set_Transform(face, &lean, nullptr);
   }
   return std::shared_ptr<Face>(new Face(face));
 }

@@ -13,7 +13,8 @@ namespace Platform {
 class Face {
 public:
   // A file that is missing or is no font gives nothing and a line in the log.
-  static std::shared_ptr<Face> Load(const std::filesystem::path&);
+  // `slant` leans the letters to the right by this part of their height.
+  static std::shared_ptr<Face> Load(const std::filesystem::path&, float slant = 0);
   ~Face();
 
   Face(const Face&) = delete;

@@ -1,0 +1,88 @@
+#pragma once
+#include <cstdint>
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+
+#include "platform/geometry/Color.h"
+
+namespace Platform {
+
+// What letters can wear, several at once.
+enum class Lettering : std::uint8_t {
+  Normal = 0,
+  Bold = 1,
+  Italic = 2,
+  Underline = 4,
+  Strike = 8,
+  LowerCase = 16,
+  UpperCase = 32,
+  SmallCaps = 64,
+};
+
+constexpr Lettering operator|(Lettering a, Lettering b) { return Lettering(std::uint8_t(a) | std::uint8_t(b)); }
+constexpr Lettering& operator|=(Lettering& a, Lettering b) { return a = a | b; }
+constexpr bool Has(Lettering all, Lettering one) { return std::uint8_t(all) & std::uint8_t(one); }
+
+enum class HorizontalAlignment { Left, Center, Right, Justified };
+// CapHeight centres the capital letters and leaves out of account what hangs below the line: right for letters on
+// tiles.
+enum class VerticalAlignment { Top, Middle, Bottom, Baseline, CapHeight };
+
+// Both at once, also as one number for whoever stores it.
+struct Alignment {
+  HorizontalAlignment Horizontal = HorizontalAlignment::Left;
+  VerticalAlignment Vertical = VerticalAlignment::Top;
+
+  static constexpr Alignment Of(int value) {
+    return {HorizontalAlignment(value % 4), VerticalAlignment(value / 4 % 5)};
+  }
+  constexpr int Value() const { return int(Vertical) * 4 + int(Horizontal); }
+  constexpr bool operator==(const Alignment&) const = default;
+
+  static const Alignment Center, MiddleLeft, MiddleRight;
+};
+
+inline constexpr Alignment Alignment::Center{HorizontalAlignment::Center, VerticalAlignment::Middle};
+inline constexpr Alignment Alignment::MiddleLeft{HorizontalAlignment::Left, VerticalAlignment::Middle};
+inline constexpr Alignment Alignment::MiddleRight{HorizontalAlignment::Right, VerticalAlignment::Middle};
+
+// What happens to text that does not fit into its box.
+enum class Overflow { Show, Ellipsis, Truncate };
+
+// An icon that text can hold. In the colour of the text, or in its own.
+struct TextSprite {
+  std::string Icon;
+  bool InTextColor = false;
+};
+
+// The icons of one label by the numbers its texts use; <sprite name="…"> goes by the icon's name.
+using SpriteSet = std::map<int, TextSprite>;
+
+struct TextStyle {
+  std::string Font = "Manrope";
+  int Weight = 600;
+  Lettering Letters = Lettering::Normal;
+  Platform::Color Color = Platform::Color::Black;
+
+  float Size = 21;
+  // The largest size between the two at which the text fits its box; `Size` then says nothing.
+  bool AutoSize = false;
+  float MinSize = 9, MaxSize = 21;
+
+  // In parts of the font size, on top of what the font asks for.
+  float CharacterSpacing = 0, WordSpacing = 0, LineSpacing = 0, ParagraphSpacing = 0;
+
+  Alignment Align;
+  bool Wrap = true;
+  Platform::Overflow Overflow = Platform::Overflow::Show;
+
+  // Off for whatever players type: the text is shown as it stands.
+  bool ReadTags = true;
+  std::shared_ptr<const SpriteSet> Sprites;
+
+  bool operator==(const TextStyle&) const = default;
+};
+
+}

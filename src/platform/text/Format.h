@@ -1,0 +1,59 @@
+#pragma once
+#include <fmt/format.h>
+
+#include <array>
+#include <functional>
+#include <span>
+#include <stdexcept>
+
+#include "platform/text/Numbers.h"
+#include "platform/text/Printable.h"
+
+namespace Platform {
+
+// Thrown for a text that asks for an argument it doesn't get, or asks in a way that nobody understands.
+struct FormatError : std::runtime_error {
+  template <class... Args>
+  FormatError(fmt::format_string<Args...> text, Args&&... args)
+      : std::runtime_error(fmt::format(text, std::forward<Args>(args)...)) {}
+};
+
+// What can stand in a text: texts, numbers, "True" and "False", and everything that has a ToString.
+class FormatArgument {
+public:
+  FormatArgument(std::string text) : Write([text = std::move(text)](auto, auto&) { return text; }) {}
+  FormatArgument(std::string_view text) : FormatArgument(std::string(text)) {}
+  FormatArgument(const char* text) : FormatArgument(std::string(text)) {}
+  FormatArgument(bool value) : FormatArgument(value ? "True" : "False") {}
+  template <class Value>
+    requires std::is_arithmetic_v<Value>
+  FormatArgument(Value value)
+      : Write([value](auto format, auto& culture) { return NumberText(value, format, culture); }) {}
+  template <HasText Value>
+  FormatArgument(Value value)
+      : Write([value](auto format, auto& culture) {
+          if constexpr (requires { value.ToString(format, culture); })
+            return value.ToString(format, culture);
+          else if constexpr (requires { value.ToString(format); })
+            return value.ToString(format);
+          else
+            return value.ToString();
+        }) {}
+
+  std::string ToText(std::string_view format, const Culture& culture) const { return Write(format, culture); }
+
+private:
+  std::function<std::string(std::string_view format, const Culture&)> Write;
+};
+
+// Fills "{0}", "{0:000}" and "{0,5}", which is at least five letters wide (-5 fills up behind the text). Braces that
+// stand for themselves are doubled.
+std::string FormatText(std::string_view text, std::span<const FormatArgument>, const Culture& = Culture::Current());
+
+template <class... Args>
+  requires(std::convertible_to<Args, FormatArgument> && ...)
+std::string FormatText(std::string_view text, const Args&... args) {
+  return FormatText(text, std::span<const FormatArgument>(std::array<FormatArgument, sizeof...(args)>{args...}));
+}
+
+}

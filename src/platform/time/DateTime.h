@@ -1,0 +1,84 @@
+#pragma once
+#include "platform/time/TimeSpan.h"
+
+namespace Platform {
+
+class Culture;
+
+enum class DateTimeKind { Unspecified = 0, Utc = 1, Local = 2 };
+enum class DayOfWeek { Sunday, Monday, Tuesday, Wednesday, Thursday, Friday, Saturday };
+
+// What calendar and clock show, from the year 1 to the year 9999. Comparisons look at nothing else: 00:00 UTC of a day
+// equals its 00:00 local. A sum that leaves the range stops at its end.
+class DateTime {
+public:
+  // 01/01/0001 00:00, which stands for "no date".
+  static const DateTime MinValue, MaxValue;
+
+  constexpr DateTime() = default;
+  // A day that the calendar lacks is a std::out_of_range.
+  DateTime(int year, int month, int day, TimeSpan timeOfDay = {}, DateTimeKind = DateTimeKind::Unspecified);
+  static constexpr DateTime FromTicks(std::int64_t, DateTimeKind = DateTimeKind::Unspecified);
+  static DateTime FromSystem(std::chrono::system_clock::time_point);  // in UTC
+
+  // ISO 8601, as dates are stored and sent: up to seven decimals, then "Z" for UTC, the offset for local, nothing for
+  // neither. An instant with an offset is read as the device's local time.
+  static std::optional<DateTime> Parse(std::string_view);
+  std::string ToString() const;
+  // Patterns such as "dd/MM/yyyy", or one letter: d D short and long date, t T time, g G both, O the form above with
+  // all seven decimals. An empty pattern is G. Without a culture it is the current one.
+  std::string ToString(std::string_view pattern) const;
+  std::string ToString(std::string_view pattern, const Culture&) const;
+
+  int Year() const { return int(Ymd().year()); }
+  int Month() const { return int(unsigned(Ymd().month())); }
+  int Day() const { return int(unsigned(Ymd().day())); }
+  Platform::DayOfWeek DayOfWeek() const { return Platform::DayOfWeek((TickCount / TimeSpan::TicksPerDay + 1) % 7); }
+  constexpr DateTime Date() const { return FromTicks(TickCount - TimeOfDay().Ticks(), ItsKind); }
+  constexpr TimeSpan TimeOfDay() const { return TimeSpan::FromTicks(TickCount % TimeSpan::TicksPerDay); }
+  constexpr std::int64_t Ticks() const { return TickCount; }
+  constexpr DateTimeKind Kind() const { return ItsKind; }
+
+  static int DaysInMonth(int year, int month);
+  // The day that the new month lacks becomes its last one.
+  DateTime AddMonths(std::int64_t) const;
+  DateTime AddYears(int years) const { return AddMonths(years * 12LL); }
+  constexpr DateTime AddDays(double days) const { return *this + TimeSpan::FromDays(days); }
+
+  // By the device's time zone; a date of no kind counts as local for ToUtc and as UTC for ToLocal.
+  DateTime ToUtc() const;
+  DateTime ToLocal() const;
+  TimeSpan UtcOffset() const;
+  constexpr DateTime As(DateTimeKind kind) const { return FromTicks(TickCount, kind); }
+
+  friend constexpr DateTime operator+(DateTime a, TimeSpan b) {
+    return FromTicks((TimeSpan::FromTicks(a.TickCount) + b).Ticks(), a.ItsKind);
+  }
+  friend constexpr DateTime operator-(DateTime a, TimeSpan b) {
+    return FromTicks((TimeSpan::FromTicks(a.TickCount) - b).Ticks(), a.ItsKind);
+  }
+  friend constexpr TimeSpan operator-(DateTime a, DateTime b) { return TimeSpan::FromTicks(a.TickCount - b.TickCount); }
+  constexpr bool operator==(const DateTime& other) const { return TickCount == other.TickCount; }
+  constexpr auto operator<=>(const DateTime& other) const { return TickCount <=> other.TickCount; }
+
+private:
+  static constexpr std::int64_t LastTick = 3'155'378'975'999'999'999;
+
+  std::chrono::year_month_day Ymd() const;
+  std::string Zone() const;  // "Z", "+02:00" or nothing, by the kind
+
+  std::int64_t TickCount = 0;
+  DateTimeKind ItsKind = DateTimeKind::Unspecified;
+};
+
+constexpr DateTime DateTime::FromTicks(std::int64_t ticks, DateTimeKind kind) {
+  DateTime date;
+  date.TickCount = ticks < 0 ? 0 : ticks > LastTick ? LastTick : ticks;
+  date.ItsKind = kind;
+  return date;
+}
+
+inline constexpr DateTime DateTime::MinValue;
+inline constexpr DateTime DateTime::MaxValue = FromTicks(LastTick);
+
+}

@@ -1,0 +1,25 @@
+#include "platform/time/DateTimeOffset.h"
+
+#include "platform/text/Culture.h"
+#include "platform/time/DatePattern.h"
+#include "platform/time/TimeText.h"
+
+namespace Platform {
+
+std::optional<DateTimeOffset> DateTimeOffset::Parse(std::string_view text) {
+  auto moment = WrittenMoment::Read(text);
+  if (!moment) return {};
+  return moment->Offset ? DateTimeOffset(moment->Clock, *moment->Offset) : DateTimeOffset(moment->Clock);
+}
+
+std::string DateTimeOffset::ToString() const { return Clock.ToString() + OffsetText(Ahead); }
+
+std::string DateTimeOffset::ToString(std::string_view pattern) const { return ToString(pattern, Culture::Current()); }
+
+std::string DateTimeOffset::ToString(std::string_view pattern, const Culture& culture) const {
+  auto zone = OffsetText(Ahead);
+  auto text = DateText(Clock, zone, pattern, culture);
+  return pattern.empty() ? text + " " + zone : text;
+}
+
+}

@@ -1,0 +1,103 @@
+#pragma once
+#include <chrono>
+#include <compare>
+#include <cstdint>
+#include <limits>
+#include <optional>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+
+#include "platform/text/Printable.h"
+
+namespace Platform {
+
+// A length of time in ticks of 100 nanoseconds. A sum that leaves the range stops at its end.
+class TimeSpan {
+public:
+  static constexpr std::int64_t TicksPerSecond = 10'000'000;
+  static constexpr std::int64_t TicksPerDay = 86'400 * TicksPerSecond;
+  static const TimeSpan Zero, MinValue, MaxValue;
+
+  constexpr TimeSpan() = default;
+  constexpr TimeSpan(int hours, int minutes, int seconds)
+      : TickCount((hours * 3600LL + minutes * 60LL + seconds) * TicksPerSecond) {}
+  template <std::integral Rep, class Period>
+  constexpr TimeSpan(std::chrono::duration<Rep, Period> time)
+      : TickCount(std::chrono::duration_cast<std::chrono::duration<std::int64_t, std::ratio<1, TicksPerSecond>>>(time)
+                      .count()) {}
+
+  static constexpr TimeSpan FromTicks(std::int64_t);
+  static constexpr TimeSpan FromDays(double days) { return Rounded(days * TicksPerDay); }
+  static constexpr TimeSpan FromHours(double hours) { return Rounded(hours * 3600 * TicksPerSecond); }
+  static constexpr TimeSpan FromMinutes(double minutes) { return Rounded(minutes * 60 * TicksPerSecond); }
+  static constexpr TimeSpan FromSeconds(double seconds) { return Rounded(seconds * TicksPerSecond); }
+  static constexpr TimeSpan FromMilliseconds(double time) { return Rounded(time * (TicksPerSecond / 1000)); }
+
+  // "[-][d.]hh:mm:ss[.fffffff]", as it is stored and sent.
+  static std::optional<TimeSpan> Parse(std::string_view);
+  std::string ToString() const;
+  // d, h, m, s and f stand for the parts below, without a sign: "hh\:mm" writes 25 hours as "01:00".
+  std::string ToString(std::string_view pattern) const;
+
+  // The parts that add up to the whole; all of them carry its sign.
+  constexpr int Days() const { return static_cast<int>(TickCount / TicksPerDay); }
+  constexpr int Hours() const { return static_cast<int>(TickCount / (3600 * TicksPerSecond) % 24); }
+  constexpr int Minutes() const { return static_cast<int>(TickCount / (60 * TicksPerSecond) % 60); }
+  constexpr int Seconds() const { return static_cast<int>(TickCount / TicksPerSecond % 60); }
+  constexpr int Milliseconds() const { return static_cast<int>(TickCount / (TicksPerSecond / 1000) % 1000); }
+
+  constexpr std::int64_t Ticks() const { return TickCount; }
+  constexpr double TotalDays() const { return double(TickCount) / TicksPerDay; }
+  constexpr double TotalHours() const { return double(TickCount) / (3600 * TicksPerSecond); }
+  constexpr double TotalMinutes() const { return double(TickCount) / (60 * TicksPerSecond); }
+  constexpr double TotalSeconds() const { return double(TickCount) / TicksPerSecond; }
+  constexpr double TotalMilliseconds() const { return double(TickCount) / (TicksPerSecond / 1000); }
+
+  friend constexpr TimeSpan operator+(TimeSpan, TimeSpan);
+  friend constexpr TimeSpan operator-(TimeSpan, TimeSpan);
+  friend constexpr TimeSpan operator*(TimeSpan time, double by) { return Rounded(double(time.TickCount) * by); }
+  friend constexpr double operator/(TimeSpan a, TimeSpan b) { return double(a.TickCount) / double(b.TickCount); }
+  constexpr TimeSpan operator-() const { return TimeSpan() - *this; }
+  constexpr TimeSpan& operator+=(TimeSpan other) { return *this = *this + other; }
+  constexpr TimeSpan& operator-=(TimeSpan other) { return *this = *this - other; }
+  constexpr auto operator<=>(const TimeSpan&) const = default;
+
+private:
+  static constexpr TimeSpan Rounded(double ticks);
+
+  std::int64_t TickCount = 0;
+};
+
+constexpr TimeSpan TimeSpan::FromTicks(std::int64_t ticks) {
+  TimeSpan time;
+  time.TickCount = ticks;
+  return time;
+}
+
+inline constexpr TimeSpan TimeSpan::Zero;
+inline constexpr TimeSpan TimeSpan::MinValue = FromTicks(std::numeric_limits<std::int64_t>::min());
+inline constexpr TimeSpan TimeSpan::MaxValue = FromTicks(std::numeric_limits<std::int64_t>::max());
+
+constexpr TimeSpan operator+(TimeSpan a, TimeSpan b) {
+  std::int64_t sum = 0;
+  if (!__builtin_add_overflow(a.TickCount, b.TickCount, &sum)) return TimeSpan::FromTicks(sum);
+  return b.TickCount < 0 ? TimeSpan::MinValue : TimeSpan::MaxValue;
+}
+
+constexpr TimeSpan operator-(TimeSpan a, TimeSpan b) {
+  std::int64_t difference = 0;
+  if (!__builtin_sub_overflow(a.TickCount, b.TickCount, &difference)) return TimeSpan::FromTicks(difference);
+  return b.TickCount > 0 ? TimeSpan::MinValue : TimeSpan::MaxValue;
+}
+
+constexpr TimeSpan TimeSpan::Rounded(double ticks) {
+  if (ticks != ticks) throw std::invalid_argument("not a length of time");
+  if (ticks <= -0x1p63) return MinValue;
+  if (ticks >= 0x1p63) return MaxValue;
+  auto whole = static_cast<std::int64_t>(ticks);
+  double rest = ticks - double(whole);
+  return FromTicks(whole + (rest >= 0.5) - (rest <= -0.5));
+}
+
+}

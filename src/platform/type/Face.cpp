@@ -3,6 +3,7 @@
 #include <ft2build.h>
 #include FT_FREETYPE_H
 #include FT_TRUETYPE_TABLES_H
+#include <harfbuzz/hb-ft.h>
 
 #include "platform/log/Log.h"
 
@@ -18,6 +19,13 @@ FT_Library Library() {
     return made;
   }();
   return library;
+}
+
+hb_font_t* ShapesOf(FT_Face face) {
+  hb_face_t* shapes = hb_ft_face_create_referenced(face);
+  hb_font_t* font = hb_font_create(shapes);
+  hb_face_destroy(shapes);
+  return font;
 }
 
 float CapHeightOf(FT_Face face) {
@@ -44,12 +52,16 @@ std::shared_ptr<Face> Face::Load(const std::filesystem::path& file, float slant)
 
 Face::Face(FT_Face face)
     : Handle(face),
+      Shapes(ShapesOf(face)),
       Ascent(float(face->ascender) / face->units_per_EM),
       Descent(float(-face->descender) / face->units_per_EM),
       LineHeight(float(face->height) / face->units_per_EM),
       CapHeight(CapHeightOf(face)) {}
 
-Face::~Face() { FT_Done_Face(Handle); }
+Face::~Face() {
+  hb_font_destroy(Shapes);
+  FT_Done_Face(Handle);
+}
 
 std::uint32_t Face::GlyphOf(char32_t letter) const { return FT_Get_Char_Index(Handle, letter); }
 

@@ -6,6 +6,7 @@
 #include "platform/geometry/Geometry.h"
 
 typedef struct FT_FaceRec_* FT_Face;
+struct hb_font_t;
 
 namespace Platform {
 
@@ -23,6 +24,7 @@ public:
   std::uint32_t GlyphOf(char32_t letter) const;  // 0 when the font lacks it
 
   const FT_Face Handle;
+  hb_font_t* const Shapes;                             // the same font for HarfBuzz, in font units
   const float Ascent, Descent, LineHeight, CapHeight;  // the descent is positive
 
 private:

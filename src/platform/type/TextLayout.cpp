@@ -1,9 +1,6 @@
 #include "platform/type/TextLayout.h"
 
-#include <ft2build.h>
-#include FT_FREETYPE_H
-
-#include "platform/type/Fonts.h"
+#include "platform/type/PlacedText.h"
 
 namespace Platform {
 
@@ -11,23 +8,96 @@ struct TextLayout::Parts {
   std::string Text;
   TextStyle Style;
   Vec2 Box;
-  Platform::Color Color;
-  float Width = 0;
-  std::vector<PlacedGlyph> Glyphs;
-  std::vector<GlyphRun> Runs;
+  int Shown = std::numeric_limits<int>::max();
 
-  void Place() {
-    Glyphs.clear();
-    auto* font = Fonts::Get(Style.Font, Style.Weight);
-    Vec2 pen{0, Box.Y - font->Ascent * Style.Size};
-    for (char letter : Text) {
-      std::uint32_t index = font->GlyphOf(static_cast<unsigned char>(letter));
-      Glyphs.push_back({font, index, Style.Size, pen});
-      if (!FT_Load_Glyph(font->Handle, index, FT_LOAD_NO_SCALE))
-        pen.X += Style.Size * float(font->Handle->glyph->metrics.horiAdvance) / font->Handle->units_per_EM;
+  TextStrip Strip;
+  PlacedText Placed;
+  TextRows Trial;
+  bool IsPlaced = false, IsPainted = false;
+
+  std::vector<GlyphRun> Runs;
+  std::vector<PlacedIcon> Icons;
+  std::vector<TextBar> Marks, Strokes;
+
+  const PlacedText& Place() {
+    if (!IsPlaced) Placed.Place(Strip, Style, Box);
+    IsPainted &= IsPlaced;
+    IsPlaced = true;
+    return Placed;
+  }
+
+  Parts& Paint() {
+    if (IsPlaced && IsPainted) return *this;
+    Place();
+    Runs.clear();
+    Icons.clear();
+    Marks.clear();
+    Strokes.clear();
+    PaintGlyphs();
+    PaintIcons();
+    for (auto& line : Placed.Lines) PaintBars(line);
+    IsPainted = true;
+    return *this;
+  }
+
+  void PaintGlyphs() {
+    std::span<const PlacedGlyph> glyphs = Placed.Glyphs;
+    auto& origins = Placed.Origins;
+    auto end = std::size_t(std::ranges::lower_bound(origins, Shown, {}, &PlacedText::Origin::Letter) - origins.begin());
+    for (std::size_t first = 0, next; first < end; first = next) {
+      Color color = Strip.Stretches[origins[first].Stretch].Format.Ink.On(Style.Color);
+      for (next = first + 1; next < end && origins[next].Stretch == origins[first].Stretch;) ++next;
+      if (color.A <= 0) continue;
+      bool goesOn =
+          !Runs.empty() && Runs.back().Color == color && std::to_address(Runs.back().Glyphs.end()) == &glyphs[first];
+      if (goesOn)
+        Runs.back().Glyphs = {Runs.back().Glyphs.data(), &glyphs[next - 1] + 1};
+      else
+        Runs.push_back({glyphs.subspan(first, next - first), color});
     }
-    Width = pen.X;
-    Runs.assign(1, {Glyphs, Color});
+  }
+
+  void PaintIcons() {
+    for (auto& sprite : Strip.Sprites) {
+      auto& place = Placed.Characters[sprite.At];
+      if (sprite.At >= Shown || place.Box.Width == 0) continue;
+      auto& format = Strip.Stretches[Strip.StretchAt(sprite.At)].Format;
+      float size = format.Size.At(Placed.Size), side = TextStrip::SpriteSide * size;
+      Color ink = format.Ink.On(Style.Color);
+      Icons.push_back({sprite.Icon->Icon,
+                       {place.Left, place.Baseline + (Strip.Font->CapHeight * size - side) / 2, side, side},
+                       sprite.Icon->InTextColor ? ink : Color::White.WithAlpha(ink.A)});
+    }
+  }
+
+  void PaintBars(const TextLine& line) {
+    int end = std::min(line.Last + 1, Shown);
+    for (std::size_t i = 0; i < Strip.Stretches.size(); ++i) {
+      int first = std::max(Strip.Stretches[i].First, line.First), last = std::min(Strip.EndOf(i), end) - 1;
+      if (first > last) continue;
+
+      auto& format = Strip.Stretches[i].Format;
+      auto &from = Placed.Characters[first], &to = Placed.Characters[last];
+      float size = format.Size.At(Placed.Size);
+      auto bar = [&](float above) {
+        return Rect{from.Left, line.Baseline + above * size, to.Right - from.Left, size / 15};
+      };
+      if (format.Mark)
+        Add(Marks, {{from.Left, from.Box.Y, to.Right - from.Left, from.Box.Height}, format.Mark->Faded(Style.Color.A)});
+      if (Has(format.Letters, Lettering::Underline)) Add(Strokes, {bar(-0.17f), format.Ink.On(Style.Color)});
+      if (Has(format.Letters, Lettering::Strike)) Add(Strokes, {bar(0.25f), format.Ink.On(Style.Color)});
+    }
+  }
+
+  // Bars that touch become one, so that no seam shows where the format changes.
+  static void Add(std::vector<TextBar>& bars, const TextBar& bar) {
+    for (auto& old : bars)
+      if (old.Color == bar.Color && old.Box.Y == bar.Box.Y && old.Box.Height == bar.Box.Height &&
+          old.Box.X + old.Box.Width == bar.Box.X) {
+        old.Box.Width += bar.Box.Width;
+        return;
+      }
+    bars.push_back(bar);
   }
 };
 
@@ -41,34 +111,88 @@ TextLayout::TextLayout(TextLayout&&) noexcept = default;
 TextLayout& TextLayout::operator=(TextLayout&&) noexcept = default;
 
 void TextLayout::Write(std::string_view text, const TextStyle& style) {
+  Paint(style.Color);
+  if (All->Text == text && All->Style == style) return;
   All->Text = text;
   All->Style = style;
-  All->Color = style.Color;
-  All->Place();
+  All->Strip.Set(All->Text, All->Style);
+  All->IsPlaced = false;
 }
+
 void TextLayout::Fit(Vec2 box) {
+  auto length = [](float side) { return std::isfinite(side) ? std::max(side, 0.f) : 0; };
+  box = {length(box.X), length(box.Y)};
+  if (All->Box == box) return;
   All->Box = box;
-  All->Place();
+  All->IsPlaced = false;
 }
+
 void TextLayout::Paint(Color color) {
-  All->Color = color;
-  All->Place();
+  if (All->Style.Color == color) return;
+  All->Style.Color = color;
+  All->IsPainted = false;
 }
-void TextLayout::Show(int) {}
 
-float TextLayout::PreferredWidth() const { return All->Width; }
-float TextLayout::PreferredHeight(float) const { return All->Style.Size * 1.366f; }
+void TextLayout::Show(int characters) {
+  if (All->Shown == characters) return;
+  All->Shown = characters;
+  All->IsPainted = false;
+}
 
-std::span<const TextBar> TextLayout::Marks() const { return {}; }
-std::span<const GlyphRun> TextLayout::Runs() const { return All->Runs; }
-std::span<const PlacedIcon> TextLayout::Icons() const { return {}; }
-std::span<const TextBar> TextLayout::Strokes() const { return {}; }
-std::span<const TextLine> TextLayout::Lines() const { return {}; }
-std::span<const PlacedCharacter> TextLayout::Characters() const { return {}; }
-Rect TextLayout::Bounds() const { return {0, 0, All->Width, All->Box.Y}; }
-float TextLayout::FontSize() const { return All->Style.Size; }
-bool TextLayout::Cut() const { return false; }
-int TextLayout::CharacterNear(Vec2) const { return -1; }
-std::string_view TextLayout::LinkAt(Vec2) const { return {}; }
+float TextLayout::PreferredWidth() const {
+  All->Trial.Break(All->Strip, All->Style, All->Style.AutoSize ? All->Style.MaxSize : All->Style.Size, 0);
+  return All->Trial.Width;
+}
+
+float TextLayout::PreferredHeight(float width) const {
+  All->Trial.Break(All->Strip, All->Style, All->Style.AutoSize ? All->Style.MaxSize : All->Style.Size,
+                   All->Style.Wrap ? width : 0);
+  return All->Trial.Height;
+}
+
+std::span<const TextBar> TextLayout::Marks() const { return All->Paint().Marks; }
+std::span<const GlyphRun> TextLayout::Runs() const { return All->Paint().Runs; }
+std::span<const PlacedIcon> TextLayout::Icons() const { return All->Paint().Icons; }
+std::span<const TextBar> TextLayout::Strokes() const { return All->Paint().Strokes; }
+
+std::span<const TextLine> TextLayout::Lines() const { return All->Place().Lines; }
+std::span<const PlacedCharacter> TextLayout::Characters() const { return All->Place().Characters; }
+float TextLayout::FontSize() const { return All->Place().Size; }
+bool TextLayout::Cut() const { return All->Place().Cut; }
+
+Rect TextLayout::Bounds() const {
+  auto& placed = All->Place();
+  if (placed.Lines.empty()) return {};
+  Vec2 low{std::numeric_limits<float>::max(), 0}, high{std::numeric_limits<float>::lowest(), 0};
+  for (auto& line : placed.Lines) {
+    float left = placed.Characters[line.First].Left;
+    low.X = std::min(low.X, left);
+    high.X = std::max(high.X, left + line.Width);
+  }
+  low.Y = placed.Characters[placed.Lines.back().First].Box.Y;
+  high.Y = placed.Characters[placed.Lines.front().First].Box.Max().Y;
+  return Rect::Between(low, high);
+}
+
+int TextLayout::CharacterNear(Vec2 point) const {
+  auto distance = [&](const PlacedCharacter& character) {
+    Vec2 low = character.Box.Min(), high = character.Box.Max();
+    return (point - Vec2{std::clamp(point.X, low.X, high.X), std::clamp(point.Y, low.Y, high.Y)}).Length();
+  };
+  auto characters = Characters();
+  if (characters.empty()) return -1;
+  return int(std::ranges::min_element(characters, {}, distance) - characters.begin());
+}
+
+std::string_view TextLayout::LinkAt(Vec2 point) const {
+  auto& strip = All->Strip;
+  auto characters = Characters();
+  for (std::size_t i = 0; i < strip.Stretches.size(); ++i) {
+    int link = strip.Stretches[i].Format.Link;
+    for (int letter = strip.Stretches[i].First; link >= 0 && letter < strip.EndOf(i); ++letter)
+      if (characters[letter].Box.Contains(point)) return strip.Links[link];
+  }
+  return {};
+}
 
 }

@@ -1,0 +1,54 @@
+#pragma once
+#include <cstddef>
+#include <string_view>
+#include <utility>
+
+#include "pelto/json/Json.h"
+
+namespace Pelto {
+
+class NodraSettings;
+
+// One reading of a text, and what went wrong in it. Each of its functions gives false, so that whoever meets a failure
+// can return it on the spot; the path grows on the way out.
+class JsonReading {
+public:
+  explicit JsonReading(const NodraSettings& settings) : Settings(settings) {}
+
+  bool Fail(std::string problem);
+  bool Misfit(const Json& found, std::string_view wanted);
+  bool In(std::string_view member);
+  bool In(std::size_t index);
+
+  const NodraSettings& Settings;
+  JsonError Error;
+};
+
+// How the values of one type stand in JSON. A class is read and written through the forms of its members, by code that
+// is compiled once and not once for every class.
+class JsonForm {
+public:
+  virtual void Write(const void* value, Json&, const NodraSettings&) const = 0;
+  virtual bool Read(void* value, const Json&, JsonReading&) const = 0;
+  virtual bool TakesNull() const { return false; }
+
+protected:
+  constexpr JsonForm() = default;
+  ~JsonForm() = default;
+
+  // What the templated forms need of a node, so that they needn't know what a node is.
+  static void WriteNull(Json&);
+  static void WriteList(Json&);
+  static void WriteObject(Json&);
+  static Json& Append(Json& list);
+  static Json& Append(Json& object, const JsonForm& keyForm, const void* key);
+  static bool IsNull(const Json&);
+  static bool IsList(const Json&, JsonReading&);
+  static bool IsObject(const Json&, JsonReading&);
+  static std::size_t Count(const Json&);
+  static const Json& At(const Json& list, std::size_t);
+  static std::pair<std::string_view, const Json&> MemberAt(const Json& object, std::size_t);
+  static bool ReadKey(const JsonForm&, void* key, std::string_view text, JsonReading&);
+};
+
+}

@@ -1,0 +1,33 @@
+#include "pelto/json/NodraConverter.h"
+
+namespace Pelto {
+
+std::string NodraConverter::ToJsonString(const Json& node) const {
+  return node.dump(Settings.IndentJson ? 2 : -1, ' ', false, Json::error_handler_t::replace);
+}
+
+std::expected<Json, JsonError> NodraConverter::Parse(std::string_view text) {
+  try {
+    return Json::parse(text);
+  } catch (const Json::exception& error) { return std::unexpected(JsonError{{}, error.what()}); }
+}
+
+Json NodraConverter::Build(const void* object, const JsonForm& form) const {
+  Json node;
+  form.Write(object, node, Settings);
+  return node;
+}
+
+std::expected<void, JsonError> NodraConverter::Read(void* object, const Json& node, const JsonForm& form) const {
+  JsonReading reading(Settings);
+  if (form.Read(object, node, reading)) return {};
+  return std::unexpected(std::move(reading.Error));
+}
+
+std::expected<void, JsonError> NodraConverter::Read(void* object, std::string_view text, const JsonForm& form) const {
+  auto node = Parse(text);
+  if (!node) return std::unexpected(std::move(node.error()));
+  return Read(object, *node, form);
+}
+
+}

@@ -1,0 +1,93 @@
+#pragma once
+#include <cstdint>
+#include <span>
+#include <string>
+#include <string_view>
+
+#include "pelto/json/ClassDescription.h"
+
+namespace Pelto {
+
+// Truth values, integers and fractions.
+template <class T>
+class NumberForm final : public JsonForm {
+public:
+  void Write(const void* value, Json&, const NodraSettings&) const override;
+  bool Read(void* value, const Json&, JsonReading&) const override;
+};
+
+extern template class NumberForm<bool>;
+extern template class NumberForm<signed char>;
+extern template class NumberForm<unsigned char>;
+extern template class NumberForm<short>;
+extern template class NumberForm<unsigned short>;
+extern template class NumberForm<int>;
+extern template class NumberForm<unsigned>;
+extern template class NumberForm<long>;
+extern template class NumberForm<unsigned long>;
+extern template class NumberForm<long long>;
+extern template class NumberForm<unsigned long long>;
+extern template class NumberForm<float>;
+extern template class NumberForm<double>;
+
+// Null reads as the empty text.
+class StringForm final : public JsonForm {
+public:
+  void Write(const void* value, Json&, const NodraSettings&) const override;
+  bool Read(void* value, const Json&, JsonReading&) const override;
+  bool TakesNull() const override { return true; }
+};
+
+// A tree of nodes stays what it is.
+class NodeForm final : public JsonForm {
+public:
+  void Write(const void* value, Json&, const NodraSettings&) const override;
+  bool Read(void* value, const Json&, JsonReading&) const override;
+  bool TakesNull() const override { return true; }
+};
+
+struct EnumName {
+  std::string_view Text;
+  long long Value;
+};
+
+// A number; read also from a name, if the enumeration is described, and from a number in a text.
+class EnumForm final : public JsonForm {
+public:
+  constexpr EnumForm(const JsonForm& number, std::span<const EnumName> names) : Number(number), Names(names) {}
+
+  void Write(const void* value, Json&, const NodraSettings&) const override;
+  bool Read(void* value, const Json&, JsonReading&) const override;
+
+private:
+  const JsonForm& Number;
+  std::span<const EnumName> Names;
+};
+
+class ClassForm final : public JsonForm {
+public:
+  explicit constexpr ClassForm(const ClassDescription& type) : Class(type) {}
+
+  void Write(const void* value, Json& node, const NodraSettings& to) const override { Class.Write(value, node, to); }
+  bool Read(void* value, const Json& node, JsonReading& from) const override { return Class.Read(value, node, from); }
+
+private:
+  const ClassDescription& Class;
+};
+
+// Identifiers, dates, spans: what reads and writes itself as a text.
+class TextForm final : public JsonForm {
+public:
+  constexpr TextForm(std::string_view name, std::string (*toText)(const void*), bool (*parse)(void*, std::string_view))
+      : Name(name), ToText(toText), Parse(parse) {}
+
+  void Write(const void* value, Json&, const NodraSettings&) const override;
+  bool Read(void* value, const Json&, JsonReading&) const override;
+
+private:
+  std::string_view Name;
+  std::string (*ToText)(const void*);
+  bool (*Parse)(void*, std::string_view);
+};
+
+}

@@ -1,0 +1,88 @@
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <span>
+
+#include "platform/draw/Material.h"
+#include "platform/draw/Screen.h"
+#include "platform/draw/Sprite.h"
+#include "platform/draw/Styles.h"
+#include "platform/draw/Surface.h"
+#include "platform/type/Face.h"
+
+namespace Platform {
+
+struct Vertex {
+  Vec2 Position{};
+  Vec2 Uv{};    // 0 to 1 across the sprite
+  Vec2 Spot{};  // 0 to 1 across the whole, for materials
+  std::array<Color, 3> Paint{Color::White, Color::White, Color::White};
+  std::array<float, 4> Extra{};
+};
+
+struct DrawCount {
+  int Calls = 0, Items = 0;
+};
+
+// Draws in the order of the calls, in as few of the graphics card's as it can. A matrix leads from the units of what is
+// drawn to pixels, whose origin is the lower left corner.
+class Painter {
+public:
+  // Ends what it stands for when it goes: a clip, a fade, a material.
+  class Scope;
+
+  explicit Painter(Screen&);
+  ~Painter();
+
+  // Frames nest: a picture can be drawn while the screen is.
+  void Begin(const Color& ground);
+  void Begin(Surface&, const Color& ground = Color::Clear);
+  void End();
+
+  void Box(const Matrix&, const Rect&, const BoxStyle&);
+  void Picture(const Matrix&, const Rect&, const Sprite&, const PictureStyle& = {});
+  void Glyphs(const Matrix&, std::span<const PlacedGlyph>, const Color&);
+  void Glyphs(const Matrix&, std::span<const PlacedGlyph>, std::span<const Color>);
+  void Line(const Matrix&, Vec2 from, Vec2 to, float width, const Color&);
+  void Line(const Matrix&, Vec2 from, Vec2 to, float width, const Color& start, const Color& end);
+  void Triangles(const Matrix&, std::span<const Vertex>, std::span<const std::uint16_t> corners,
+                 const Sprite* = nullptr);
+
+  [[nodiscard]] Scope Clip(const Matrix&, const Rect&, PerCorner<float> radius = 0);
+  [[nodiscard]] Scope Fade(float alpha);
+  [[nodiscard]] Scope With(const Material&);  // which must outlive the scope
+
+  // Something grew or shrank and was drawn less sharp than it can be: one more frame is wanted.
+  bool Unsettled() const;
+  DrawCount Count() const;  // of the last frame
+
+private:
+  struct State {
+    int Clip = 0;
+    float Alpha = 1;
+    const Material* Look = nullptr;
+  };
+  struct Work;
+
+  void Begin(const Texture*, Vec2 size, const Color& ground);
+  void Change(const State&);
+
+  std::unique_ptr<Work> Does;
+  State Now;
+};
+
+class Painter::Scope {
+public:
+  Scope(Scope&& other) noexcept : Owner(std::exchange(other.Owner, nullptr)), Before(other.Before) {}
+  ~Scope() {
+    if (Owner) Owner->Change(Before);
+  }
+
+private:
+  friend class Painter;
+  explicit Scope(Painter& owner) : Owner(&owner), Before(owner.Now) {}
+  Painter* Owner;
+  State Before;
+};
+
+}

@@ -1,0 +1,80 @@
+#include "platform/draw/Screen.h"
+
+#include <GLES3/gl3.h>
+#include <SDL2/SDL.h>
+
+#include "platform/log/Log.h"
+
+namespace Platform {
+
+namespace {
+
+std::weak_ptr<void> Current;
+
+void AskForGl() {
+  // Held to the end: drivers don't give back all they took when they are unloaded.
+  static int loaded = SDL_GL_LoadLibrary(nullptr);
+  (void)loaded;
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+  SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+  SDL_GL_SetAttribute(SDL_GL_DOUBLEBUFFER, 1);
+}
+
+}
+
+std::unique_ptr<Screen> Screen::Open(const Options& options) {
+  if (options.Hidden) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO)) {
+    Log::Error("There is no display to open a window on: {}", SDL_GetError());
+    return nullptr;
+  }
+
+  AskForGl();
+  unsigned flags = SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_RESIZABLE;
+  SDL_Window* window = SDL_CreateWindow(options.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                        options.Width, options.Height, flags);
+  SDL_GLContext context = window ? SDL_GL_CreateContext(window) : nullptr;
+  if (!context) {
+    Log::Error("This machine has no OpenGL ES 3, which everything is drawn with: {}", SDL_GetError());
+    if (window) SDL_DestroyWindow(window);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    return nullptr;
+  }
+  SDL_GL_SetSwapInterval(options.Hidden ? 0 : 1);
+  return std::unique_ptr<Screen>(new Screen(window, context));
+}
+
+Screen::Screen(SDL_Window* window, void* context) : Window(window), Context(context), Life(std::make_shared<int>()) {
+  Current = Life;
+}
+
+Screen::~Screen() {
+  Life.reset();
+  SDL_GL_DeleteContext(Context);
+  SDL_DestroyWindow(Window);
+}
+
+std::weak_ptr<void> Screen::CurrentLife() { return Current; }
+
+Vec2 Screen::Size() const {
+  int width = 0, height = 0;
+  SDL_GL_GetDrawableSize(Window, &width, &height);
+  return {float(width), float(height)};
+}
+
+float Screen::Density() const {
+  int points = 0;
+  SDL_GetWindowSize(Window, &points, nullptr);
+  return points ? Size().X / points : 1;
+}
+
+void Screen::Present() { SDL_GL_SwapWindow(Window); }
+
+Pixels Screen::Read() const {
+  Pixels pixels(int(Size().X), int(Size().Y));
+  glReadPixels(0, 0, pixels.Width, pixels.Height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.Data.data());
+  return pixels;
+}
+
+}

@@ -1,0 +1,63 @@
+#include "platform/draw/Sprite.h"
+
+#include <fstream>
+
+#include "platform/draw/Pixels.h"
+#include "platform/draw/gpu/Artwork.h"
+#include "platform/log/Log.h"
+
+namespace Platform {
+
+namespace {
+
+Pixels Placeholder() {
+  Pixels checks(8, 8, {128, 128, 128, 255});
+  for (int y = 0; y < 8; ++y) {
+    for (int x = 0; x < 8; ++x) {
+      if ((x / 2 + y / 2) % 2) checks.At(x, y) = {224, 64, 160, 255};
+    }
+  }
+  return checks;
+}
+
+bool IsSvg(std::string_view bytes) { return bytes.substr(0, 1024).find("<svg") != bytes.npos; }
+
+// Icons say which parts take on the colour of the text around them; white does, under a tint.
+std::string WithWhite(std::string text) {
+  constexpr std::string_view current = "currentColor";
+  for (auto at = text.find(current); at != text.npos; at = text.find(current, at)) {
+    text.replace(at, current.size(), "#FFFFFF");
+  }
+  return text;
+}
+
+}
+
+Sprite::Sprite(std::string name, Vec2 size, std::shared_ptr<Artwork> art)
+    : Name(std::move(name)), Size(size), Art(std::move(art)) {}
+
+Sprite::Ref Sprite::Load(const std::filesystem::path& path) {
+  std::ifstream file(path, std::ios::binary);
+  std::string bytes(std::istreambuf_iterator<char>(file), {});
+  return FromBytes(bytes, path.stem().string());
+}
+
+Sprite::Ref Sprite::FromBytes(std::string_view bytes, std::string name) {
+  bool svg = IsSvg(bytes);
+  auto pixels = Pixels::Decode(bytes);
+  if (!pixels) {
+    Log::Error("The picture {} can't be read.", name);
+    return FromPixels(Placeholder(), std::move(name));
+  }
+  if (!svg) return FromPixels(std::move(*pixels), std::move(name));
+
+  Vec2 size{float(pixels->Width), float(pixels->Height)};
+  return std::make_shared<Sprite>(std::move(name), size, std::make_shared<SvgArt>(WithWhite(std::string(bytes)), size));
+}
+
+Sprite::Ref Sprite::FromPixels(Pixels pixels, std::string name) {
+  Vec2 size{float(pixels.Width), float(pixels.Height)};
+  return std::make_shared<Sprite>(std::move(name), size, std::make_shared<PixelArt>(std::move(pixels)));
+}
+
+}

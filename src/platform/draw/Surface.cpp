@@ -1,0 +1,22 @@
+#include "platform/draw/Surface.h"
+
+#include "platform/draw/gpu/Artwork.h"
+
+namespace Platform {
+
+Surface::Surface(int width, int height) { Resize(width, height); }
+
+void Surface::Resize(int width, int height) {
+  Target = std::make_shared<Texture>(std::max(1, width), std::max(1, height));
+}
+
+int Surface::Width() const { return Target->Width; }
+int Surface::Height() const { return Target->Height; }
+Pixels Surface::Read() const { return Target->Read(); }
+
+Sprite::Ref Surface::AsSprite(std::string name) const {
+  Vec2 size{float(Width()), float(Height())};
+  return std::make_shared<Sprite>(std::move(name), size, std::make_shared<DrawnArt>(Target));
+}
+
+}

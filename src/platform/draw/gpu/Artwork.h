@@ -1,0 +1,69 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <string>
+
+#include "platform/draw/Pixels.h"
+#include "platform/draw/gpu/Atlas.h"
+#include "platform/draw/gpu/Sizes.h"
+#include "platform/geometry/Geometry.h"
+
+namespace Platform {
+
+// Where a picture lies on the graphics card, in texels.
+struct Patch {
+  const Texture* Sheet = nullptr;  // none: nothing to show
+  int Page = 0;
+  Rect Area;
+  bool Exact = true;  // false: a sharper one comes with the next frame
+};
+
+// Pixels on the graphics card: small ones in the atlas, large ones by themselves.
+class Print {
+public:
+  Patch Show(Atlas&, const std::function<Pixels()>& draw);
+
+private:
+  Region Place;
+  std::unique_ptr<Texture> Own;
+};
+
+// What a sprite shows.
+class Artwork {
+public:
+  virtual ~Artwork() = default;
+  virtual Patch Show(Atlas&, Vec2 pixels) = 0;
+};
+
+// A photograph or drawing; shown small, it is made smaller first.
+class PixelArt : public Artwork {
+public:
+  explicit PixelArt(Pixels pixels) : Source(std::move(pixels)) {}
+  Patch Show(Atlas&, Vec2 pixels) override;
+
+private:
+  Pixels Source;
+  std::array<Print, 14> Prints;  // each half as large as the one before
+};
+
+class SvgArt : public Artwork {
+public:
+  SvgArt(std::string text, Vec2 size) : Text(std::move(text)), Size(size) {}
+  Patch Show(Atlas&, Vec2 pixels) override;
+
+private:
+  std::string Text;
+  Vec2 Size;
+  Sizes<Print> Prints;
+};
+
+class DrawnArt : public Artwork {
+public:
+  explicit DrawnArt(std::shared_ptr<const Texture> sheet) : Sheet(std::move(sheet)) {}
+  Patch Show(Atlas&, Vec2) override;
+
+private:
+  std::shared_ptr<const Texture> Sheet;
+};
+
+}

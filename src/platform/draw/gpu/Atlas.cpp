@@ -1,0 +1,137 @@
+#include "platform/draw/gpu/Atlas.h"
+
+#include "platform/log/Log.h"
+
+namespace Platform {
+
+namespace {
+
+constexpr std::uint32_t Patience = 120;  // frames that a picture may stay undrawn
+constexpr int MostPages = 16;
+
+// Where `size` fits between pieces that lie in order, if anywhere.
+template <class Pieces, class Start, class End>
+std::optional<int> Gap(Pieces&& pieces, int size, Start start, End end) {
+  int free = 0;
+  for (const auto& piece : pieces) {
+    if (start(piece) - free >= size) return free;
+    free = end(piece);
+  }
+  if (Atlas::Side - free >= size) return free;
+  return {};
+}
+
+}
+
+Region::~Region() {
+  if (Owner) Owner->Release(*this);
+}
+
+Atlas::Atlas() : Sheet(Side, Side) {}
+
+Atlas::~Atlas() {
+  for (auto& shelf : Shelves) {
+    for (auto* picture : shelf.Pictures) picture->Owner = nullptr;
+  }
+}
+
+bool Atlas::Keep(Region& region, const Pixels& pixels) {
+  if (region.Owner) region.Owner->Release(region);
+  region.Width = pixels.Width;
+  region.Height = pixels.Height;
+
+  bool placed = Place(region);
+  if (!placed) {
+    Forget(Patience);
+    placed = Place(region);
+  }
+  if (!placed && Grow()) placed = Place(region);
+  if (!placed) {
+    Forget(0);
+    placed = Place(region);
+  }
+  if (!placed) {
+    Log::Error("No room for a picture of {} × {}: too many are shown at once.", pixels.Width, pixels.Height);
+    return false;
+  }
+  region.Owner = this;
+  region.Drawn = Now;
+  Sheet.Write(pixels, region.X, region.Y, region.Page);
+  return true;
+}
+
+bool Atlas::Use(Region& region) {
+  if (region.Owner != this) return false;
+  region.Drawn = Now;
+  return true;
+}
+
+void Atlas::Release(Region& region) {
+  region.Owner = nullptr;
+  for (auto shelf = Shelves.begin(); shelf != Shelves.end(); ++shelf) {
+    if (shelf->Page != region.Page || shelf->Start != region.Y) continue;
+    std::erase(shelf->Pictures, &region);
+    if (shelf->Pictures.empty()) Shelves.erase(shelf);
+    return;
+  }
+}
+
+int Atlas::Pictures() const {
+  int count = 0;
+  for (auto& shelf : Shelves) count += int(shelf.Pictures.size());
+  return count;
+}
+
+bool Atlas::Place(Region& region) {
+  for (auto& shelf : Shelves) {
+    bool suits = region.Height <= shelf.Size && shelf.Size <= region.Height * 5 / 4 + 8;
+    if (suits && PlaceOn(shelf, region)) return true;
+  }
+  return OpenShelf(region);
+}
+
+bool Atlas::PlaceOn(Shelf& shelf, Region& region) {
+  auto start = [](const Region* picture) { return picture->X; };
+  auto end = [](const Region* picture) { return picture->X + picture->Width; };
+  auto x = Gap(shelf.Pictures, region.Width, start, end);
+  if (!x) return false;
+
+  region.Page = shelf.Page;
+  region.X = *x;
+  region.Y = shelf.Start;
+  shelf.Pictures.insert(std::ranges::upper_bound(shelf.Pictures, *x, {}, start), &region);
+  return true;
+}
+
+bool Atlas::OpenShelf(Region& region) {
+  int size = (region.Height + 7) / 8 * 8;
+  for (int page = 0; page < Sheet.Layers; ++page) {
+    auto here = Shelves | std::views::filter([&](const Shelf& shelf) { return shelf.Page == page; });
+    auto y = Gap(here, size, [](auto& shelf) { return shelf.Start; }, [](auto& s) { return s.Start + s.Size; });
+    if (!y) continue;
+
+    auto next = std::ranges::find_if(
+        Shelves, [&](const Shelf& shelf) { return std::pair(shelf.Page, shelf.Start) > std::pair(page, *y); });
+    return PlaceOn(*Shelves.insert(next, {page, *y, size, {}}), region);
+  }
+  return false;
+}
+
+void Atlas::Forget(std::uint32_t frames) {
+  for (auto& shelf : Shelves) {
+    std::erase_if(shelf.Pictures, [&](Region* picture) {
+      if (Now - picture->Drawn <= frames) return false;
+      picture->Owner = nullptr;
+      return true;
+    });
+  }
+  std::erase_if(Shelves, [](const Shelf& shelf) { return shelf.Pictures.empty(); });
+}
+
+bool Atlas::Grow() {
+  if (Sheet.Layers >= MostPages) return false;
+  Sheet.Deepen(Sheet.Layers * 2);
+  return true;
+}
+
+}

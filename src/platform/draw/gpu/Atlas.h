@@ -1,0 +1,62 @@
+#pragma once
+#include <list>
+#include <memory>
+#include <vector>
+
+#include "platform/draw/gpu/Texture.h"
+
+namespace Platform {
+
+class Atlas;
+
+// A place in the atlas. It is given back when it goes, and lost when nothing has been drawn from it for long.
+class Region {
+public:
+  Region() = default;
+  ~Region();
+  Region(const Region&) = delete;
+  Region& operator=(const Region&) = delete;
+
+  int Page = 0, X = 0, Y = 0, Width = 0, Height = 0;
+  std::uint32_t Drawn = 0;  // the last frame
+  Atlas* Owner = nullptr;
+};
+
+// Holds all small pictures, so that they can be drawn together: pages of shelves, and on each shelf pictures of nearly
+// the same height.
+class Atlas {
+public:
+  static constexpr int Side = 1024, LargestPicture = 512;
+
+  Atlas();
+  ~Atlas();
+
+  // Copies the pixels to a place of their own. Fails, with a line in the log, when everything is full and in use.
+  bool Keep(Region&, const Pixels&);
+  // Whether it is still there; marks it as drawn.
+  bool Use(Region&);
+  void Release(Region&);
+
+  void NextFrame() { ++Now; }
+  std::uint32_t Frame() const { return Now; }
+  const Texture& Pages() const { return Sheet; }
+  int Pictures() const;
+
+private:
+  struct Shelf {
+    int Page, Start, Size;
+    std::vector<Region*> Pictures;  // from left to right
+  };
+
+  bool Place(Region&);
+  bool PlaceOn(Shelf&, Region&);
+  bool OpenShelf(Region&);
+  void Forget(std::uint32_t frames);
+  bool Grow();
+
+  Texture Sheet;
+  std::list<Shelf> Shelves;  // by page, from the bottom up
+  std::uint32_t Now = 1;
+};
+
+}

@@ -1,0 +1,168 @@
+#include "platform/draw/gpu/Batch.h"
+
+#include <GLES3/gl3.h>
+
+namespace Platform {
+
+namespace {
+
+constexpr GLsizeiptr ClipBytes = (ClipList::Most + 1) * sizeof(ClipList::Entry);
+
+void Numbers(GLuint at, int count, std::size_t size, std::size_t offset) {
+  glEnableVertexAttribArray(at);
+  glVertexAttribPointer(at, count, GL_FLOAT, GL_FALSE, GLsizei(size), reinterpret_cast<void*>(offset));
+}
+
+void Words(GLuint at, int count, std::size_t size, std::size_t offset) {
+  glEnableVertexAttribArray(at);
+  glVertexAttribIPointer(at, count, GL_UNSIGNED_INT, GLsizei(size), reinterpret_cast<void*>(offset));
+}
+
+void DescribeQuads() {
+  Numbers(0, 4, sizeof(Quad), offsetof(Quad, Center));
+  Numbers(1, 4, sizeof(Quad), offsetof(Quad, AxisX));
+  Numbers(2, 4, sizeof(Quad), offsetof(Quad, Shape));
+  Numbers(3, 4, sizeof(Quad), offsetof(Quad, Area));
+  Words(4, 4, sizeof(Quad), offsetof(Quad, Paint));
+  Words(5, 2, sizeof(Quad), offsetof(Quad, Second));
+  Numbers(6, 2, sizeof(Quad), offsetof(Quad, Widths));
+  Words(7, 1, sizeof(Quad), offsetof(Quad, Flags));
+  for (GLuint at = 0; at < 8; ++at) glVertexAttribDivisor(at, 1);
+}
+
+void DescribePoints() {
+  Numbers(0, 4, sizeof(MeshPoint), offsetof(MeshPoint, Position));
+  Numbers(1, 2, sizeof(MeshPoint), offsetof(MeshPoint, Spot));
+  Numbers(2, 4, sizeof(MeshPoint), offsetof(MeshPoint, Extra));
+  Words(4, 4, sizeof(MeshPoint), offsetof(MeshPoint, Paint));
+}
+
+// The shader's block has a fixed size, most of which is seldom needed.
+void UploadClips(GLuint buffer, const std::vector<ClipList::Entry>& clips) {
+  if (clips.size() <= 1) return;
+  glBindBuffer(GL_UNIFORM_BUFFER, buffer);
+  glBufferData(GL_UNIFORM_BUFFER, ClipBytes, nullptr, GL_STREAM_DRAW);
+  glBufferSubData(GL_UNIFORM_BUFFER, 0, GLsizeiptr(std::span(clips).size_bytes()), clips.data());
+}
+
+void Upload(GLenum kind, GLuint buffer, const auto& items) {
+  glBindBuffer(kind, buffer);
+  glBufferData(kind, GLsizeiptr(std::span(items).size_bytes()), std::data(items), GL_STREAM_DRAW);
+}
+
+Rect Reach(const Quad& quad) {
+  float room = 1 + (quad.Kind() == Drawn::Shadow ? quad.Widths.Y : quad.Kind() == Drawn::Box ? quad.Area[0] : 0);
+  float x = quad.Half.X + room, y = quad.Half.Y + room;
+  Vec2 half{std::abs(quad.AxisX.X) * x + std::abs(quad.AxisY.X) * y,
+            std::abs(quad.AxisX.Y) * x + std::abs(quad.AxisY.Y) * y};
+  return Rect::Between(quad.Center - half, quad.Center + half);
+}
+
+}
+
+Batch::Batch(Atlas& pictures) : Pictures(pictures) {
+  for (auto* buffer : {&QuadBuffer, &MeshBuffer, &CornerBuffer, &ClipBuffer}) glGenBuffers(1, buffer);
+  for (auto* feed : {&QuadFeed, &MeshFeed}) glGenVertexArrays(1, feed);
+  glGenFramebuffers(1, &Frame);
+
+  glBindVertexArray(QuadFeed);
+  glBindBuffer(GL_ARRAY_BUFFER, QuadBuffer);
+  DescribeQuads();
+  glBindVertexArray(MeshFeed);
+  glBindBuffer(GL_ARRAY_BUFFER, MeshBuffer);
+  glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, CornerBuffer);
+  DescribePoints();
+
+  glBindBuffer(GL_UNIFORM_BUFFER, ClipBuffer);
+  glBufferData(GL_UNIFORM_BUFFER, ClipBytes, nullptr, GL_STREAM_DRAW);
+
+  glEnable(GL_BLEND);
+  glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+}
+
+Batch::~Batch() {
+  for (auto* buffer : {&QuadBuffer, &MeshBuffer, &CornerBuffer, &ClipBuffer}) glDeleteBuffers(1, buffer);
+  for (auto* feed : {&QuadFeed, &MeshFeed}) glDeleteVertexArrays(1, feed);
+  glDeleteFramebuffers(1, &Frame);
+}
+
+void Batch::Aim(const Texture* target, Vec2 size) {
+  Flush();
+  Target = size;
+  glBindFramebuffer(GL_FRAMEBUFFER, target ? Frame : 0);
+  if (target) glFramebufferTextureLayer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, target->Id, 0, 0);
+  glViewport(0, 0, int(size.X), int(size.Y));
+}
+
+void Batch::Clear(const Color& color) {
+  glClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+  glClear(GL_COLOR_BUFFER_BIT);
+}
+
+void Batch::Wear(const Material* look) {
+  // Its values may change as soon as nothing wears it any more.
+  if (Look || look) Flush();
+  Look = look;
+}
+
+void Batch::Add(Quad quad, const Texture* sheet, int clip) {
+  Rect reach = Reach(quad);
+  if (!reach.Overlaps({0, 0, Target.X, Target.Y})) return;
+  auto relation = clip == ClipList::None ? ClipList::Relation::Inside : Clips.Of(clip, reach);
+  if (relation == ClipList::Relation::Outside) return;
+
+  if (sheet && Sheet && sheet != Sheet) Flush();
+  if (relation == ClipList::Relation::Crossing) quad.Flags |= std::uint32_t(SlotOf(clip)) << 4;
+  if (sheet) Sheet = sheet;
+  Quads.push_back(quad);
+}
+
+void Batch::Add(std::span<const MeshPoint> points, std::span<const std::uint16_t> corners, const Texture* sheet,
+                int page, const Rect& area, int clip) {
+  Flush();
+  const Program& program = Ready(Feed::Triangles, sheet);
+  glUniform4f(program.Find("Area"), area.X, area.Y, area.Max().X, area.Max().Y);
+  glUniform3i(program.Find("Flags"), int(sheet ? Drawn::Glyph : Drawn::Plain), SlotOf(clip), page);
+
+  UploadClips(ClipBuffer, Clips.Batch());
+  glBindVertexArray(MeshFeed);
+  Upload(GL_ARRAY_BUFFER, MeshBuffer, points);
+  Upload(GL_ELEMENT_ARRAY_BUFFER, CornerBuffer, corners);
+  glDrawElements(GL_TRIANGLES, GLsizei(corners.size()), GL_UNSIGNED_SHORT, nullptr);
+  ++Calls;
+  ++Items;
+  Clips.NextBatch();
+}
+
+void Batch::Flush() {
+  if (Quads.empty()) return;
+  Ready(Feed::Quads, Sheet);
+  UploadClips(ClipBuffer, Clips.Batch());
+  glBindVertexArray(QuadFeed);
+  Upload(GL_ARRAY_BUFFER, QuadBuffer, Quads);
+  glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, GLsizei(Quads.size()));
+
+  ++Calls;
+  Items += int(Quads.size());
+  Quads.clear();
+  Sheet = nullptr;
+  Clips.NextBatch();
+}
+
+const Program& Batch::Ready(Feed feed, const Texture* sheet) {
+  auto& program = Programs[{feed, Look ? Look->Source : nullptr}];
+  if (!program) program = std::make_unique<Program>(feed, Look ? Look->Source : nullptr);
+  program->Use(Target, Look, Pictures);
+  glBindTexture(GL_TEXTURE_2D_ARRAY, (sheet ? sheet : &Pictures.Pages())->Id);
+  glBindBufferBase(GL_UNIFORM_BUFFER, 0, ClipBuffer);
+  return *program;
+}
+
+int Batch::SlotOf(int clip) {
+  int slot = Clips.Slot(clip);
+  if (slot >= 0) return slot;
+  Flush();
+  return std::max(0, Clips.Slot(clip));
+}
+
+}

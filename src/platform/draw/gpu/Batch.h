@@ -1,0 +1,54 @@
+#pragma once
+#include <map>
+#include <span>
+#include <vector>
+
+#include "platform/draw/gpu/Atlas.h"
+#include "platform/draw/gpu/ClipList.h"
+#include "platform/draw/gpu/Program.h"
+#include "platform/draw/gpu/Quad.h"
+
+namespace Platform {
+
+// A corner of a triangle, in pixels.
+struct MeshPoint {
+  Vec2 Position, Uv, Spot;
+  std::array<float, 4> Extra;
+  std::array<Packed, 3> Paint;
+  Packed Spare = 0;
+};
+
+// Collects what can be drawn together, and draws it when something else comes.
+class Batch {
+public:
+  explicit Batch(Atlas&);
+  ~Batch();
+
+  // Null is the screen.
+  void Aim(const Texture* target, Vec2 size);
+  void Clear(const Color&);
+  void Wear(const Material*);
+
+  // `sheet` may be null for what shows no picture.
+  void Add(Quad, const Texture* sheet, int clip);
+  void Add(std::span<const MeshPoint>, std::span<const std::uint16_t> corners, const Texture* sheet, int page,
+           const Rect& area, int clip);
+  void Flush();
+
+  ClipList Clips;
+  int Calls = 0, Items = 0;
+
+private:
+  const Program& Ready(Feed, const Texture* sheet);
+  int SlotOf(int clip);
+
+  Atlas& Pictures;
+  std::map<std::pair<Feed, const Shader*>, std::unique_ptr<Program>> Programs;
+  std::vector<Quad> Quads;
+  const Texture* Sheet = nullptr;
+  const Material* Look = nullptr;
+  Vec2 Target;
+  unsigned QuadFeed = 0, QuadBuffer = 0, MeshFeed = 0, MeshBuffer = 0, CornerBuffer = 0, ClipBuffer = 0, Frame = 0;
+};
+
+}

@@ -1,0 +1,45 @@
+#pragma once
+#include <memory>
+#include <unordered_map>
+#include <vector>
+
+#include "platform/draw/gpu/Atlas.h"
+#include "platform/draw/gpu/Sizes.h"
+#include "platform/type/Face.h"
+
+namespace Platform {
+
+// A letter as drawn for one size. The rectangle is seen from the pen, in pixels of that size.
+struct Glyph {
+  Region Place;
+  Rect Box;
+};
+
+// The letters of one face in one size. Small ones come in four versions, each a quarter of a pixel further to the
+// right, since letters that all start at whole pixels stand unevenly.
+class GlyphSheet {
+public:
+  static int VersionsAt(float size) { return size < 48 ? 4 : 1; }
+
+  // Nothing for blanks.
+  const Glyph* Find(Atlas&, const Face&, float size, std::uint32_t index, int version);
+
+private:
+  struct Slot {
+    std::unique_ptr<Glyph> Made;
+    bool Blank = false;
+  };
+  std::vector<Slot> Slots;
+};
+
+class GlyphStore {
+public:
+  using Choice = Sizes<GlyphSheet>::Choice;
+
+  Choice SheetFor(const Face&, float size, std::uint32_t frame);
+
+private:
+  std::unordered_map<std::uintptr_t, Sizes<GlyphSheet>> Faces;
+};
+
+}

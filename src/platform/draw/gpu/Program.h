@@ -1,0 +1,26 @@
+#pragma once
+#include "platform/draw/Material.h"
+#include "platform/draw/gpu/Atlas.h"
+#include "platform/geometry/Geometry.h"
+
+namespace Platform {
+
+enum class Feed { Quads, Triangles };
+
+// A shader on the graphics card, with the effect of a material built in.
+class Program {
+public:
+  // Text that the card refuses is logged; things then look as they do without a material.
+  Program(Feed, const Shader* effect);
+  ~Program();
+  Program(const Program&) = delete;
+  Program& operator=(const Program&) = delete;
+
+  void Use(Vec2 target, const Material*, Atlas&) const;
+  int Find(const char* uniform) const;
+
+private:
+  unsigned Id = 0;
+};
+
+}

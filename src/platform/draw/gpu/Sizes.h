@@ -1,0 +1,63 @@
+#pragma once
+#include <cstdint>
+#include <memory>
+#include <vector>
+
+namespace Platform {
+
+// Drawings of one thing, each for a size at which it is shown. While it grows or shrinks, a slightly larger drawing
+// serves for several frames: otherwise each frame would leave one behind.
+template <class Drawing>
+class Sizes {
+public:
+  struct Choice {
+    Drawing& Best;
+    float Size;
+    bool Exact;
+  };
+
+  Choice For(float size, std::uint32_t frame) {
+    Entry& wanted = Find(size, frame);
+    bool wantedBefore = wanted.Wanted + 1 >= frame;
+    wanted.Wanted = frame;
+    if (wanted.Made) return {*wanted.Made, size, true};
+
+    if (Newest != frame) Newer = std::exchange(Newest, frame);
+    bool moving = Newer + 1 == frame && !wantedBefore;
+    if (Entry* near = moving ? SlightlyLarger(size) : nullptr) {
+      near->Wanted = frame;
+      return {*near->Made, near->Size, false};
+    }
+    wanted.Made = std::make_unique<Drawing>();
+    return {*wanted.Made, size, true};
+  }
+
+private:
+  struct Entry {
+    float Size;
+    std::uint32_t Wanted;
+    std::unique_ptr<Drawing> Made;
+  };
+
+  Entry& Find(float size, std::uint32_t frame) {
+    for (auto& entry : All) {
+      if (entry.Size == size) return entry;
+    }
+    std::erase_if(All, [&](const Entry& entry) { return entry.Wanted + (entry.Made ? 600 : 1) < frame; });
+    return All.emplace_back(size, 0, nullptr);
+  }
+
+  Entry* SlightlyLarger(float size) {
+    Entry* best = nullptr;
+    for (auto& entry : All) {
+      bool suits = entry.Made && entry.Size >= size && entry.Size <= size * 1.25f;
+      if (suits && (!best || entry.Size < best->Size)) best = &entry;
+    }
+    return best;
+  }
+
+  std::vector<Entry> All;
+  std::uint32_t Newest = 0, Newer = 0;  // the last two frames that asked for a size that wasn't there
+};
+
+}

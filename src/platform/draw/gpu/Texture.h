@@ -1,0 +1,33 @@
+#pragma once
+#include <memory>
+
+#include "platform/draw/Pixels.h"
+
+namespace Platform {
+
+// Equally large pictures on the graphics card, one behind the other.
+class Texture {
+public:
+  Texture(int width, int height, int layers = 1);
+  ~Texture();
+  Texture(const Texture&) = delete;
+  Texture& operator=(const Texture&) = delete;
+
+  bool Alive() const { return !Context.expired(); }
+  void Write(const Pixels&, int x = 0, int y = 0, int layer = 0);
+  Pixels Read(int layer = 0) const;
+  void Deepen(int layers);  // keeps what is there
+
+  static int LargestSide();
+
+  const int Width, Height;
+  int Layers;
+  unsigned Id = 0;
+
+private:
+  void Create();
+
+  std::weak_ptr<void> Context;  // nothing needs to be freed once it is gone
+};
+
+}

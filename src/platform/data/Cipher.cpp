@@ -34,7 +34,8 @@ std::optional<std::string> Aes128::Decrypt(std::string_view cipher) const {
 }
 
 std::string DeriveKey(std::string_view password, std::string_view salt, int rounds, int size) {
-  std::string key = fmt::format("{}{}", password, salt);
+  std::string key(password);
+  key += salt;
   for (int i = 0; i < rounds; i++) {
     auto digest = Sha1Bytes(key);
     key.assign(digest.begin(), digest.end());

@@ -13,17 +13,14 @@ namespace Platform {
 
 struct Culture::Collation {
   std::once_flag Made;
-  std::unique_ptr<icu::Collator> Order;
+  std::unique_ptr<icu::Collator> Rules;
 };
 
 namespace {
 
-std::string Text(const icu::UnicodeString& text) {
+std::string Text(icu::UnicodeString text) {
   std::string utf8;
-  text.toUTF8String(utf8);
-  for (std::size_t at; (at = utf8.find("\u202F")) != utf8.npos;)
-    utf8.replace(at, 3, "\u00A0");  // fonts lack the narrow one
-  return utf8;
+  return text.findAndReplace(u"\u202F", u"\u00A0").toUTF8String(utf8);  // fonts lack the narrow space
 }
 
 template <std::size_t Size>
@@ -157,11 +154,11 @@ std::string Culture::Lower(std::string_view text) const {
 std::strong_ordering Culture::Compare(std::string_view a, std::string_view b) const {
   std::call_once(Order->Made, [this] {
     UErrorCode status = U_ZERO_ERROR;
-    Order->Order.reset(icu::Collator::createInstance(icu::Locale(Name.c_str()), status));
-    if (!Order->Order) throw std::runtime_error("The order of letters is not available.");
+    Order->Rules.reset(icu::Collator::createInstance(icu::Locale(Name.c_str()), status));
+    if (!Order->Rules) throw std::runtime_error("The order of letters is not available.");
   });
   UErrorCode status = U_ZERO_ERROR;
-  auto order = Order->Order->compareUTF8(a, b, status);
+  auto order = Order->Rules->compareUTF8(a, b, status);
   return order != UCOL_EQUAL ? order <=> UCOL_EQUAL : a <=> b;
 }
 

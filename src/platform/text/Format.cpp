@@ -1,7 +1,6 @@
 #include "platform/text/Format.h"
 
 #include "platform/text/Scanner.h"
-#include "platform/text/Utf.h"
 
 namespace Platform {
 

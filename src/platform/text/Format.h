@@ -8,6 +8,7 @@
 
 #include "platform/text/Numbers.h"
 #include "platform/text/Printable.h"
+#include "platform/text/Utf.h"
 
 namespace Platform {
 
@@ -24,11 +25,13 @@ public:
   FormatArgument(std::string text) : Write([text = std::move(text)](auto, auto&) { return text; }) {}
   FormatArgument(std::string_view text) : FormatArgument(std::string(text)) {}
   FormatArgument(const char* text) : FormatArgument(std::string(text)) {}
+  FormatArgument(char32_t letter) : FormatArgument(ToUtf8(letter)) {}
   FormatArgument(bool value) : FormatArgument(value ? "True" : "False") {}
-  template <class Value>
-    requires std::is_arithmetic_v<Value>
-  FormatArgument(Value value)
-      : Write([value](auto format, auto& culture) { return NumberText(value, format, culture); }) {}
+  FormatArgument(const void*) = delete;  // would count as a bool
+  template <class Number>
+    requires std::is_arithmetic_v<Number>
+  FormatArgument(Number number)
+      : Write([number](auto format, auto& culture) { return NumberText(number, format, culture); }) {}
   template <HasText Value>
   FormatArgument(Value value)
       : Write([value](auto format, auto& culture) {
@@ -55,5 +58,8 @@ template <class... Args>
 std::string FormatText(std::string_view text, const Args&... args) {
   return FormatText(text, std::span<const FormatArgument>(std::array<FormatArgument, sizeof...(args)>{args...}));
 }
+
+// As it is written on every device: "True", "0.5".
+inline std::string InvariantText(const FormatArgument& value) { return value.ToText({}, Culture::Invariant()); }
 
 }

@@ -28,7 +28,7 @@ static std::u32string Composed(const std::u32string& codes) {
 
 Letters::Letters(std::string_view text) : Codes(Composed(ToCodePoints(text))) {}
 
-std::string Letters::Text() const { return ToUtf8(Codes); }
+std::string Letters::ToString() const { return ToUtf8(Codes); }
 
 Letters Letters::Upper(const Culture& culture) const {
   auto upper = *this;

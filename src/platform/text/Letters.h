@@ -3,6 +3,8 @@
 #include <string>
 #include <string_view>
 
+#include "platform/text/Printable.h"
+
 namespace Platform {
 
 class Culture;
@@ -19,7 +21,7 @@ public:
   Letters(const std::string& text) : Letters(std::string_view(text)) {}
   explicit Letters(std::u32string codes) : Codes(std::move(codes)) {}
 
-  std::string Text() const;
+  std::string ToString() const;
   Letters Upper(const Culture&) const;
   Letters Lower(const Culture&) const;
 

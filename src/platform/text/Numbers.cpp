@@ -7,8 +7,6 @@ namespace Platform {
 
 namespace {
 
-constexpr int AllDecimals = 400;
-
 // How many digits stand on each side of the point, and whether the whole ones are grouped.
 struct Picture {
   int LeastWhole = 1, LeastFraction = 0, MostFraction = 0;
@@ -25,20 +23,22 @@ struct Picture {
   }
 };
 
-std::string General(Decimal number, const Culture& culture) {
-  int exponent = number.Point - 1;
-  if (exponent > 19 || exponent < -5) number.Point = 1;
-  auto text = Picture{.MostFraction = AllDecimals}.Draw(number, culture);
-  return number.Point - 1 == exponent ? text : fmt::format("{}E{:+03}", text, exponent);
+std::string General(const Decimal& number, const Culture& culture) {
+  constexpr Picture exact{.MostFraction = 400};
+  if (number.Point > -5 && number.Point <= 20) return exact.Draw(number, culture);
+
+  auto front = number;
+  front.Point = 1;
+  return fmt::format("{}E{:+03}", exact.Draw(front, culture), number.Point - 1);
 }
 
 // "###,##0.00 km": what stands around the picture stands for itself.
 std::string Drawn(const Decimal& number, std::string_view format, const Culture& culture) {
-  auto first = format.find_first_of("0#");
-  if (first == format.npos) throw FormatError("'{}' is no format for a number.", format);
-  auto end = format.find_last_of("0#") + 1;
+  auto first = std::min(format.find_first_of("0#"), format.size()), end = format.find_last_of("0#") + 1;
   std::string whole(format.substr(first, end - first)), fraction;
-  if (whole.find_first_not_of("0#,.") != whole.npos) throw FormatError("'{}' is no format for a number.", format);
+  if (whole.empty() || whole.find_first_not_of("0#,.") != whole.npos) {
+    throw FormatError("'{}' is no format for a number.", format);
+  }
   if (auto point = whole.find('.'); point != whole.npos) {
     fraction = whole.substr(point + 1);
     whole.erase(point);
@@ -93,17 +93,10 @@ std::string ToDisplayableValue(int value, const Culture& culture, bool showPrefi
 }
 
 std::string OrdinalSuffix(int number) {
-  if (number / 10 % 10 == 1) return "th";
-  switch (number % 10) {
-    case 1:
-      return "st";
-    case 2:
-      return "nd";
-    case 3:
-      return "rd";
-    default:
-      return "th";
-  }
+  constexpr const char* suffixes[] = {"th", "st", "nd", "rd"};
+  int last = number % 10;
+  bool teen = number / 10 % 10 == 1;
+  return !teen && last > 0 && last <= 3 ? suffixes[last] : "th";
 }
 
 }

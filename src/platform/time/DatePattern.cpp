@@ -8,27 +8,14 @@ namespace Platform {
 namespace {
 
 std::string PatternOf(std::string_view pattern, const Culture& culture) {
-  if (pattern.empty()) return culture.ShortDate + " " + culture.LongTime;
-  if (pattern.size() > 1) return std::string(pattern);
-  switch (pattern[0]) {
-    case 'd':
-      return culture.ShortDate;
-    case 'D':
-      return culture.LongDate;
-    case 't':
-      return culture.ShortTime;
-    case 'T':
-      return culture.LongTime;
-    case 'g':
-      return culture.ShortDate + " " + culture.ShortTime;
-    case 'G':
-      return culture.ShortDate + " " + culture.LongTime;
-    case 'o':
-    case 'O':
-      return "yyyy-MM-ddTHH:mm:ss.fffffffK";
-    default:
-      return std::string(pattern);
-  }
+  if (pattern == "d") return culture.ShortDate;
+  if (pattern == "D") return culture.LongDate;
+  if (pattern == "t") return culture.ShortTime;
+  if (pattern == "T") return culture.LongTime;
+  if (pattern == "g") return culture.ShortDate + " " + culture.ShortTime;
+  if (pattern == "G" || pattern.empty()) return culture.ShortDate + " " + culture.LongTime;
+  if (pattern == "o" || pattern == "O") return "yyyy-MM-ddTHH:mm:ss.fffffffK";
+  return std::string(pattern);
 }
 
 std::string Padded(int number, int digits) { return fmt::format("{:0{}}", number, digits); }

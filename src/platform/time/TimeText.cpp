@@ -3,13 +3,9 @@
 namespace Platform {
 
 static std::optional<TimeSpan> ReadFraction(Scanner& text) {
-  auto digit = text.Number(1, 1);
-  if (!digit) return {};
-
-  std::int64_t ticks = 0;  // digits behind the seventh are worth nothing
-  for (auto worth = TimeSpan::TicksPerSecond / 10; digit; worth /= 10, digit = text.Number(1, 1))
-    ticks += *digit * worth;
-  return TimeSpan::FromTicks(ticks);
+  std::int64_t ticks = 0, worth = TimeSpan::TicksPerSecond;
+  while (auto digit = text.Number(1, 1)) ticks += *digit * (worth /= 10);  // nothing behind the seventh
+  return worth < TimeSpan::TicksPerSecond ? std::optional(TimeSpan::FromTicks(ticks)) : std::nullopt;
 }
 
 std::optional<TimeSpan> ReadTimeOfDay(Scanner& text) {

@@ -2,6 +2,7 @@
 
 #include "platform/data/Guid.h"
 #include "platform/data/Rounding.h"
+#include "platform/text/Letters.h"
 #include "platform/time/DateTimeOffset.h"
 
 namespace Platform {
@@ -19,7 +20,9 @@ TEST(FormatText, FillsPlaceholders) {
       {FormatText("{0:hh\\:mm} {0}", TimeSpan(25, 1, 2)), "01:01 1.01:01:02"},
       {FormatText("{0:yyyy'_'MM'_'dd} {0:HH:mm:ss.ffff} {0}", *DateTime::Parse("2024-05-01T13:45:30.12345")),
        "2024_05_01 13:45:30.1234 05/01/2024 13:45:30"},
+      {FormatText("{0} {1}", U'é', Letters("ação")), "é ação"},
       {FormatText("no arguments"), "no arguments"},
+      {fmt::format("{} {:>5}", TimeSpan(0, 1, 2), Letters("é")), "00:01:02     é"},
   };
   for (auto& [filled, expected] : cases) EXPECT_EQ(filled, expected);
 }

@@ -76,14 +76,14 @@ public:
     for (const Item& item : *static_cast<const T*>(value)) FormOf<Item>.Write(&item, Append(node), settings);
   }
   bool Read(void* value, const Json& node, JsonReading& reading) const override {
-    auto& list = *static_cast<T*>(value);
-    list.clear();
     if (!IsList(node, reading)) return false;
-    for (std::size_t i = 0; i < Count(node); ++i) {
-      Item item{};
-      if (!FormOf<Item>.Read(&item, At(node, i), reading)) return reading.In(i);
-      list.insert(list.end(), std::move(item));
+    T list(Count(node));
+    std::size_t index = 0;
+    for (Item& item : list) {
+      if (!FormOf<Item>.Read(&item, At(node, index), reading)) return reading.In(index);
+      ++index;
     }
+    static_cast<T*>(value)->swap(list);
     return true;
   }
 

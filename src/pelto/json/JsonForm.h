@@ -9,6 +9,8 @@ namespace Pelto {
 
 class NodraSettings;
 
+std::string_view KindOf(const Json&);  // "Object", "Integer", "Null" …
+
 // One reading of a text, and what went wrong in it. Each of its functions gives false, so that whoever meets a failure
 // can return it on the spot; the path grows on the way out.
 class JsonReading {

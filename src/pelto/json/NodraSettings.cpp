@@ -22,6 +22,11 @@ void NodraSettings::RegisterType(const ClassDescription& type) {
 
 const ClassDescription* NodraSettings::FindClass(const Json& node, const std::type_info& base,
                                                  JsonReading& reading) const {
+  if (!node.is_object()) {
+    reading.Fail(fmt::format("esse converter deveria tratar apenas casos de OBJETOS que possuem _t. JTokenType = {}",
+                             KindOf(node)));
+    return nullptr;
+  }
   auto tag = node.find("_t");
   auto name = tag != node.end() && tag->is_string() ? std::string_view(tag->get_ref<const std::string&>()) : "";
   auto fits = [&](const ClassDescription* type) { return type->Name == name && type->Has(base); };
@@ -31,7 +36,8 @@ const ClassDescription* NodraSettings::FindClass(const Json& node, const std::ty
   if (unique) return *first;
 
   auto problem = first == KnownClasses.end() ? "Unknown" : "Ambiguous";
-  reading.Fail(fmt::format("{} type '{}' implementing interface {}", problem, name, boost::core::demangle(base.name())));
+  reading.Fail(
+      fmt::format("{} type '{}' implementing interface {}", problem, name, boost::core::demangle(base.name())));
   return nullptr;
 }
 

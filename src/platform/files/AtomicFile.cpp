@@ -1,0 +1,106 @@
+#include "platform/files/AtomicFile.h"
+
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+namespace Platform {
+
+namespace {
+
+std::error_code LastError() { return {errno, std::generic_category()}; }
+
+// A rename is on the disk only when its folder is.
+std::error_code FlushFolder(const std::filesystem::path& folder) {
+  int handle = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+  if (handle < 0) return LastError();
+  auto error = ::fsync(handle) == 0 ? std::error_code() : LastError();
+  ::close(handle);
+  return error;
+}
+
+std::filesystem::path Beside(const std::filesystem::path& target) {
+  static std::atomic<unsigned> count = 0;
+  return target.parent_path() / fmt::format(".{}~{}", target.filename().string(), count++);
+}
+
+}
+
+AtomicFile::AtomicFile(std::filesystem::path path, Access access) : Target(std::move(path)), Temporary(Beside(Target)) {
+  mode_t mode = access == Access::OwnerOnly ? 0600 : 0666;
+  ::unlink(Temporary.c_str());
+  Handle = ::open(Temporary.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
+  Check(Handle >= 0);
+}
+
+AtomicFile::~AtomicFile() {
+  if (Handle < 0) return;
+  Close();
+  ::unlink(Temporary.c_str());
+}
+
+void AtomicFile::Write(std::string_view bytes) {
+  while (!bytes.empty() && !Failure) {
+    auto written = ::write(Handle, bytes.data(), bytes.size());
+    if (written > 0)
+      bytes.remove_prefix(written);
+    else
+      Check(errno == EINTR);
+  }
+}
+
+FileResult<> AtomicFile::Commit(Flush flush) {
+  if (!Failure && flush == Flush::Now) Check(::fdatasync(Handle) == 0);
+  if (Handle >= 0) Close();
+  if (!Failure) Check(::rename(Temporary.c_str(), Target.c_str()) == 0);
+  if (Failure) {
+    ::unlink(Temporary.c_str());
+    return std::unexpected(Failure);
+  }
+  if (flush == Flush::Now) Failure = FlushFolder(Target.parent_path());
+  return Failure ? FileResult<>(std::unexpected(Failure)) : FileResult<>();
+}
+
+bool AtomicFile::IsUnfinished(const std::filesystem::path& path) {
+  auto name = path.filename().string();
+  auto end = name.find_last_not_of("0123456789");
+  return name.starts_with('.') && end != name.npos && name[end] == '~';
+}
+
+void AtomicFile::Check(bool success) {
+  if (!success && !Failure) Failure = LastError();
+}
+
+void AtomicFile::Close() { Check(::close(std::exchange(Handle, -1)) == 0); }
+
+std::error_code MakeFolder(const std::filesystem::path& folder, Access access) {
+  auto make = [&] { return ::mkdir(folder.c_str(), access == Access::OwnerOnly ? 0700 : 0777) == 0; };
+  if (make()) return FlushFolder(folder.parent_path());
+  if (errno == EEXIST) return {};
+  if (errno != ENOENT || !folder.has_relative_path()) return LastError();
+
+  if (auto error = MakeFolder(folder.parent_path(), access)) return error;
+  if (make()) return FlushFolder(folder.parent_path());
+  return errno == EEXIST ? std::error_code() : LastError();
+}
+
+FileResult<std::string> ReadWholeFile(const std::filesystem::path& path) {
+  int handle = ::open(path.c_str(), O_RDONLY | O_CLOEXEC);
+  if (handle < 0) return std::unexpected(LastError());
+
+  struct stat facts{};
+  std::string bytes(::fstat(handle, &facts) == 0 ? facts.st_size + 1 : 1, '\0');
+  size_t size = 0;
+  ssize_t got = 0;
+  while ((got = ::read(handle, bytes.data() + size, bytes.size() - size)) > 0 || (got < 0 && errno == EINTR)) {
+    size += std::max<ssize_t>(got, 0);
+    if (size == bytes.size()) bytes.resize(size * 2);  // it grows, or its size isn't known beforehand
+  }
+  auto error = LastError();
+  ::close(handle);
+  if (got < 0) return std::unexpected(error);
+  bytes.resize(size);
+  return bytes;
+}
+
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include <filesystem>
+#include <string_view>
+
+#include "platform/files/FileResult.h"
+
+namespace Platform {
+
+enum class Access { Usual, OwnerOnly };
+
+// Whether a file that was written also outlasts a power cut. `Later` is for what can be fetched again.
+enum class Flush { Now, Later };
+
+// A new file that takes the place of the old one when it is complete. Until then, and when anything fails, the old one
+// stays as it is.
+class AtomicFile {
+public:
+  explicit AtomicFile(std::filesystem::path, Access = Access::Usual);
+  ~AtomicFile();
+  AtomicFile(const AtomicFile&) = delete;
+  AtomicFile& operator=(const AtomicFile&) = delete;
+
+  void Write(std::string_view);
+  [[nodiscard]] FileResult<> Commit(Flush = Flush::Now);  // tells of errors in writing, too
+
+  static bool IsUnfinished(const std::filesystem::path&);  // left behind by a crash
+
+private:
+  void Check(bool success);
+  void Close();
+
+  std::filesystem::path Target, Temporary;
+  int Handle = -1;
+  std::error_code Failure;
+};
+
+// With all missing folders above it.
+std::error_code MakeFolder(const std::filesystem::path&, Access = Access::Usual);
+
+FileResult<std::string> ReadWholeFile(const std::filesystem::path&);
+
+}

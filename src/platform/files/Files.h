@@ -1,0 +1,50 @@
+#pragma once
+#include <filesystem>
+#include <optional>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "platform/files/AtomicFile.h"
+#include "platform/files/FileResult.h"
+
+namespace Platform {
+
+// A path that leads out of its root. Nothing was touched.
+struct PathError : std::invalid_argument {
+  using std::invalid_argument::invalid_argument;
+};
+
+enum class Depth { Folder = 0, Tree = 1 };
+
+// One folder and all that is below it. Paths are relative to it; a full path is fine too when it leads inside. Every
+// file is written whole or not at all. Callable from any thread.
+class Files {
+public:
+  explicit Files(const std::filesystem::path& root, Access = Access::Usual);
+
+  [[nodiscard]] FileResult<std::string> ReadBytes(std::string_view path) const;
+  [[nodiscard]] FileResult<std::string> ReadText(std::string_view path) const;  // what is no UTF-8 reads as U+FFFD
+
+  // Missing folders are made.
+  [[nodiscard]] FileResult<> WriteBytes(std::string_view path, std::string_view, Flush = Flush::Now) const;
+  [[nodiscard]] FileResult<> WriteText(std::string_view path, std::string_view, Flush = Flush::Now) const;
+
+  bool Exists(std::string_view path) const;                        // a file or a folder
+  [[nodiscard]] FileResult<> Delete(std::string_view path) const;  // a folder goes with all that is in it
+  [[nodiscard]] FileResult<> DeleteAll() const;
+
+  // Full paths of files, sorted; none when there is no such folder. "*" stands for any characters, "?" for one.
+  std::optional<std::vector<std::string>> List(std::string_view folder, std::string_view pattern = "*",
+                                               Depth = Depth::Folder) const;
+
+  std::filesystem::path FullPath(std::string_view path) const;
+  const std::filesystem::path& Root() const { return Top; }
+
+private:
+  std::filesystem::path Top, RealTop;  // as it was named, and where that is once links are followed
+  Access Readers;
+};
+
+}

@@ -8,6 +8,8 @@ set(CMAKE_RUNTIME_OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/bin)
 add_compile_options(-Wall -Wextra -Wshadow -Wnon-virtual-dtor -Werror -fcolor-diagnostics)
 # Options are structs of which a caller names only what it changes.
 add_compile_options(-Wno-missing-designated-field-initializers -Wno-missing-field-initializers)
+# libstdc++ 12 sorts with a function that it calls deprecated itself.
+add_compile_options(-Wno-deprecated-declarations)
 add_link_options(-fuse-ld=lld)
 
 # Precompiled headers and ccache agree only when time stamps stay out of the header.

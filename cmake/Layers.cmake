@@ -26,7 +26,7 @@ endfunction()
 
 function(program name source)
   cmake_parse_arguments(ARG "" "" "USES" ${ARGN})
-  add_executable(${name} ${source})
+  add_executable(${name} ${source} ${CMAKE_SOURCE_DIR}/cmake/sanitizers.cpp)
   target_precompile_headers(${name} REUSE_FROM common_headers)
   foreach(used ${ARG_USES})
     target_link_libraries(${name} PRIVATE ${used}_layer)

@@ -67,15 +67,20 @@ TEST_F(Layouts, AColumnFitsWhatItHolds) {
 
 TEST_F(Layouts, AGridFillsFromItsCorner) {
   using Corner = GridLayout::Corner;
-  struct { Corner start; Axis axis; Vec2 second, last; } cases[] = {
-    {Corner::TopLeft, Axis::Horizontal, {110, 100}, {0, 0}},
-    {Corner::TopRight, Axis::Horizontal, {0, 100}, {110, 0}},
-    {Corner::BottomLeft, Axis::Vertical, {0, 100}, {110, 0}},
+  struct {
+    Corner start;
+    Axis axis;
+    Vec2 second, last;
+  } cases[] = {
+      {Corner::TopLeft, Axis::Horizontal, {110, 100}, {0, 0}},
+      {Corner::TopRight, Axis::Horizontal, {0, 100}, {110, 0}},
+      {Corner::BottomLeft, Axis::Vertical, {0, 100}, {110, 0}},
   };
   for (auto& [start, axis, second, last] : cases) {
     auto& grid = Page.AddChild("Grid");
     grid.Place.SetSize({210, 190});
-    grid.Add<GridLayout>(GridLayout::Options{.CellSize = {100, 90}, .Spacing = {10, 10}, .Start = start, .StartAxis = axis});
+    grid.Add<GridLayout>(
+        GridLayout::Options{.CellSize = {100, 90}, .Spacing = {10, 10}, .Start = start, .StartAxis = axis});
     for (int i = 0; i < 3; i++) grid.AddChild("Cell");
     Layout::Update();
     EXPECT_EQ(InParent(*grid.Children()[1]).Min(), second) << int(start);

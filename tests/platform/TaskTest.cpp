@@ -3,6 +3,8 @@
 
 namespace Platform {
 
+namespace {
+
 struct Purse : Object {
   int Coins = 3;
   Task<int> Earn() {
@@ -15,15 +17,15 @@ struct Sign : Component {
   std::string Text;
 };
 
-struct Screen : Component {
+struct Till : Component {
   std::shared_ptr<Purse> Money = std::make_shared<Purse>();
   Ref<Sign> Total;
-  std::string Name = "a screen with a name that lives on the heap";
+  std::string Name = "a till with a name that lives on the heap";
   int Shown = 0;
 
   Task<> Show() {
     int coins = co_await Money->Earn();
-    EXPECT_EQ(Name.size(), 43);  // its own memory is still there
+    EXPECT_EQ(Name.size(), 41);  // its own memory is still there
     Total->Text = std::to_string(coins);
     Shown++;
   }
@@ -37,10 +39,12 @@ struct Tasks : testing::Test {
   }
 };
 
+}
+
 TEST_F(Tasks, ARoutineOutlivesItsScreen) {
   for (bool destroy : {false, true}) {
     auto& node = Root.AddChild("Screen");
-    auto& screen = node.Add<Screen>();
+    auto& screen = node.Add<Till>();
     screen.Total = node.AddChild("Total").Add<Sign>();
 
     auto show = screen.Show();

@@ -1,7 +1,11 @@
 #include "platform/frame/Engine.h"
 
+#include <SDL.h>
+
 #include "platform/layout/Layout.h"
-#include "platform/object/Node.h"
+#include "platform/scene/Camera.h"
+#include "platform/scene/Canvas.h"
+#include "platform/scene/Drawing.h"
 
 namespace Platform {
 
@@ -11,7 +15,11 @@ Engine* Now = nullptr;
 
 }
 
-Engine::Engine() : Waits(Time) { Now = this; }
+Engine::Engine(std::unique_ptr<Platform::Screen> screen)
+    : Screen(std::move(screen)), Pen(Screen ? std::make_unique<Painter>(*Screen) : nullptr), Waits(Time) {
+  if (Screen) ScreenSize = Screen->Size();
+  Now = this;
+}
 
 Engine::~Engine() {
   Tree.Root().DestroyChildren();
@@ -26,7 +34,11 @@ Engine& Engine::Current() {
 
 bool Engine::Exists() { return Now; }
 
-void Engine::Wake() {}
+void Engine::Wake() {
+  if (!SDL_WasInit(SDL_INIT_EVENTS)) return;
+  SDL_Event wake{.type = SDL_USEREVENT};
+  SDL_PushEvent(&wake);
+}
 
 void Engine::Frame(float seconds) {
   Time.Advance(seconds);
@@ -37,8 +49,32 @@ void Engine::Frame(float seconds) {
   Waits.RunFrame();
   Tree.AfterEachFrame();
   Layout::Update();
+  Draw();
   Waits.RunEndOfFrame();
   Tree.ForgetDestroyed();
+}
+
+double Engine::Idle() const {
+  bool busy = Tree.AnyoneWantsFrames() || Tree.NeedsDrawing || (Pen && Pen->Unsettled());
+  return busy ? 0 : Waits.UntilNext();
+}
+
+void Engine::Resize(Vec2 pixels) {
+  if (ScreenSize == pixels) return;
+  ScreenSize = pixels;
+  Canvas::FitAll();
+  Stage::Redraw();
+}
+
+void Engine::Draw() {
+  if (!Pen || !(Tree.NeedsDrawing || Pen->Unsettled())) return;
+  Tree.NeedsDrawing = false;
+  PicturesDrawn++;
+
+  auto* camera = Camera::Main();
+  Pen->Begin(camera ? camera->Ground : Color::Black);
+  Drawing::Everything(*Pen);
+  Pen->End();
 }
 
 }

@@ -1,15 +1,20 @@
 #pragma once
+#include "platform/draw/Painter.h"
+#include "platform/draw/Screen.h"
 #include "platform/frame/Clock.h"
 #include "platform/frame/WaitList.h"
 #include "platform/frame/Workers.h"
+#include "platform/input/Input.h"
 #include "platform/object/Stage.h"
+#include "platform/scene/Scenes.h"
 
 namespace Platform {
 
 // One running program: its time, its tree, and all that waits. There is one at a time; a restart makes a new one.
 class Engine {
 public:
-  Engine();
+  // Without a screen everything works but nothing is drawn.
+  explicit Engine(std::unique_ptr<Screen> = nullptr);
   ~Engine();
 
   static Engine& Current();
@@ -17,13 +22,27 @@ public:
   // Ends the sleep of an idle program. From any thread.
   static void Wake();
 
-  // Everything that happens between two pictures.
+  // Everything that happens between two pictures, and the picture if anything in it is new.
   void Frame(float seconds);
+  // How long nothing will happen by itself, in seconds; negative when it never will.
+  double Idle() const;
+
+  void Resize(Vec2 pixels);
+  Vec2 ScreenSize{600, 1080};  // pixels
+  int PicturesDrawn = 0;
+
+  std::unique_ptr<Platform::Screen> Screen;
+  std::unique_ptr<Painter> Pen;
 
   Clock Time;
   WaitList Waits;
   Workers Background;
   Stage Tree;
+  Platform::Scenes Scenes;
+  Platform::Input Input;
+
+private:
+  void Draw();
 };
 
 }

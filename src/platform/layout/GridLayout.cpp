@@ -63,7 +63,8 @@ void GridLayout::PlaceChildren(Axis axis) {
   float spacing = wide ? Settings.Spacing.X : Settings.Spacing.Y;
   int lines = wide ? columns : rows;
   float before = wide ? p.Left : p.Top, after = wide ? p.Right : p.Bottom;
-  float from = before + (Length(axis) - before - after - Span(lines, cell, spacing)) * Share(Settings.ChildAlignment, axis);
+  float from =
+      before + (Length(axis) - before - after - Span(lines, cell, spacing)) * Share(Settings.ChildAlignment, axis);
   bool backwards = wide ? int(Settings.Start) % 2 == 1 : int(Settings.Start) / 2 == 1;
 
   for (int i = 0; i < int(members.size()); i++) {

@@ -38,8 +38,10 @@ void LayoutGroup::Put(Node& node, Axis axis, float from, float length, float sca
   (axis == Axis::Horizontal ? size.X : size.Y) = length;
 
   Anchors anchors = place.Anchors();
-  if (axis == Axis::Horizontal) anchors.Min.X = anchors.Max.X = 0;
-  else anchors.Min.Y = anchors.Max.Y = 1;
+  if (axis == Axis::Horizontal)
+    anchors.Min.X = anchors.Max.X = 0;
+  else
+    anchors.Min.Y = anchors.Max.Y = 1;
   place.SetAnchors(anchors);
   place.SetSize(size);
   Move(node, axis, from, scale);

@@ -59,12 +59,15 @@ void LinearLayout::PlaceAlong(Axis axis) {
   if (spare > 0 && total.Flexible == 0) from += spare * Share(Settings.ChildAlignment, axis);
 
   // Between their least and their preferred lengths all members give way alike.
-  float fullness = total.Preferred > total.Min ? std::clamp((length - total.Min) / (total.Preferred - total.Min), 0.f, 1.f) : 1;
+  float fullness =
+      total.Preferred > total.Min ? std::clamp((length - total.Min) / (total.Preferred - total.Min), 0.f, 1.f) : 1;
 
   for (auto& [node, wanted, scale] : members) {
     float slot = std::lerp(wanted.Min, wanted.Preferred, fullness) + wanted.Flexible * perFlexible;
-    if (Controls(axis)) Put(*node, axis, from, slot, scale);
-    else Move(*node, axis, from + (slot - wanted.Preferred) * Share(Settings.ChildAlignment, axis), scale);
+    if (Controls(axis))
+      Put(*node, axis, from, slot, scale);
+    else
+      Move(*node, axis, from + (slot - wanted.Preferred) * Share(Settings.ChildAlignment, axis), scale);
     from += slot * scale + Settings.Spacing;
   }
 }
@@ -75,8 +78,10 @@ void LinearLayout::PlaceAcross(Axis axis) {
     float most = wanted.Flexible > 0 ? room : wanted.Preferred;
     float length = Controls(axis) ? std::max(wanted.Min, std::min(room, most)) : wanted.Preferred;
     float from = PaddingBefore(axis) + (room - length * scale) * Share(Settings.ChildAlignment, axis);
-    if (Controls(axis)) Put(*node, axis, from, length, scale);
-    else Move(*node, axis, from, scale);
+    if (Controls(axis))
+      Put(*node, axis, from, length, scale);
+    else
+      Move(*node, axis, from, scale);
   }
 }
 

@@ -41,7 +41,9 @@ private:
   bool Controls(Axis axis) const { return axis == Axis::Horizontal ? Settings.ControlWidth : Settings.ControlHeight; }
   bool Expands(Axis axis) const { return axis == Axis::Horizontal ? Settings.ExpandWidth : Settings.ExpandHeight; }
   bool Scales(Axis axis) const { return axis == Axis::Horizontal ? Settings.ScaleWidth : Settings.ScaleHeight; }
-  float PaddingBefore(Axis axis) const { return axis == Axis::Horizontal ? Settings.Padding.Left : Settings.Padding.Top; }
+  float PaddingBefore(Axis axis) const {
+    return axis == Axis::Horizontal ? Settings.Padding.Left : Settings.Padding.Top;
+  }
   float PaddingBoth(Axis axis) const;
 
   const Axis Direction;

@@ -24,6 +24,7 @@ void Component::Destroy() {
   auto self = std::static_pointer_cast<Component>(shared_from_this());
   End();
   std::erase(Home->Parts, self);
+  std::erase(Home->Shows, self.get());
   Stage::Bury(self);
   Stage::Redraw();
   Stage::LayoutChanged(*Home);

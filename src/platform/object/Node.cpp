@@ -92,20 +92,21 @@ void Node::End() {
 void Node::Attach(std::shared_ptr<Component> part) {
   part->Home = this;
   Parts.push_back(part);
+  if (auto* shows = dynamic_cast<Drawable*>(part.get())) Shows.push_back(shows);
   if (!Live) return;
   part->Wake();
   part->UpdateActive();
 }
 
 void Node::UpdateActive() {
-  bool live = Shown && (Above ? Above->Live : Stage::IsRoot(*this));
+  bool live = Shown && !UnderWay && (Above ? Above->Live : Stage::IsRoot(*this));
   Stage::Redraw();
   if (Above) Stage::LayoutChanged(*Above);
   if (live == Live) return;
 
   auto self = shared_from_this();  // what is told may destroy it
   auto mark = [live](this auto&& mark, Node& node) -> void {
-    node.Live = live && node.Shown;
+    node.Live = live && node.Shown && !node.UnderWay;
     for (auto& child : node.Below)
       if (child->Live != (node.Live && child->Shown)) mark(*child);
   };

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "platform/object/Component.h"
+#include "platform/object/Drawable.h"
 #include "platform/object/Place.h"
 
 namespace Platform {
@@ -35,6 +35,10 @@ public:
   bool IsSetActive() const { return Shown; }
   void SetActive(bool);
 
+  // Nothing below hears of its creation before all is built.
+  template <class Building>
+  void BuildHidden(Building&&);
+
   // Leaves the tree, layout, drawing and hit tests at once. The memory goes at the end of the frame.
   void Destroy();
   void DestroyChildren();
@@ -51,7 +55,12 @@ public:
   std::vector<T*> FindAllBelow() const;  // inactive ones too
   const std::vector<std::shared_ptr<Component>>& Components() const { return Parts; }
 
+  const std::vector<Drawable*>& Drawables() const { return Shows; }
+
+  // Kept by components for those who walk the tree, so that they need not ask every one of them.
   bool ArrangesChildren = false;  // hears when its size may differ
+  bool DrawnApart = false;        // a canvas of its own
+  bool SortsPieces = false;       // a board
 
 private:
   friend class Component;
@@ -66,9 +75,26 @@ private:
   Node* Above = nullptr;
   std::vector<std::shared_ptr<Node>> Below;
   std::vector<std::shared_ptr<Component>> Parts;
+  std::vector<Drawable*> Shows;
   bool Shown = true;
+  bool UnderWay = false;
   bool Live = false;
 };
+
+template <class Building>
+void Node::BuildHidden(Building&& build) {
+  struct Finish {
+    Node& Target;
+    ~Finish() {
+      Target.UnderWay = false;
+      Target.UpdateActive();
+    }
+  };
+  UnderWay = true;
+  UpdateActive();
+  Finish finish{*this};
+  build();
+}
 
 template <class T, class... Args>
 T& Node::Add(Args&&... args) {

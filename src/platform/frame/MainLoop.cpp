@@ -1,0 +1,84 @@
+#include "platform/frame/MainLoop.h"
+
+#include <SDL.h>
+
+#include "platform/frame/Engine.h"
+
+namespace Platform {
+
+namespace {
+
+double Seconds() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPerformanceFrequency()); }
+
+// SDL counts from the top of the window, in points.
+Vec2 Pixel(const Engine& engine, float x, float y) {
+  float density = engine.Screen->Density();
+  return {x * density, engine.ScreenSize.Y - y * density};
+}
+
+}
+
+MainLoop::MainLoop(Engine& engine) : Runs(engine) {}
+
+void MainLoop::Quit() {
+  SDL_Event quit{.type = SDL_QUIT};
+  SDL_PushEvent(&quit);
+}
+
+void MainLoop::Run() {
+  double last = Seconds();
+  while (!Over) {
+    Wait(last);
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) Handle(event);
+
+    double now = Seconds();
+    int drawn = Runs.PicturesDrawn;
+    Runs.Frame(float(now - std::exchange(last, now)));
+    if (Runs.PicturesDrawn != drawn) Runs.Screen->Present();
+  }
+}
+
+// A busy program keeps its frame rate; an idle one sleeps until something happens.
+void MainLoop::Wait(double since) {
+  double idle = Runs.Idle();
+  double rest = since + 1.0 / FrameRate - Seconds();
+  if (idle < 0)
+    SDL_WaitEvent(nullptr);
+  else if (idle > rest)
+    SDL_WaitEventTimeout(nullptr, int(idle * 1000) + 1);
+  else if (rest > 0)
+    SDL_Delay(Uint32(rest * 1000));
+}
+
+void MainLoop::Handle(const SDL_Event& event) {
+  auto& input = Runs.Input;
+  auto mouse = [&](auto& e) { return Pixel(Runs, float(e.x), float(e.y)); };
+  auto finger = [&](auto& e) { return Vec2{e.x * Runs.ScreenSize.X, (1 - e.y) * Runs.ScreenSize.Y}; };
+  auto fingerId = [](auto& e) { return int(e.fingerId) + 1; };
+
+  switch (event.type) {
+    case SDL_QUIT: Over = true; break;
+    case SDL_WINDOWEVENT:
+      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) Runs.Resize(Runs.Screen->Size());
+      if (event.window.event == SDL_WINDOWEVENT_EXPOSED) Stage::Redraw();
+      break;
+    case SDL_MOUSEMOTION:
+      if (event.motion.which != SDL_TOUCH_MOUSEID) input.Move(0, PointerDevice::Mouse, mouse(event.motion));
+      break;
+    case SDL_MOUSEBUTTONDOWN:
+      if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
+        input.Press(0, PointerDevice::Mouse, mouse(event.button));
+      break;
+    case SDL_MOUSEBUTTONUP:
+      if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
+        input.Release(0, PointerDevice::Mouse, mouse(event.button));
+      break;
+    case SDL_MOUSEWHEEL: input.Wheel({event.wheel.preciseX, event.wheel.preciseY}); break;
+    case SDL_FINGERDOWN: input.Press(fingerId(event.tfinger), PointerDevice::Touch, finger(event.tfinger)); break;
+    case SDL_FINGERMOTION: input.Move(fingerId(event.tfinger), PointerDevice::Touch, finger(event.tfinger)); break;
+    case SDL_FINGERUP: input.Release(fingerId(event.tfinger), PointerDevice::Touch, finger(event.tfinger)); break;
+  }
+}
+
+}

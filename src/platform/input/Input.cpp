@@ -1,0 +1,119 @@
+#include "platform/input/Input.h"
+
+#include "platform/input/HitTest.h"
+#include "platform/object/Guarded.h"
+#include "platform/object/Node.h"
+
+namespace Platform {
+
+namespace {
+
+// The nearest listener from here upwards that answers yes.
+template <class Question>
+Ref<PointerListener> WhoTakes(Node* node, Question&& ask) {
+  for (; node; node = node->Parent())
+    for (auto& part : std::vector(node->Components())) {
+      auto* listener = dynamic_cast<PointerListener*>(part.get());
+      if (!listener || !part->Working()) continue;
+      bool taken = false;
+      Guarded("A pointer listener failed", [&] { taken = ask(*listener); });
+      if (taken) return *listener;
+    }
+  return {};
+}
+
+void Tell(const Ref<PointerListener>& listener, void (PointerListener::*event)(const Pointer&),
+          const Pointer& pointer) {
+  if (listener) Guarded("A pointer listener failed", [&] { ((*listener).*event)(pointer); });
+}
+
+}
+
+Pointer& Input::Get(int id, PointerDevice device, Vec2 position) {
+  auto known = std::ranges::find(Known, id, &Pointer::Id);
+  if (known == Known.end()) known = Known.insert(known, {id, device, position});
+  known->Position = position;
+  return *known;
+}
+
+void Input::Move(int id, PointerDevice device, Vec2 position) {
+  Pointer pointer = Get(id, device, position);
+  Hover(pointer);
+  if (auto hold = Holds.find(id); hold != Holds.end()) Follow(pointer, hold->second);
+}
+
+void Input::Press(int id, PointerDevice device, Vec2 position) {
+  auto& known = Get(id, device, position);
+  if (std::exchange(known.Pressed, true)) return;
+  Pointer pointer = known;
+
+  Hover(pointer);
+  auto* target = TopmostAt(position);
+  Holds[id] = {.Target = target, .Start = position};
+  Holds[id].Pressed = WhoTakes(target, [&](PointerListener& listener) { return listener.Press(pointer); });
+}
+
+void Input::Release(int id, PointerDevice device, Vec2 position) {
+  Move(id, device, position);
+  End(Get(id, device, position), true);
+}
+
+void Input::Cancel(int id) {
+  auto known = std::ranges::find(Known, id, &Pointer::Id);
+  if (known != Known.end()) End(*known, false);
+}
+
+void Input::End(const Pointer& last, bool canClick) {
+  Pointer pointer = last;
+  pointer.Pressed = false;
+  auto held = Holds.extract(pointer.Id);
+  if (pointer.Device == PointerDevice::Touch) {
+    for (auto& listener : std::exchange(Hovered[pointer.Id], {}))
+      Tell(listener, &PointerListener::PointerLeaves, pointer);
+    std::erase_if(Known, [&](auto& p) { return p.Id == pointer.Id; });
+  } else {
+    Get(pointer.Id, pointer.Device, pointer.Position).Pressed = false;
+  }
+  if (!held) return;
+
+  auto& hold = held.mapped();
+  if (hold.Dragged) Tell(hold.Dragged, &PointerListener::EndDrag, pointer);
+  Tell(hold.Pressed, &PointerListener::Release, pointer);
+  if (!canClick || hold.Dragged || !hold.Pressed) return;
+
+  auto now =
+      WhoTakes(TopmostAt(pointer.Position), [&](PointerListener& listener) { return hold.Pressed == &listener; });
+  if (now) Tell(now, &PointerListener::Click, pointer);
+}
+
+void Input::Follow(const Pointer& pointer, Hold& hold) {
+  if (!hold.Moved && (pointer.Position - hold.Start).Length() >= DragThreshold) {
+    hold.Moved = true;
+    auto dragged = WhoTakes(hold.Target.Get(), [&](PointerListener& listener) { return listener.BeginDrag(pointer); });
+    if (auto still = Holds.find(pointer.Id); still != Holds.end()) still->second.Dragged = dragged;
+  }
+  if (auto still = Holds.find(pointer.Id); still != Holds.end())
+    Tell(Ref(still->second.Dragged), &PointerListener::Drag, pointer);
+}
+
+void Input::Hover(const Pointer& pointer) {
+  std::vector<Ref<PointerListener>> now;
+  for (auto* node = TopmostAt(pointer.Position); node; node = node->Parent())
+    for (auto& part : node->Components())
+      if (auto* listener = dynamic_cast<PointerListener*>(part.get()); listener && part->Working())
+        now.push_back(*listener);
+
+  auto before = std::exchange(Hovered[pointer.Id], now);
+  for (auto& listener : before)
+    if (std::ranges::find(now, listener) == now.end()) Tell(listener, &PointerListener::PointerLeaves, pointer);
+  for (auto& listener : now)
+    if (std::ranges::find(before, listener) == before.end()) Tell(listener, &PointerListener::PointerEnters, pointer);
+}
+
+void Input::Wheel(Vec2 by) {
+  if (Known.empty()) return;
+  Pointer pointer = Known.front();
+  WhoTakes(TopmostAt(pointer.Position), [&](PointerListener& listener) { return listener.Scroll(pointer, by); });
+}
+
+}

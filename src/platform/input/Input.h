@@ -1,0 +1,44 @@
+#pragma once
+#include <functional>
+#include <map>
+#include <vector>
+
+#include "platform/input/Pointer.h"
+#include "platform/object/Ref.h"
+
+namespace Platform {
+
+class Node;
+
+// Brings what people do with fingers, mouse and keys to those whom it concerns. Window and driver feed it alike.
+class Input {
+public:
+  void Move(int id, PointerDevice, Vec2 position);
+  void Press(int id, PointerDevice, Vec2 position);
+  void Release(int id, PointerDevice, Vec2 position);
+  void Cancel(int id);  // the pointer was taken away: nothing was clicked
+  void Wheel(Vec2 by);
+
+  // A pointer that moves less than this while pressed still means a click, in pixels.
+  float DragThreshold = 10;
+
+  const std::vector<Pointer>& Pointers() const { return Known; }
+
+private:
+  struct Hold {
+    Ref<PointerListener> Pressed, Dragged;
+    Ref<Node> Target;
+    Vec2 Start;
+    bool Moved = false;
+  };
+  Pointer& Get(int id, PointerDevice, Vec2 position);
+  void Hover(const Pointer&);
+  void Follow(const Pointer&, Hold&);
+  void End(const Pointer&, bool canClick);
+
+  std::vector<Pointer> Known;
+  std::map<int, Hold> Holds;
+  std::map<int, std::vector<Ref<PointerListener>>> Hovered;
+};
+
+}

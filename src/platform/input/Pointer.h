@@ -1,0 +1,36 @@
+#pragma once
+#include "platform/geometry/Geometry.h"
+
+namespace Platform {
+
+enum class PointerDevice { Touch, Mouse, Pen };
+
+// A finger, the mouse or a pen, as it is right now. Several fingers have an id each.
+struct Pointer {
+  int Id = 0;
+  PointerDevice Device = PointerDevice::Mouse;
+  Vec2 Position;  // pixels from the lower left corner
+  bool Pressed = false;
+};
+
+// A component that can be touched. The topmost visual under the pointer is asked first, then those above it in the
+// tree, until one says yes: it is then told of everything this pointer does, wherever it goes.
+class PointerListener {
+public:
+  virtual ~PointerListener() = default;
+
+  virtual void PointerEnters(const Pointer&) {}
+  virtual void PointerLeaves(const Pointer&) {}
+
+  virtual bool Press(const Pointer&) { return false; }
+  virtual void Release(const Pointer&) {}
+  virtual void Click(const Pointer&) {}  // released where it was pressed, and not dragged away
+
+  virtual bool BeginDrag(const Pointer&) { return false; }
+  virtual void Drag(const Pointer&) {}
+  virtual void EndDrag(const Pointer&) {}
+
+  virtual bool Scroll(const Pointer&, Vec2 /*by*/) { return false; }
+};
+
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include "platform/geometry/Color.h"
+#include "platform/object/Component.h"
+#include "platform/object/Node.h"
+
+namespace Platform {
+
+// Looks at the world from where its node is. Without a depth to see, all that counts is how much fits into the picture.
+class Camera : public Component {
+public:
+  static constexpr float WorldHeight = 10;
+
+  float Height = WorldHeight;  // of the visible part of the world
+  Color Ground = Color::Black;
+
+  // The camera that is on; the latest of several.
+  static Camera* Main();
+
+  // From the world to pixels; their origin is the lower left corner.
+  Matrix View() const;
+  Rect Sight() const;  // the visible part of the world
+  Vec2 ToScreen(Vec2 world) const { return View() * world; }
+  Vec2 ToWorld(Vec2 pixel) const { return View().Inverse() * pixel; }
+
+protected:
+  void Enabled() override;
+  void Disabled() override;
+};
+
+}

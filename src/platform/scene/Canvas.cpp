@@ -1,0 +1,72 @@
+#include "platform/scene/Canvas.h"
+
+#include "platform/frame/Engine.h"
+#include "platform/scene/Camera.h"
+
+namespace Platform {
+
+namespace {
+
+std::vector<Canvas*> On;
+
+}
+
+void Canvas::SetOrder(int order, SortingLayer layer) {
+  Order = order;
+  Sheet = layer;
+  Stage::Redraw();
+}
+
+void Canvas::OverrideSorting(bool lifted) {
+  Lifted = lifted;
+  Stage::Redraw();
+}
+
+bool Canvas::IsRoot() const {
+  auto* above = Owner().Parent();
+  return !above || !above->FindAbove<Canvas>();
+}
+
+const Canvas& Canvas::RootCanvas() const {
+  return IsRoot() ? *this : Owner().Parent()->FindAbove<Canvas>()->RootCanvas();
+}
+
+float Canvas::ScaleFactor() const {
+  Vec2 scale = Engine::Current().ScreenSize / Reference;
+  return std::min(scale.X, scale.Y);
+}
+
+std::vector<Canvas*> Canvas::InOrder() {
+  std::vector<Canvas*> sorted;
+  for (auto* canvas : On) {
+    canvas->Owner().DrawnApart = canvas->StandsAlone();
+    if (canvas->StandsAlone()) sorted.push_back(canvas);
+  }
+  std::ranges::stable_sort(sorted, {}, [](Canvas* c) { return std::pair(c->Sheet, c->Order); });
+  return sorted;
+}
+
+void Canvas::FitAll() {
+  for (auto* canvas : On)
+    if (canvas->IsRoot()) canvas->Fit();
+}
+
+void Canvas::Enabled() {
+  On.push_back(this);
+  if (IsRoot()) Fit();
+}
+
+void Canvas::Disabled() { std::erase(On, this); }
+
+void Canvas::Fit() {
+  Vec2 screen = Engine::Current().ScreenSize;
+  auto* camera = Camera::Main();
+  float worldHeight = camera ? camera->Height : Camera::WorldHeight;
+
+  Place().SetAnchors({});
+  Place().SetSize(screen / ScaleFactor());
+  Place().SetPosition(camera ? camera->Place().Position() : Vec2{});
+  Place().SetScale(worldHeight * ScaleFactor() / screen.Y);
+}
+
+}

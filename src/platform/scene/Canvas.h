@@ -1,0 +1,48 @@
+#pragma once
+#include "platform/geometry/Geometry.h"
+#include "platform/object/Component.h"
+
+namespace Platform {
+
+// Higher ones are drawn over all canvases of the lower ones, whatever their order.
+enum class SortingLayer { Default, TutorialOverlay, Debug };
+
+// A sheet of interface in front of the camera, or a part of one that is lifted above its surroundings.
+class Canvas : public Component {
+public:
+  // What screens are drawn for. A window of another shape gives more room, never less.
+  static inline Vec2 Reference{600, 1080};
+
+  Canvas() = default;
+  explicit Canvas(int order, SortingLayer layer = SortingLayer::Default) : Order(order), Sheet(layer) {}
+
+  void SetOrder(int order, SortingLayer layer = SortingLayer::Default);
+  // Only for a canvas inside another one, which else lies in its parent's order.
+  void OverrideSorting(bool);
+
+  int SortingOrder() const { return Order; }
+  SortingLayer Layer() const { return Sheet; }
+
+  bool IsRoot() const;
+  bool StandsAlone() const { return Lifted || IsRoot(); }
+  const Canvas& RootCanvas() const;
+  float ScaleFactor() const;  // pixels to a unit
+
+  // All that are on, in the order of drawing.
+  static std::vector<Canvas*> InOrder();
+  // Root canvases lie before the camera and are as large as the window.
+  static void FitAll();
+
+protected:
+  void Enabled() override;
+  void Disabled() override;
+
+private:
+  void Fit();
+
+  int Order = 0;
+  SortingLayer Sheet = SortingLayer::Default;
+  bool Lifted = false;
+};
+
+}

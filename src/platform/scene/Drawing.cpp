@@ -1,0 +1,94 @@
+#include "platform/scene/Drawing.h"
+
+#include "platform/frame/Engine.h"
+#include "platform/scene/Camera.h"
+#include "platform/scene/Canvas.h"
+#include "platform/ui/CanvasGroup.h"
+
+namespace Platform {
+
+Drawing::Drawing(Painter& pen, const Matrix& view, Vec2 pixels)
+    : Pen(pen), View(view), Window{0, 0, pixels.X, pixels.Y} {}
+
+void Drawing::Everything(Painter& pen) {
+  auto* camera = Camera::Main();
+  if (!camera) return;
+
+  auto& engine = Engine::Current();
+  Drawing drawing(pen, camera->View(), engine.ScreenSize);
+  bool worldDrawn = false;
+  auto world = [&] {
+    if (!std::exchange(worldDrawn, true)) drawing.Walk(engine.Tree.Root(), true);
+  };
+  for (auto* canvas : Canvas::InOrder()) {
+    if (canvas->Layer() != SortingLayer::Default || canvas->SortingOrder() > 0) world();
+    drawing.Tree(canvas->Owner());
+  }
+  world();
+}
+
+void Drawing::Tree(const Node& node) {
+  size_t before = Open.size();
+  if (node.Parent()) Fade(CanvasGroup::Above(*node.Parent()));
+  Walk(node, true);
+  Close(before);
+}
+
+void Drawing::Fade(float alpha) {
+  if (alpha < 1) Open.push_back({Pen.Fade(alpha), Window});
+}
+
+void Drawing::Clip(const Matrix& toPixels, const Rect& area, PerCorner<float> radius) {
+  Open.push_back({Pen.Clip(toPixels, area, radius), Window});
+  Window = Window.Common(Around(toPixels * area));
+}
+
+void Drawing::Close(size_t before) {
+  while (Open.size() > before) {
+    Window = Open.back().WindowBefore;
+    Open.pop_back();
+  }
+}
+
+void Drawing::Walk(const Node& node, bool first) {
+  if (!node.IsActive() || (node.DrawnApart && !first)) return;
+
+  size_t before = Open.size();
+  for (auto* part : node.Drawables())
+    if (part->Working()) part->Open(*this);
+  if (!Window.Empty()) {
+    for (auto* part : node.Drawables())
+      if (part->Working()) part->Draw(*this);
+    if (node.SortsPieces)
+      Pieces(node);
+    else
+      for (auto& child : node.Children()) Walk(*child, false);
+  }
+  Close(before);
+}
+
+void Drawing::Pieces(const Node& board) {
+  struct Piece {
+    Drawable* Part;
+    float Alpha;
+  };
+  std::vector<Piece> pieces;
+  auto collect = [&](this auto&& collect, const Node& node, float alpha) -> void {
+    if (!node.IsActive()) return;
+    if (auto* fade = node.Find<CanvasGroup>()) alpha *= fade->Alpha();
+    for (auto* part : node.Drawables())
+      if (part->Working()) pieces.push_back({part, alpha});
+    for (auto& child : node.Children()) collect(*child, alpha);
+  };
+  for (auto& child : board.Children()) collect(*child, 1);
+
+  std::ranges::stable_sort(pieces, {}, [](auto& piece) { return piece.Part->Order; });
+  for (auto& [part, alpha] : pieces) {
+    size_t before = Open.size();
+    Fade(alpha);
+    part->Draw(*this);
+    Close(before);
+  }
+}
+
+}

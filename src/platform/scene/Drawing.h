@@ -1,0 +1,49 @@
+#pragma once
+#include <vector>
+
+#include "platform/draw/Painter.h"
+#include "platform/object/Drawable.h"
+#include "platform/object/Node.h"
+
+namespace Platform {
+
+// One picture in the making: walks the tree and lets everything in it draw itself.
+class Drawing {
+public:
+  Drawing(Painter&, const Matrix& view, Vec2 pixels);
+
+  // All that the main camera sees: first the world, with the canvases that lie under it, then the others.
+  static void Everything(Painter&);
+
+  void Tree(const Node&);
+
+  Painter& Pen;
+  const Matrix View;  // from the world to pixels
+
+  // Both hold until the node and all below it are drawn.
+  void Fade(float alpha);
+  void Clip(const Matrix&, const Rect&, PerCorner<float> radius);
+
+  Matrix ToPixels(const Node& node) const { return View * node.Place.ToWorld(); }
+  bool Sees(const Matrix& toPixels, const Rect& area) const { return Around(toPixels * area).Overlaps(Window); }
+
+private:
+  struct Opened {
+    Painter::Scope Scope;
+    Rect WindowBefore;
+  };
+  void Walk(const Node&, bool first);
+  void Pieces(const Node& board);
+  void Close(size_t before);
+
+  Rect Window;  // in pixels; nothing outside of it shows
+  std::vector<Opened> Open;
+};
+
+// What lies below it is drawn by the order of each piece, not by that of the tree.
+class Board : public Component {
+protected:
+  void Created() override { Owner().SortsPieces = true; }
+};
+
+}

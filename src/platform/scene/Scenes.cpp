@@ -1,0 +1,66 @@
+#include "platform/scene/Scenes.h"
+
+#include "platform/frame/Wait.h"
+#include "platform/object/Guarded.h"
+
+namespace Platform {
+
+void Scenes::Define(std::string name, Author author) { Authors[std::move(name)] = std::move(author); }
+
+std::shared_ptr<Scenes::Loading> Scenes::Load(std::string name, Mode mode) {
+  if (!Knows(name)) throw std::invalid_argument("There is no scene \"" + name + "\".");
+  auto loading = std::make_shared<Loading>();
+  Bring(loading, std::move(name), mode).Detach();
+  return loading;
+}
+
+Task<> Scenes::Bring(std::shared_ptr<Loading> loading, std::string name, Mode mode) {
+  co_await NextFrame();
+  loading->Progress = 0.9f;
+  if (!loading->AllowActivation) co_await Until([loading] { return loading->AllowActivation; });
+
+  if (mode == Mode::Single)
+    for (auto& scene : std::exchange(Present, {}))
+      if (scene) scene->Destroy();
+
+  auto& scene = Engine::Current().Tree.Root().AddChild(name);
+  Present.emplace_back(scene);
+  scene.BuildHidden([&] { Guarded("The scene \"" + name + "\" could not be built", Authors.at(name), scene); });
+  if (mode == Mode::Single) SetActive(scene);
+
+  for (auto& listener : std::vector(OnLoaded)) Guarded("A scene listener failed", listener, scene, mode);
+  loading->Progress = 1;
+  loading->Loaded.Complete(Ref<Node>(scene));
+}
+
+Task<> Scenes::Unload(Ref<Node> scene) {
+  co_await NextFrame();
+  if (!scene) co_return;
+  std::erase(Present, scene);
+  scene->Destroy();
+}
+
+std::vector<Ref<Node>> Scenes::Loaded() const {
+  std::vector<Ref<Node>> loaded;
+  std::ranges::copy_if(Present, std::back_inserter(loaded), [](auto& scene) { return bool(scene); });
+  return loaded;
+}
+
+Node* Scenes::Find(const std::string& name) const {
+  for (auto& scene : std::views::reverse(Present))
+    if (scene && scene->Name == name) return scene.Get();
+  return nullptr;
+}
+
+void Scenes::SetActive(Node& scene) {
+  if (Current == &scene) return;
+  Current = scene;
+  for (auto& listener : std::vector(OnActiveChanged)) Guarded("A scene listener failed", listener, scene);
+}
+
+Node& Scenes::Persistent() {
+  if (!Lasting) Lasting = Engine::Current().Tree.Root().AddChild("Persistent");
+  return *Lasting;
+}
+
+}

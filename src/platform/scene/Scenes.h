@@ -1,0 +1,53 @@
+#pragma once
+#include <functional>
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "platform/object/Node.h"
+
+namespace Platform {
+
+// The parts of the tree that come and go as a whole. Each is built by a function that is known by the scene's name.
+class Scenes {
+public:
+  using Author = std::function<void(Node& scene)>;
+  enum class Mode { Single, Additive };  // in place of all the others, or beside them
+
+  // One scene on its way. It can be prepared and held back.
+  struct Loading {
+    float Progress = 0;  // up to 0.9 while it is prepared, 1 when it is there
+    bool AllowActivation = true;
+    Completion<Ref<Node>> Loaded;
+  };
+
+  void Define(std::string name, Author);
+  bool Knows(const std::string& name) const { return Authors.contains(name); }
+
+  // A name that nobody defined is an error of the program.
+  std::shared_ptr<Loading> Load(std::string name, Mode = Mode::Single);
+  Task<> Unload(Ref<Node> scene);
+
+  std::vector<Ref<Node>> Loaded() const;
+  Node* Find(const std::string& name) const;  // the latest of that name
+
+  // Where new things belong.
+  Node* Active() const { return Current.Get(); }
+  void SetActive(Node& scene);
+
+  // Stays when scenes are replaced.
+  Node& Persistent();
+
+  std::vector<std::function<void(Node&, Mode)>> OnLoaded;
+  std::vector<std::function<void(Node&)>> OnActiveChanged;
+
+private:
+  Task<> Bring(std::shared_ptr<Loading>, std::string name, Mode);
+
+  std::map<std::string, Author> Authors;
+  std::vector<Ref<Node>> Present;
+  Ref<Node> Current, Lasting;
+};
+
+}

@@ -1,0 +1,24 @@
+#pragma once
+#include "platform/draw/Styles.h"
+#include "platform/ui/Visual.h"
+
+namespace Platform {
+
+// A rounded box with border, lip and shadow.
+class Box : public Visual {
+public:
+  Box() = default;
+  explicit Box(const BoxStyle& style) : Looks(style) {}
+
+  const BoxStyle& Style() const { return Looks; }
+  void SetStyle(const BoxStyle&);
+
+protected:
+  void DrawOn(Painter&, const Matrix& toPixels) override;
+  Rect Ink() const override;
+
+private:
+  BoxStyle Looks;
+};
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+#include <functional>
+#include <vector>
+
+#include "platform/ui/Selectable.h"
+
+namespace Platform {
+
+// Does something when it is clicked. Listeners add up and are called in their order.
+class Button : public Selectable {
+public:
+  std::vector<std::function<void()>> OnClick;
+
+  void Click(const Pointer&) override { ForceClick(); }
+  void ForceClick();
+};
+
+}

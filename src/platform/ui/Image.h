@@ -1,0 +1,44 @@
+#pragma once
+#include <optional>
+
+#include "platform/draw/Material.h"
+#include "platform/draw/Sprite.h"
+#include "platform/draw/Styles.h"
+#include "platform/layout/Layout.h"
+#include "platform/ui/Visual.h"
+
+namespace Platform {
+
+// A picture in a rectangle.
+class Image : public Visual, public LayoutItem {
+public:
+  Image() = default;
+  explicit Image(Sprite::Ref sprite) : Picture(std::move(sprite)) {}
+
+  const Sprite::Ref& GetSprite() const { return Picture; }
+  void SetSprite(Sprite::Ref);
+  void SetNativeSize();  // the sprite's own, at 100 pixels to a unit of the reference
+
+  const PictureStyle& Style() const { return Looks; }
+  void SetStyle(const PictureStyle&);
+  void SetFill(float amount);
+
+  const std::optional<Material>& GetMaterial() const { return Surface; }
+  void SetMaterial(std::optional<Material>);
+
+  bool PreserveAspect = true;
+
+  Extent Wanted(Axis) const override;
+
+protected:
+  void DrawOn(Painter&, const Matrix& toPixels) override;
+
+private:
+  Rect PictureArea() const;
+
+  Sprite::Ref Picture;
+  PictureStyle Looks;
+  std::optional<Material> Surface;
+};
+
+}

@@ -1,0 +1,27 @@
+#include "platform/ui/Visual.h"
+
+#include "platform/object/Stage.h"
+#include "platform/scene/Drawing.h"
+
+namespace Platform {
+
+void Visual::SetTint(const Color& tint) {
+  if (Paint == tint) return;
+  Paint = tint;
+  Stage::Redraw();
+}
+
+bool Visual::Hit(Vec2 local) const {
+  Rect area = Place().Area();
+  auto& p = TouchPadding;
+  return Rect{area.X - p.Left, area.Y - p.Bottom, area.Width + p.Left + p.Right, area.Height + p.Top + p.Bottom}
+      .Contains(local);
+}
+
+void Visual::Draw(Drawing& drawing) {
+  if (Paint.A <= 0) return;
+  Matrix toPixels = drawing.ToPixels(Owner());
+  if (drawing.Sees(toPixels, Ink())) DrawOn(drawing.Pen, toPixels);
+}
+
+}

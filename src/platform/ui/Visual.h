@@ -1,0 +1,34 @@
+#pragma once
+#include "platform/geometry/Color.h"
+#include "platform/layout/LayoutGroup.h"
+#include "platform/object/Drawable.h"
+#include "platform/object/Node.h"
+
+namespace Platform {
+
+class Painter;
+
+// Something that fills its node's rectangle and can be touched.
+class Visual : public Drawable {
+public:
+  const Color& Tint() const { return Paint; }
+  void SetTint(const Color&);
+  float Alpha() const { return Paint.A; }
+  void SetAlpha(float alpha) { SetTint(Paint.WithAlpha(alpha)); }
+
+  bool CatchesPointer = true;
+  Margins TouchPadding;  // how much larger the part that can be touched is
+
+  virtual bool Hit(Vec2 local) const;
+
+  void Draw(Drawing&) final;
+
+protected:
+  // `toPixels` leads from the node's own units to those of the picture.
+  virtual void DrawOn(Painter&, const Matrix& toPixels) = 0;
+  virtual Rect Ink() const { return Place().Area(); }  // all that may be drawn on
+
+  Color Paint = Color::White;
+};
+
+}

@@ -1,0 +1,87 @@
+#include "platform/frame/Engine.h"
+#include "platform/scene/Camera.h"
+#include "platform/scene/Canvas.h"
+#include "platform/ui/Box.h"
+#include "platform/ui/Button.h"
+#include "platform/ui/CanvasGroup.h"
+#include "platform/ui/Mask.h"
+
+namespace Platform {
+
+// Two buttons on a sheet of 600 × 1080, the second over the right half of the first.
+struct Pointers : testing::Test {
+  Engine Running;
+  Node& Root = Running.Tree.Root();
+  Node& Sheet = Root.AddChild("Sheet");
+  std::string Clicks;
+  Button *First, *Second;
+
+  Pointers() {
+    Root.AddChild("Camera").Add<Camera>();
+    Sheet.Add<Canvas>();
+    First = &AddButton(Sheet, "a", 100);
+    Second = &AddButton(Sheet, "b", 200);
+  }
+  Button& AddButton(Node& parent, std::string name, float x) {
+    auto& node = parent.AddChild(name);
+    node.Place.SetAnchors(Anchors::At(0, 0));
+    node.Place.SetAnchoredPosition({x + 100, 100});
+    node.Place.SetSize({200, 100});
+    node.Add<Box>();
+    auto& button = node.Add<Button>();
+    button.OnClick.push_back([this, name] { Clicks += name; });
+    return button;
+  }
+  void Tap(float x, float y) {
+    Running.Input.Press(1, PointerDevice::Touch, {x, y});
+    Running.Input.Release(1, PointerDevice::Touch, {x, y});
+  }
+};
+
+TEST_F(Pointers, TheTopmostIsClicked) {
+  Tap(150, 100);
+  Tap(250, 100);
+  Tap(50, 100);
+  EXPECT_EQ(Clicks, "ab");
+
+  Running.ScreenSize = {1200, 2160};  // the same places in a sharper window
+  Canvas::FitAll();
+  Tap(300, 200);
+  Tap(500, 200);
+  EXPECT_EQ(Clicks, "abab");
+
+  First->Owner().MoveLast();
+  Tap(500, 200);
+  Second->SetInteractable(false);
+  Tap(700, 200);
+  EXPECT_EQ(Clicks, "ababa");
+}
+
+TEST_F(Pointers, AClickEndsWhereItBegan) {
+  Running.Input.Press(1, PointerDevice::Mouse, {150, 100});
+  EXPECT_EQ(First->State(), SelectionState::Pressed);
+  Running.Input.Move(1, PointerDevice::Mouse, {20, 500});
+  EXPECT_NE(First->State(), SelectionState::Pressed);
+  Running.Input.Release(1, PointerDevice::Mouse, {20, 500});
+  EXPECT_EQ(First->State(), SelectionState::Normal);
+  EXPECT_EQ(Clicks, "");
+}
+
+TEST_F(Pointers, GroupsAndMasksKeepThePointerOut) {
+  auto& group = Sheet.Add<CanvasGroup>();
+  group.Interactable = false;
+  Tap(150, 100);
+  group.Interactable = true;
+  group.BlocksPointer = false;
+  Tap(150, 100);
+  group.BlocksPointer = true;
+  EXPECT_EQ(Clicks, "");
+
+  Second->Owner().Add<Mask>();
+  AddButton(Second->Owner(), "c", 50);  // reaches beyond its parent on the right
+  Tap(380, 140);
+  Tap(430, 140);
+  EXPECT_EQ(Clicks, "c");
+}
+
+}

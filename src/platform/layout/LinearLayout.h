@@ -21,6 +21,7 @@ public:
 
   LinearLayout(Axis direction, Options options) : Direction(direction), Settings(options) {}
 
+  const Axis Direction;
   const Options& Get() const { return Settings; }
   void Set(const Options&);
 
@@ -46,7 +47,6 @@ private:
   }
   float PaddingBoth(Axis axis) const;
 
-  const Axis Direction;
   Options Settings;
 };
 

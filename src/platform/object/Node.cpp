@@ -20,6 +20,7 @@ std::string Node::Path() const {
 Node& Node::AddChild(std::string name) {
   auto child = std::make_shared<Node>(std::move(name));
   child->Above = this;
+  child->UnderWay = Builders > 0;
   Below.push_back(child);
   child->UpdateActive();
   return *child;
@@ -56,6 +57,11 @@ void Node::SetSiblingIndex(int index) {
   row.insert(row.begin() + std::clamp(index, 0, int(row.size())), self);
   Stage::Redraw();
   Stage::LayoutChanged(*Above);
+}
+
+void Node::ShowBuilt() {
+  for (auto& child : std::vector(Below))
+    if (std::exchange(child->UnderWay, false)) child->UpdateActive();
 }
 
 void Node::SetActive(bool active) {

@@ -35,9 +35,9 @@ public:
   bool IsSetActive() const { return Shown; }
   void SetActive(bool);
 
-  // Nothing below hears of its creation before all is built.
+  // What is added below while this runs hears of its creation when all of it is in place.
   template <class Building>
-  void BuildHidden(Building&&);
+  void BuildBelow(Building&&);
 
   // Leaves the tree, layout, drawing and hit tests at once. The memory goes at the end of the frame.
   void Destroy();
@@ -71,27 +71,27 @@ private:
   void WakeComponents();
   void TellComponents();
   void End();
+  void ShowBuilt();
 
   Node* Above = nullptr;
   std::vector<std::shared_ptr<Node>> Below;
   std::vector<std::shared_ptr<Component>> Parts;
   std::vector<Drawable*> Shows;
   bool Shown = true;
-  bool UnderWay = false;
+  bool UnderWay = false;  // being built
+  int Builders = 0;
   bool Live = false;
 };
 
 template <class Building>
-void Node::BuildHidden(Building&& build) {
+void Node::BuildBelow(Building&& build) {
   struct Finish {
-    Node& Target;
+    Node& Parent;
     ~Finish() {
-      Target.UnderWay = false;
-      Target.UpdateActive();
+      if (--Parent.Builders == 0) Parent.ShowBuilt();
     }
   };
-  UnderWay = true;
-  UpdateActive();
+  Builders++;
   Finish finish{*this};
   build();
 }

@@ -23,14 +23,18 @@ Task<> Scenes::Bring(std::shared_ptr<Loading> loading, std::string name, Mode mo
     for (auto& scene : std::exchange(Present, {}))
       if (scene) scene->Destroy();
 
-  auto& scene = Engine::Current().Tree.Root().AddChild(name);
-  Present.emplace_back(scene);
-  scene.BuildHidden([&] { Guarded("The scene \"" + name + "\" could not be built", Authors.at(name), scene); });
-  if (mode == Mode::Single) SetActive(scene);
+  Ref<Node> scene;
+  auto& root = Engine::Current().Tree.Root();
+  root.BuildBelow([&] {
+    scene = root.AddChild(name);
+    Guarded("The scene \"" + name + "\" could not be built", Authors.at(name), *scene);
+  });
+  Present.push_back(scene);
+  if (mode == Mode::Single) SetActive(*scene);
 
-  for (auto& listener : std::vector(OnLoaded)) Guarded("A scene listener failed", listener, scene, mode);
+  for (auto& listener : std::vector(OnLoaded)) Guarded("A scene listener failed", listener, *scene, mode);
   loading->Progress = 1;
-  loading->Loaded.Complete(Ref<Node>(scene));
+  loading->Loaded.Complete(scene);
 }
 
 Task<> Scenes::Unload(Ref<Node> scene) {

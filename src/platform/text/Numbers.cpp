@@ -63,16 +63,11 @@ std::string NumberText(const Decimal& number, std::string_view format, const Cul
 
   int decimals = digits.value_or(2);
   switch (format[0]) {
-    case 'G':
-      return General(digits ? number.WithDigits(*digits) : number, culture);
-    case 'D':
-      return Picture{.LeastWhole = digits.value_or(1)}.Draw(number, culture);
-    case 'F':
-      return Picture{1, decimals, decimals}.Draw(number, culture);
-    case 'N':
-      return Picture{1, decimals, decimals, true}.Draw(number, culture);
-    default:
-      return Drawn(number, format, culture);
+    case 'G': return General(digits ? number.WithDigits(*digits) : number, culture);
+    case 'D': return Picture{.LeastWhole = digits.value_or(1)}.Draw(number, culture);
+    case 'F': return Picture{1, decimals, decimals}.Draw(number, culture);
+    case 'N': return Picture{1, decimals, decimals, true}.Draw(number, culture);
+    default: return Drawn(number, format, culture);
   }
 }
 

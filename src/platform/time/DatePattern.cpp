@@ -34,29 +34,19 @@ std::string DateText(DateTime date, std::string_view zone, std::string_view patt
 
   return FillPattern(wanted, [&](char letter, int count) -> std::optional<std::string> {
     switch (letter) {
-      case 'y':
-        return Padded(count > 2 ? date.Year() : date.Year() % 100, count);
-      case 'M':
-        return count > 3 ? months[month] : count == 3 ? culture.ShortMonths[month] : Padded(month + 1, count);
+      case 'y': return Padded(count > 2 ? date.Year() : date.Year() % 100, count);
+      case 'M': return count > 3 ? months[month] : count == 3 ? culture.ShortMonths[month] : Padded(month + 1, count);
       case 'd':
         return count > 3 ? culture.Days[weekday] : count == 3 ? culture.ShortDays[weekday] : Padded(date.Day(), count);
-      case 'H':
-        return Padded(time.Hours(), count);
-      case 'h':
-        return Padded((time.Hours() + 11) % 12 + 1, count);
-      case 'm':
-        return Padded(time.Minutes(), count);
-      case 's':
-        return Padded(time.Seconds(), count);
-      case 'f':
-        return Fraction(time, count);
-      case 't':
-        return culture.HalvesOfDay[time.Hours() / 12];
+      case 'H': return Padded(time.Hours(), count);
+      case 'h': return Padded((time.Hours() + 11) % 12 + 1, count);
+      case 'm': return Padded(time.Minutes(), count);
+      case 's': return Padded(time.Seconds(), count);
+      case 'f': return Fraction(time, count);
+      case 't': return culture.HalvesOfDay[time.Hours() / 12];
       case 'z':
-      case 'K':
-        return std::string(zone);
-      default:
-        return {};
+      case 'K': return std::string(zone);
+      default: return {};
     }
   });
 }

@@ -38,18 +38,12 @@ std::string TimeSpan::ToString(std::string_view pattern) const {
   return FillPattern(pattern, [this](char letter, int count) -> std::optional<std::string> {
     auto padded = [count](int number) { return fmt::format("{:0{}}", std::abs(number), count); };
     switch (letter) {
-      case 'd':
-        return padded(Days());
-      case 'h':
-        return padded(Hours());
-      case 'm':
-        return padded(Minutes());
-      case 's':
-        return padded(Seconds());
-      case 'f':
-        return fmt::format("{:07}", std::abs(TickCount % TicksPerSecond)).substr(0, count);
-      default:
-        return {};
+      case 'd': return padded(Days());
+      case 'h': return padded(Hours());
+      case 'm': return padded(Minutes());
+      case 's': return padded(Seconds());
+      case 'f': return fmt::format("{:07}", std::abs(TickCount % TicksPerSecond)).substr(0, count);
+      default: return {};
     }
   });
 }

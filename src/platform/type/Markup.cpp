@@ -145,16 +145,11 @@ private:
 
     std::string_view value = equals == std::string_view::npos ? "" : inside.substr(equals + 1);
     switch (*tag) {
-      case Tag::Plain:
-        return IsPlain = true;
-      case Tag::Break:
-        return Add('\n'), true;
-      case Tag::Sprite:
-        return AddSprite(value);
-      case Tag::Gap:
-        return AddGap(Unquoted(value));
-      default:
-        return Open(*tag, Unquoted(value));
+      case Tag::Plain: return IsPlain = true;
+      case Tag::Break: return Add('\n'), true;
+      case Tag::Sprite: return AddSprite(value);
+      case Tag::Gap: return AddGap(Unquoted(value));
+      default: return Open(*tag, Unquoted(value));
     }
   }
 
@@ -170,18 +165,14 @@ private:
   std::optional<OpenTag> Understand(Tag tag, std::string_view value) const {
     switch (tag) {
       case Tag::Color:
-      case Tag::Mark:
-        return ColorNamed(value).transform([&](Color color) { return OpenTag{tag, {}, color}; });
+      case Tag::Mark: return ColorNamed(value).transform([&](Color color) { return OpenTag{tag, {}, color}; });
       case Tag::Alpha:
         return ReadAlpha(value).transform([&](float alpha) { return OpenTag{tag, {}, {0, 0, 0, alpha}}; });
       case Tag::Size:
       case Tag::Spacing:
-      case Tag::Cell:
-        return ReadLength(value).transform([&](Length length) { return OpenTag{tag, length}; });
-      case Tag::Link:
-        return OpenTag{.Kind = tag, .Link = int(To.Links.size())};
-      default:
-        return OpenTag{tag};
+      case Tag::Cell: return ReadLength(value).transform([&](Length length) { return OpenTag{tag, length}; });
+      case Tag::Link: return OpenTag{.Kind = tag, .Link = int(To.Links.size())};
+      default: return OpenTag{tag};
     }
   }
 
@@ -201,50 +192,21 @@ private:
 
   void Wear(const OpenTag& open) {
     switch (open.Kind) {
-      case Tag::Bold:
-        Now.Letters |= Lettering::Bold;
-        break;
-      case Tag::Italic:
-        Now.Letters |= Lettering::Italic;
-        break;
-      case Tag::Underline:
-        Now.Letters |= Lettering::Underline;
-        break;
-      case Tag::Strike:
-        Now.Letters |= Lettering::Strike;
-        break;
-      case Tag::UpperCase:
-        Now.Letters = Cased(Now.Letters, Lettering::UpperCase);
-        break;
-      case Tag::LowerCase:
-        Now.Letters = Cased(Now.Letters, Lettering::LowerCase);
-        break;
-      case Tag::SmallCaps:
-        Now.Letters = Cased(Now.Letters, Lettering::SmallCaps);
-        break;
-      case Tag::Color:
-        Now.Ink = {open.Color, open.Color.A};
-        break;
-      case Tag::Alpha:
-        Now.Ink.Alpha = open.Color.A;
-        break;
-      case Tag::Mark:
-        Now.Mark = open.Color;
-        break;
-      case Tag::Size:
-        Now.Size = open.Measure;
-        break;
-      case Tag::Spacing:
-        Now.Spacing = open.Measure;
-        break;
-      case Tag::Cell:
-        Now.Cell = open.Measure;
-        break;
-      case Tag::Link:
-        Now.Link = open.Link;
-        break;
-      default:
-        break;
+      case Tag::Bold: Now.Letters |= Lettering::Bold; break;
+      case Tag::Italic: Now.Letters |= Lettering::Italic; break;
+      case Tag::Underline: Now.Letters |= Lettering::Underline; break;
+      case Tag::Strike: Now.Letters |= Lettering::Strike; break;
+      case Tag::UpperCase: Now.Letters = Cased(Now.Letters, Lettering::UpperCase); break;
+      case Tag::LowerCase: Now.Letters = Cased(Now.Letters, Lettering::LowerCase); break;
+      case Tag::SmallCaps: Now.Letters = Cased(Now.Letters, Lettering::SmallCaps); break;
+      case Tag::Color: Now.Ink = {open.Color, open.Color.A}; break;
+      case Tag::Alpha: Now.Ink.Alpha = open.Color.A; break;
+      case Tag::Mark: Now.Mark = open.Color; break;
+      case Tag::Size: Now.Size = open.Measure; break;
+      case Tag::Spacing: Now.Spacing = open.Measure; break;
+      case Tag::Cell: Now.Cell = open.Measure; break;
+      case Tag::Link: Now.Link = open.Link; break;
+      default: break;
     }
   }
 

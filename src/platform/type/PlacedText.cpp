@@ -63,14 +63,10 @@ private:
   float UpperEdge() const {
     const TextRow &first = Rows.front(), &last = Rows.back();
     switch (Style.Align.Vertical) {
-      case VerticalAlignment::Top:
-        break;
-      case VerticalAlignment::Middle:
-        return (Box.Y + BottomOf(last)) / 2;
-      case VerticalAlignment::Bottom:
-        return BottomOf(last);
-      case VerticalAlignment::Baseline:
-        return -last.Baseline;
+      case VerticalAlignment::Top: break;
+      case VerticalAlignment::Middle: return (Box.Y + BottomOf(last)) / 2;
+      case VerticalAlignment::Bottom: return BottomOf(last);
+      case VerticalAlignment::Baseline: return -last.Baseline;
       case VerticalAlignment::CapHeight:
         return (Box.Y - first.Baseline - last.Baseline - Strip.Font->CapHeight * first.LetterSize) / 2;
     }
@@ -112,12 +108,9 @@ private:
 
   float StartOf(float width) const {
     switch (Style.Align.Horizontal) {
-      case HorizontalAlignment::Center:
-        return (Box.X - width) / 2;
-      case HorizontalAlignment::Right:
-        return Box.X - width;
-      default:
-        return 0;
+      case HorizontalAlignment::Center: return (Box.X - width) / 2;
+      case HorizontalAlignment::Right: return Box.X - width;
+      default: return 0;
     }
   }
 

@@ -126,4 +126,18 @@ TEST_F(Tasks, WhatStillWaitsAtTheEndIsCleanedUp) {
   [](Completion<> never) -> Task<> { co_await never.Wait(); }(never).Detach();
 }
 
+TEST_F(Tasks, ANewRunHearsNothingOfTheOldOne) {
+  std::string said;
+  auto speak = [&said](std::string word) -> Task<> {
+    co_await Seconds(0.2);
+    said += word;
+  };
+  speak("old").Detach();
+  Root.AddChild("Old");
+  Running.StartOver([&] { speak("new").Detach(); });
+  Frames(10);
+  EXPECT_EQ(said, "new");
+  EXPECT_TRUE(Root.Children().empty());
+}
+
 }

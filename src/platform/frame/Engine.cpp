@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include "platform/layout/Layout.h"
+#include "platform/object/Guarded.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"
 #include "platform/scene/Drawing.h"
@@ -22,9 +23,14 @@ Engine::Engine(std::unique_ptr<Platform::Screen> screen)
 }
 
 Engine::~Engine() {
+  Clear();
+  Now = nullptr;
+}
+
+void Engine::Clear() {
   Tree.Root().DestroyChildren();
   LiveRoutine::EndAll();
-  Now = nullptr;
+  Waits.Clear();
 }
 
 Engine& Engine::Current() {
@@ -52,6 +58,11 @@ void Engine::Frame(float seconds) {
   Draw();
   Waits.RunEndOfFrame();
   Tree.ForgetDestroyed();
+
+  if (auto begin = std::exchange(Begin, nullptr)) {
+    Clear();
+    Guarded("The program could not begin", begin);
+  }
 }
 
 double Engine::Idle() const {

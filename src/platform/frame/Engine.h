@@ -1,4 +1,7 @@
 #pragma once
+#include <functional>
+#include <memory>
+
 #include "platform/draw/Painter.h"
 #include "platform/draw/Screen.h"
 #include "platform/frame/Clock.h"
@@ -27,6 +30,9 @@ public:
   // How long nothing will happen by itself, in seconds; negative when it never will.
   double Idle() const;
 
+  // Runs at the end of this frame, after everything of the old run is gone: objects, routines and waits.
+  void StartOver(std::function<void()> begin) { Begin = std::move(begin); }
+
   void Resize(Vec2 pixels);
   Vec2 ScreenSize{600, 1080};  // pixels
   int PicturesDrawn = 0;
@@ -43,6 +49,9 @@ public:
 
 private:
   void Draw();
+  void Clear();
+
+  std::function<void()> Begin;
 };
 
 }

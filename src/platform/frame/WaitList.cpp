@@ -74,6 +74,15 @@ void WaitList::RunFrame() {
 
 void WaitList::RunEndOfFrame() { ResumeAll(EndOfFrame); }
 
+void WaitList::Clear() {
+  for (auto* list : {&NextFrame, &EndOfFrame, &Forever}) list->clear();
+  Conditions.clear();
+  Scaled.clear();
+  Real.clear();
+  std::lock_guard lock(Guard);
+  Posted.clear();
+}
+
 double WaitList::UntilNext() const {
   {
     std::lock_guard lock(Guard);

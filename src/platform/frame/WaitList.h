@@ -21,6 +21,7 @@ public:
   void RunPosted();
   void RunFrame();  // next frames, seconds and conditions
   void RunEndOfFrame();
+  void Clear();  // nobody of an earlier run is left
 
   // Seconds until the earliest wait is over: 0 when something wants the next frame, negative when nothing waits.
   double UntilNext() const;

@@ -1,0 +1,29 @@
+# Shared by ./play and ./test: installs what is missing, then builds.
+set -euo pipefail
+
+missing_packages() {
+  local name
+  while read -r name; do
+    [ "$(dpkg-query -W -f='${db:Status-Status}' "$name" 2>/dev/null)" = installed ] || echo "$name"
+  done < <(grep -v '^#' tools/packages.txt; printf '%s\n' "$@")
+}
+
+install_missing() {
+  local missing as_root=()
+  mapfile -t missing < <(missing_packages "$@")
+  [ ${#missing[@]} -gt 0 ] || return 0
+
+  [ "$(id -u)" = 0 ] || as_root=(sudo)
+  echo "Installing: ${missing[*]}"
+  "${as_root[@]}" apt-get update -q
+  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends "${missing[@]}"
+}
+
+# build PRESET [TARGET ...]
+build() {
+  local preset=$1 folder
+  shift
+  folder=$([ "$preset" = release ] && echo build || echo "build-$preset")
+  [ -f "$folder/build.ninja" ] || cmake --preset "$preset" >/dev/null
+  cmake --build --preset "$preset" ${1:+--target "$@"}
+}

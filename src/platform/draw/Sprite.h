@@ -13,6 +13,7 @@ class Pixels;
 
 struct Edges {
   float Left = 0, Bottom = 0, Right = 0, Top = 0;
+  constexpr bool operator==(const Edges&) const = default;
 };
 
 // A picture that can be shown. Copies share the artwork, so one picture can have several borders.

@@ -17,6 +17,8 @@ public:
   Region(const Region&) = delete;
   Region& operator=(const Region&) = delete;
 
+  std::array<float, 4> Area() const { return {float(X), float(Y), float(X + Width), float(Y + Height)}; }
+
   int Page = 0, X = 0, Y = 0, Width = 0, Height = 0;
   std::uint32_t Drawn = 0;  // the last frame
   Atlas* Owner = nullptr;

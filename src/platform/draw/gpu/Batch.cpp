@@ -50,14 +50,6 @@ void Upload(GLenum kind, GLuint buffer, const auto& items) {
   glBufferData(kind, GLsizeiptr(std::span(items).size_bytes()), std::data(items), GL_STREAM_DRAW);
 }
 
-Rect Reach(const Quad& quad) {
-  float room = 1 + (quad.Kind() == Drawn::Shadow ? quad.Widths.Y : quad.Kind() == Drawn::Box ? quad.Area[0] : 0);
-  float x = quad.Half.X + room, y = quad.Half.Y + room;
-  Vec2 half{std::abs(quad.AxisX.X) * x + std::abs(quad.AxisY.X) * y,
-            std::abs(quad.AxisX.Y) * x + std::abs(quad.AxisY.Y) * y};
-  return Rect::Between(quad.Center - half, quad.Center + half);
-}
-
 }
 
 Batch::Batch(Atlas& pictures) : Pictures(pictures) {
@@ -106,23 +98,24 @@ void Batch::Wear(const Material* look) {
 }
 
 void Batch::Add(Quad quad, const Texture* sheet, int clip) {
-  Rect reach = Reach(quad);
+  Rect reach = quad.Reach();
   if (!reach.Overlaps({0, 0, Target.X, Target.Y})) return;
   auto relation = clip == ClipList::None ? ClipList::Relation::Inside : Clips.Of(clip, reach);
   if (relation == ClipList::Relation::Outside) return;
 
   if (sheet && Sheet && sheet != Sheet) Flush();
-  if (relation == ClipList::Relation::Crossing) quad.Flags |= std::uint32_t(SlotOf(clip)) << 4;
+  if (relation == ClipList::Relation::Crossing) quad.SetClip(SlotOf(clip));
   if (sheet) Sheet = sheet;
   Quads.push_back(quad);
 }
 
-void Batch::Add(std::span<const MeshPoint> points, std::span<const std::uint16_t> corners, const Texture* sheet,
-                int page, const Rect& area, int clip) {
+void Batch::Add(std::span<const MeshPoint> points, std::span<const std::uint16_t> corners, const Patch& patch,
+                int clip) {
   Flush();
-  const Program& program = Ready(Feed::Triangles, sheet);
-  glUniform4f(program.Find("Area"), area.X, area.Y, area.Max().X, area.Max().Y);
-  glUniform3i(program.Find("Flags"), int(sheet ? Drawn::Glyph : Drawn::Plain), SlotOf(clip), page);
+  const Program& program = Ready(Feed::Triangles, patch.Sheet);
+  Vec2 low = patch.Area.Min(), high = patch.Area.Max();
+  glUniform4f(program.Find("Area"), low.X, low.Y, high.X, high.Y);
+  glUniform3i(program.Find("Flags"), int(patch.Sheet ? Drawn::Picture : Drawn::Plain), SlotOf(clip), patch.Page);
 
   UploadClips(ClipBuffer, Clips.Batch());
   glBindVertexArray(MeshFeed);

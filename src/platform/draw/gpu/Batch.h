@@ -3,7 +3,7 @@
 #include <span>
 #include <vector>
 
-#include "platform/draw/gpu/Atlas.h"
+#include "platform/draw/gpu/Artwork.h"
 #include "platform/draw/gpu/ClipList.h"
 #include "platform/draw/gpu/Program.h"
 #include "platform/draw/gpu/Quad.h"
@@ -31,8 +31,7 @@ public:
 
   // `sheet` may be null for what shows no picture.
   void Add(Quad, const Texture* sheet, int clip);
-  void Add(std::span<const MeshPoint>, std::span<const std::uint16_t> corners, const Texture* sheet, int page,
-           const Rect& area, int clip);
+  void Add(std::span<const MeshPoint>, std::span<const std::uint16_t> corners, const Patch&, int clip);
   void Flush();
 
   ClipList Clips;

@@ -1,0 +1,86 @@
+#include "platform/draw/gpu/Work.h"
+
+namespace Platform {
+
+namespace {
+
+bool Seen(const Tint& tint) {
+  return std::ranges::any_of(tint, [](const Color& color) { return color.A > 0; });
+}
+
+// The face draws a plain border along with its fill; any other is drawn by itself.
+bool IsPlain(const BorderStyle& border) {
+  bool oneColor = std::ranges::all_of(border.Paint, [&](const Color& color) { return color == border.Paint[0]; });
+  return oneColor && border.Outside == 0 && border.Offset == Vec2{} && !border.Behind;
+}
+
+// From units to pixels.
+class Ruler {
+public:
+  explicit Ruler(const Matrix& place) : Stretch(place.Stretch()), Whole(place.Upright()) {}
+
+  float operator()(float units) const {
+    float pixels = units * Stretch;
+    return Whole && pixels > 1 ? std::round(pixels) : pixels;
+  }
+  const float Stretch;
+
+private:
+  const bool Whole;
+};
+
+Quad ShadowOf(Quad quad, const ShadowStyle& style, const Ruler& pixels, float alpha) {
+  quad.Set(Drawn::Shadow);
+  quad.Move(style.Offset * pixels.Stretch);
+  quad.Widths.Y = style.Blur * pixels.Stretch;
+  quad.Paint = Pack(Tint(style.Paint), alpha);
+  return quad;
+}
+
+Quad InnerShadowOf(Quad quad, const ShadowStyle& style, const Ruler& pixels, float alpha) {
+  quad.Set(Drawn::InnerShadow);
+  quad.Area = {style.Offset.X * pixels.Stretch, style.Offset.Y * pixels.Stretch, 0, 0};
+  quad.Widths.Y = style.Blur * pixels.Stretch;
+  quad.Paint = Pack(Tint(style.Paint), alpha);
+  return quad;
+}
+
+Quad RingOf(Quad quad, const BorderStyle& style, const Ruler& pixels, float alpha) {
+  quad.Set(Drawn::Ring);
+  quad.Move(style.Offset * pixels.Stretch);
+  quad.Widths.X = pixels(style.Width);
+  quad.Grow(quad.Widths.X * style.Outside);
+  quad.Paint = Pack(style.Paint, alpha);
+  return quad;
+}
+
+Quad FaceOf(Quad quad, const BoxStyle& style, const Ruler& pixels, float alpha) {
+  quad.Set(Drawn::Box);
+  quad.Paint = Pack(style.Fill, alpha);
+  if (IsPlain(style.Border)) {
+    quad.Widths.X = pixels(style.Border.Width);
+    quad.Second = Pack(style.Border.Paint[0], alpha);
+  }
+  quad.Area[0] = pixels(style.Lip.Height);
+  quad.Third = Pack(style.Lip.Paint, alpha);
+  return quad;
+}
+
+}
+
+void Painter::Box(const Matrix& place, const Rect& area, const BoxStyle& style) {
+  Ruler pixels(place);
+  Quad shape = Quad::At(place, area);
+  shape.Round(style.Radius, pixels.Stretch);
+
+  auto add = [&](const Quad& quad) { Does->Pen.Add(quad, nullptr, Now.Clip); };
+  bool ring = style.Border.Width > 0 && !IsPlain(style.Border) && Seen(style.Border.Paint);
+
+  if (style.Shadow.Paint.A > 0) add(ShadowOf(shape, style.Shadow, pixels, Now.Alpha));
+  if (ring && style.Border.Behind) add(RingOf(shape, style.Border, pixels, Now.Alpha));
+  add(FaceOf(shape, style, pixels, Now.Alpha));
+  if (style.InnerShadow.Paint.A > 0) add(InnerShadowOf(shape, style.InnerShadow, pixels, Now.Alpha));
+  if (ring && !style.Border.Behind) add(RingOf(shape, style.Border, pixels, Now.Alpha));
+}
+
+}

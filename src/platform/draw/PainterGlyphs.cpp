@@ -1,0 +1,64 @@
+#include "platform/draw/gpu/Work.h"
+
+namespace Platform {
+
+namespace {
+
+Vec2 Direction(Vec2 axis) { return axis / std::max(axis.Length(), 1e-6f); }
+
+// Where a letter at rest is drawn: at a whole pixel, in the version that stands closest to where it belongs.
+struct Stand {
+  Vec2 Pen;
+  int Version;
+
+  static Stand Near(Vec2 pen, int versions) {
+    float across = std::floor(pen.X * float(versions) + 0.5f) / float(versions), whole = std::floor(across);
+    return {{whole, std::round(pen.Y)}, int((across - whole) * float(versions))};
+  }
+};
+
+}
+
+void Painter::Glyphs(const Matrix& place, std::span<const PlacedGlyph> glyphs, const Color& color) {
+  Glyphs(place, glyphs, std::span(&color, 1));
+}
+
+void Painter::Glyphs(const Matrix& place, std::span<const PlacedGlyph> glyphs, std::span<const Color> colors) {
+  float stretch = place.Stretch();
+  if (glyphs.empty() || colors.empty() || stretch <= 0) return;
+
+  Quad quad;
+  quad.AxisX = Direction({place.A, place.B});
+  quad.AxisY = Direction({place.C, place.D});
+  quad.Paint = Pack(Tint(colors[0]), Now.Alpha);
+
+  const PlacedGlyph* before = nullptr;
+  std::optional<GlyphStore::Choice> sheet;
+  for (std::size_t i = 0; i < glyphs.size(); ++i) {
+    const PlacedGlyph& placed = glyphs[i];
+    if (!before || placed.Font != before->Font || placed.Size != before->Size) {
+      sheet.emplace(Does->Letters.SheetFor(*placed.Font, placed.Size * stretch, Does->Pictures.Frame()));
+      Does->Settled &= sheet->Exact;
+    }
+    before = &placed;
+    if (i && i < colors.size()) quad.Paint = Pack(Tint(colors[i]), Now.Alpha);
+
+    Stand stand{place * placed.Pen, 0};
+    float zoom = placed.Size * stretch / sheet->Size;
+    if (place.Upright() && sheet->Exact) {
+      stand = Stand::Near(stand.Pen, GlyphSheet::VersionsAt(sheet->Size));
+      zoom = 1;
+    }
+    const Glyph* glyph = sheet->Best.Find(Does->Pictures, *placed.Font, sheet->Size, placed.Index, stand.Version);
+    if (!glyph) continue;
+
+    quad.Center = stand.Pen;
+    quad.Move(glyph->Box.Center() * zoom);
+    quad.Half = glyph->Box.Size() * (zoom / 2);
+    quad.Area = glyph->Place.Area();
+    quad.Set(Drawn::Glyph, glyph->Place.Page);
+    Does->Pen.Add(quad, &Does->Pictures.Pages(), Now.Clip);
+  }
+}
+
+}

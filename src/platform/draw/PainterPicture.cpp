@@ -1,0 +1,81 @@
+#include "platform/draw/gpu/Work.h"
+
+namespace Platform {
+
+namespace {
+
+// What is left of a rectangle when one side comes closer: a part of 0 leaves nothing, 1 leaves all.
+Rect Cut(Rect area, FillWay way, float part) {
+  Vec2 kept = area.Size() * part;
+  if (way == FillWay::Leftwards) area.X += area.Width - kept.X;
+  if (way == FillWay::Downwards) area.Y += area.Height - kept.Y;
+  if (way == FillWay::Leftwards || way == FillWay::Rightwards) area.Width = kept.X;
+  if (way == FillWay::Upwards || way == FillWay::Downwards) area.Height = kept.Y;
+  return area;
+}
+
+bool Turns(FillWay way) { return way == FillWay::Clockwise || way == FillWay::Counterclockwise; }
+
+Rect Inner(const Rect& area, const Edges& edges, Vec2 unit) {
+  return {area.X + edges.Left * unit.X, area.Y + edges.Bottom * unit.Y,
+          area.Width - (edges.Left + edges.Right) * unit.X, area.Height - (edges.Bottom + edges.Top) * unit.Y};
+}
+
+// Two borders that are wider than the picture share its width.
+float Shrink(float first, float second, float room) { return std::min(1.0f, room / std::max(first + second, 1e-6f)); }
+
+void Slice(Quad& quad, const Edges& border, float zoom, Vec2 texelsPerPixel) {
+  float x = zoom * Shrink(border.Left * zoom, border.Right * zoom, quad.Half.X * 2);
+  float y = zoom * Shrink(border.Bottom * zoom, border.Top * zoom, quad.Half.Y * 2);
+  quad.Shape = {border.Left * x, border.Bottom * y, border.Right * x, border.Top * y};
+  quad.Widths = Vec2{x, y} / texelsPerPixel;
+}
+
+}
+
+void Painter::Picture(const Matrix& place, const Rect& area, const Sprite& sprite, const PictureStyle& style) {
+  PictureType type = style.Type;
+  bool bordered = sprite.Border != Edges{};
+  if (type == PictureType::Sliced && !bordered) type = PictureType::Simple;
+
+  float amount = type == PictureType::Filled ? std::clamp(style.Amount, 0.0f, 1.0f) : 1;
+  if (!(amount > 0) || area.Empty()) return;
+
+  bool stretched = type == PictureType::Simple || type == PictureType::Filled;
+  float zoom = style.Scale * place.Stretch();
+  Vec2 unit = stretched ? area.Size() / sprite.Size : Vec2{style.Scale, style.Scale};
+  Rect seen = Inner(area, sprite.Padding, unit);
+  Quad quad = Quad::At(place, seen);
+  Patch patch = Does->Find(sprite, stretched ? quad.Half * 2 : sprite.Size * zoom);
+  if (!patch.Sheet) return;
+
+  quad.Set(Drawn::Picture, patch.Page);
+  quad.Paint = Pack(style.Paint, Now.Alpha);
+  quad.Second = Pack(style.Second, Now.Alpha);
+  quad.Third = Pack(style.Third, Now.Alpha);
+
+  if (type == PictureType::Simple) quad.Round(style.Radius, place.Stretch());
+  if (type == PictureType::Sliced) {
+    quad.Set(style.Center ? Drawn::Sliced : Drawn::Frame, patch.Page);
+    Slice(quad, sprite.Border, zoom, patch.Area.Size() / sprite.Size);
+  }
+  if (type == PictureType::Tiled) {
+    quad.Set(Drawn::Tiled, patch.Page);
+    quad.Shape = {sprite.Size.X * zoom, sprite.Size.Y * zoom, 0, 0};
+  }
+  if (type == PictureType::Filled && Turns(style.Way)) {
+    quad.Set(Drawn::Sector, patch.Page);
+    float from = style.From / 360;
+    quad.Shape = {style.Way == FillWay::Clockwise ? from : from - amount, amount, 0, 0};
+  } else if (type == PictureType::Filled) {
+    Quad part = Quad::At(place, Cut(seen, style.Way, amount));
+    quad.Center = part.Center;
+    quad.Half = part.Half;
+    patch.Area = Cut(patch.Area, style.Way, amount);
+  }
+  Vec2 low = patch.Area.Min(), high = patch.Area.Max();
+  quad.Area = {low.X, low.Y, high.X, high.Y};
+  Does->Pen.Add(quad, patch.Sheet, Now.Clip);
+}
+
+}

@@ -1,0 +1,33 @@
+#pragma once
+#include "platform/draw/Painter.h"
+#include "platform/draw/gpu/Artwork.h"
+#include "platform/draw/gpu/Batch.h"
+#include "platform/draw/gpu/GlyphStore.h"
+
+namespace Platform {
+
+struct Painter::Work {
+  struct Frame {
+    const Texture* Target;
+    Vec2 Size;
+    State Before;
+  };
+
+  explicit Work(Screen& screen) : Window(screen), Pen(Pictures) {}
+
+  Patch Find(const Sprite& sprite, Vec2 pixels) {
+    Patch patch = sprite.Art->Show(Pictures, pixels);
+    Settled &= patch.Exact;
+    return patch;
+  }
+
+  Screen& Window;
+  Atlas Pictures;
+  GlyphStore Letters;
+  Batch Pen;
+  std::vector<Frame> Frames;
+  DrawCount Last{};
+  bool Settled = true;
+};
+
+}

@@ -30,6 +30,7 @@ Engine::~Engine() {
 void Engine::Clear() {
   Tree.Root().DestroyChildren();
   LiveRoutine::EndAll();
+  Motions.KillAll();
   Waits.Clear();
 }
 
@@ -53,11 +54,13 @@ void Engine::Frame(float seconds) {
   Tree.EachFrame();
   Background.ResumeFinished();
   Waits.RunFrame();
+  Motions.Advance(Time);
   Tree.AfterEachFrame();
   Layout::Update();
   Draw();
   Waits.RunEndOfFrame();
-  Tree.ForgetDestroyed();
+  auto destroyed = Tree.TakeDestroyed();
+  if (!destroyed.empty()) Motions.EndOrphans();
 
   if (auto begin = std::exchange(Begin, nullptr)) {
     Clear();
@@ -66,7 +69,7 @@ void Engine::Frame(float seconds) {
 }
 
 double Engine::Idle() const {
-  bool busy = Tree.AnyoneWantsFrames() || Tree.NeedsDrawing || (Pen && Pen->Unsettled());
+  bool busy = Tree.AnyoneWantsFrames() || Motions.Busy(Time) || Tree.NeedsDrawing || (Pen && Pen->Unsettled());
   return busy ? 0 : Waits.UntilNext();
 }
 

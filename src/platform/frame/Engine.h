@@ -8,6 +8,7 @@
 #include "platform/frame/WaitList.h"
 #include "platform/frame/Workers.h"
 #include "platform/input/Input.h"
+#include "platform/motion/MotionList.h"
 #include "platform/object/Stage.h"
 #include "platform/scene/Scenes.h"
 
@@ -44,6 +45,7 @@ public:
   WaitList Waits;
   Workers Background;
   Stage Tree;
+  MotionList Motions;
   Platform::Scenes Scenes;
   Platform::Input Input;
 

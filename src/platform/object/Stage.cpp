@@ -42,12 +42,11 @@ void Stage::AfterEachFrame() {
   std::erase_if(Working, [](auto& part) { return !part->Active || !(part->WantsFrames || part->WantsLateFrames); });
 }
 
-void Stage::ForgetDestroyed() {
-  if (Buried.empty()) return;
+std::vector<std::shared_ptr<Object>> Stage::TakeDestroyed() {
+  if (Buried.empty()) return {};
   std::erase_if(Working, [](auto& part) { return part->Gone(); });
   std::erase_if(New, [](auto& part) { return part->Gone(); });
-  auto forgotten = std::move(Buried);
-  Buried.clear();
+  return std::exchange(Buried, {});
 }
 
 void Stage::LayoutChanged(Node& node) {

@@ -19,7 +19,8 @@ public:
   void StartNew();
   void EachFrame();
   void AfterEachFrame();
-  void ForgetDestroyed();
+  // Nothing else knows them any more: their memory goes with the result.
+  std::vector<std::shared_ptr<Object>> TakeDestroyed();
   bool AnyoneWantsFrames() const { return !New.empty() || !Working.empty(); }
 
   // Something looks different from now on.

@@ -5,9 +5,9 @@
 
 namespace Platform {
 
-void Visual::SetTint(const Color& tint) {
-  if (Paint == tint) return;
-  Paint = tint;
+void Visual::SetColor(const Platform::Color& color) {
+  if (Paint == color) return;
+  Paint = color;
   Stage::Redraw();
 }
 

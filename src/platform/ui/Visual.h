@@ -11,10 +11,10 @@ class Painter;
 // Something that fills its node's rectangle and can be touched.
 class Visual : public Drawable {
 public:
-  const Color& Tint() const { return Paint; }
-  void SetTint(const Color&);
+  Platform::Color Color() const { return Paint; }
+  void SetColor(const Platform::Color&);
   float Alpha() const { return Paint.A; }
-  void SetAlpha(float alpha) { SetTint(Paint.WithAlpha(alpha)); }
+  void SetAlpha(float alpha) { SetColor(Paint.WithAlpha(alpha)); }
 
   bool CatchesPointer = true;
   Margins TouchPadding;  // how much larger the part that can be touched is
@@ -28,7 +28,7 @@ protected:
   virtual void DrawOn(Painter&, const Matrix& toPixels) = 0;
   virtual Rect Ink() const { return Place().Area(); }  // all that may be drawn on
 
-  Color Paint = Color::White;
+  Platform::Color Paint = Platform::Color::White;
 };
 
 }

@@ -1,0 +1,104 @@
+#pragma once
+#include "platform/geometry/Color.h"
+#include "platform/motion/Motion.h"
+#include "platform/motion/Swing.h"
+#include "platform/motion/ValueMotion.h"
+#include "platform/object/Node.h"
+
+namespace Platform {
+
+// What can move of every place. The names are those of Place.
+class PlaceAnimation {
+public:
+  Motion AnchoredPosition(Vec2 to, float seconds) const;
+  Motion AnchoredX(float to, float seconds) const;
+  Motion AnchoredY(float to, float seconds) const;
+  Motion LocalPosition(Vec2 to, float seconds) const;
+  Motion LocalX(float to, float seconds) const;
+  Motion LocalY(float to, float seconds) const;
+  Motion Position(Vec2 to, float seconds) const;
+  Motion X(float to, float seconds) const;
+  Motion Y(float to, float seconds) const;
+
+  Motion Scale(Vec2 to, float seconds) const;
+  Motion Scale(float to, float seconds) const { return Scale({to, to}, seconds); }
+  Motion Rotation(float to, float seconds) const;  // the whole difference: 720 turns twice
+  Motion Turn(float to, float seconds) const;      // the shortest way
+
+  Motion Size(Vec2 to, float seconds) const;
+  Motion SizeDelta(Vec2 to, float seconds) const;
+  Motion AnchorMin(Vec2 to, float seconds) const;
+  Motion AnchorMax(Vec2 to, float seconds) const;
+  Motion OffsetMin(Vec2 to, float seconds) const;
+  Motion OffsetMax(Vec2 to, float seconds) const;
+  Motion Pivot(Vec2 to, float seconds) const;
+
+  Motion PunchScale(Vec2 by, float seconds, Punch = {}) const;
+  Motion ShakePosition(Vec2 by, float seconds, Shake = {}) const;
+  Motion ShakeRotation(float degrees, float seconds, Shake = {}) const;
+
+protected:
+  PlaceAnimation(Object& owner, Place& place) : Owner(owner), Where(place) {}
+
+  // `way` tells the value from the first one and from how much of the change is done.
+  Motion Start(float seconds, auto get, auto set, auto way) const {
+    return Motion::Start(MakeValueMotion(Owner, seconds, get, set, way));
+  }
+
+  Object& Owner;
+  Place& Where;
+
+private:
+  template <class Value, class Way>
+  Motion Move(Value (Place::*get)() const, void (Place::*set)(Value), float seconds, Way) const;
+  template <class Value>
+  Motion All(Value (Place::*get)() const, void (Place::*set)(Value), Value to, float seconds) const;
+  Motion One(float Vec2::* axis, Vec2 (Place::*get)() const, void (Place::*set)(Vec2), float to, float seconds) const;
+};
+
+// What can move of one kind of thing.
+template <class Target>
+class Animation : public PlaceAnimation {
+public:
+  Animation(Target& target, Place& place) : PlaceAnimation(target, place), Moved(target) {}
+
+  // Of everything that has Color and SetColor, or Alpha and SetAlpha.
+  Motion Color(Platform::Color to, float seconds) const {
+    return Change(&Target::Color, &Target::SetColor, to, seconds);
+  }
+  Motion Alpha(float to, float seconds) const { return Change(&Target::Alpha, &Target::SetAlpha, to, seconds); }
+
+  // Anything else: `Animate(bar).Change(&Bar::Filled, &Bar::Fill, 0.8f, 0.75f)`
+  template <class Get, class Set>
+  Motion Change(Get get, Set set, std::decay_t<std::invoke_result_t<Get, Target&>> to, float seconds) const {
+    return Start(
+        seconds, [&target = Moved, get] { return std::invoke(get, target); },
+        [&target = Moved, set](const auto& now) { std::invoke(set, target, now); },
+        [to](const auto& from, float part) { return Blend(from, to, part); });
+  }
+
+  // Calls `step` with all that lies between two values.
+  template <class Value>
+  Motion Between(Value from, Value to, float seconds, std::invocable<Value> auto step) const {
+    return Start(
+        seconds, [from] { return from; }, step,
+        [to](const Value& first, float part) { return Blend(first, to, part); });
+  }
+
+private:
+  Target& Moved;
+};
+
+inline Animation<Node> Animate(Node& node) { return {node, node.Place}; }
+
+template <std::derived_from<Component> Target>
+Animation<Target> Animate(Target& component) {
+  return {component, component.Place()};
+}
+
+template <class Target>
+Animation<Target> Animate(const Ref<Target>& target) {
+  return Animate(*target);
+}
+
+}

@@ -1,0 +1,60 @@
+#pragma once
+#include <functional>
+#include <memory>
+
+#include "platform/motion/Curve.h"
+#include "platform/motion/Ease.h"
+#include "platform/task/Task.h"
+
+namespace Platform {
+
+class MotionState;
+
+// Something that moves by itself: one property (see Animate) or a Sequence. It starts with the next picture and belongs
+// to what it moves: it ends when that is destroyed.
+//
+// This is a value. Copies mean the same motion, and when that is over, nothing they are asked does anything. Whoever
+// waits for it goes on in every case: `co_await Animate(card).Scale(1.1f, 0.2f).With(Ease::OutBack);`
+class Motion {
+public:
+  Motion() = default;
+  explicit Motion(std::weak_ptr<MotionState> state) : State(std::move(state)) {}
+  static Motion Start(std::shared_ptr<MotionState>);
+
+  // How it runs. Without a word: out-quad, a sequence evenly.
+  Motion With(Ease) const;
+  Motion With(Curve) const;
+  Motion After(float seconds) const;
+  Motion Loop(int times = -1) const;  // for ever; each time from the values that it found at first
+  Motion BackAndForth() const;        // every second time backwards, without the calls of a sequence
+  Motion InRealTime() const;
+  Motion WithId(int id) const;
+
+  // One function each. A part of a sequence that loops starts and completes in each loop.
+  Motion OnStart(std::function<void()>) const;  // before it looks where things are
+  Motion OnUpdate(std::function<void()>) const;
+  Motion OnComplete(std::function<void()>) const;
+  Motion OnKill(std::function<void()>) const;  // at every end
+
+  bool Active() const;
+  void Pause() const;
+  void Play() const;
+  void Restart() const;
+  void Complete() const;  // jumps to the end and does what was still to come, once and in order
+  void Kill() const;      // leaves everything where it is
+
+  bool await_ready() const { return !Active(); }
+  template <class Promise>
+  void await_suspend(std::coroutine_handle<Promise> routine) const {
+    AddWaiting(Continuation(routine));
+  }
+  void await_resume() const {}
+
+private:
+  friend class Sequence;
+  void AddWaiting(Continuation) const;
+
+  std::weak_ptr<MotionState> State;
+};
+
+}

@@ -1,0 +1,74 @@
+#include "platform/motion/MotionList.h"
+
+#include "platform/frame/Clock.h"
+#include "platform/motion/MotionState.h"
+#include "platform/object/Node.h"
+
+namespace Platform {
+
+namespace {
+
+bool RunsByItself(const std::shared_ptr<MotionState>& motion) { return !motion->Over && !motion->Whole; }
+
+const Node* NodeOf(const Object* object) {
+  if (auto* node = dynamic_cast<const Node*>(object)) return node;
+  auto* part = dynamic_cast<const Component*>(object);
+  return part ? &part->Owner() : nullptr;
+}
+
+}
+
+MotionList::MotionList() = default;
+MotionList::~MotionList() = default;
+
+void MotionList::Add(std::shared_ptr<MotionState> motion) {
+  motion->Seen = Advancing;  // one that follows another loses no frame
+  Running.push_back(std::move(motion));
+}
+
+// Those that are added meanwhile have their first turn in the next frame.
+void MotionList::Advance(const Clock& time) {
+  Advancing = true;
+  for (size_t i = 0, count = Running.size(); i < count; i++) {
+    auto& motion = *Running[i];
+    if (!motion.Paused && !motion.Whole) motion.Advance(motion.RealTime ? time.RealDelta() : time.Delta());
+  }
+  Advancing = false;
+  std::erase_if(Running, [](auto& motion) { return !RunsByItself(motion); });
+}
+
+void MotionList::EndOrphans() {
+  for (size_t i = 0; i < Running.size(); i++) Running[i]->EndOrphans();
+}
+
+int MotionList::Count() const { return int(std::ranges::count_if(Running, RunsByItself)); }
+
+bool MotionList::Busy(const Clock& time) const {
+  return std::ranges::any_of(Running, [&](auto& motion) {
+    return RunsByItself(motion) && !motion->Paused && (motion->RealTime || time.Scale > 0);
+  });
+}
+
+template <class Condition>
+void MotionList::KillIf(Condition condition) {
+  for (size_t i = 0, count = Running.size(); i < count; i++)
+    if (auto& motion = *Running[i]; RunsByItself(Running[i]) && condition(motion)) motion.End();
+}
+
+void MotionList::KillAll() {
+  KillIf([](auto&) { return true; });
+}
+
+void MotionList::Kill(int id) {
+  KillIf([&](auto& motion) { return motion.Id == id; });
+}
+
+void MotionList::KillBelow(const Node& top) {
+  KillIf([&](auto& motion) {
+    auto* node = NodeOf(motion.Owner.Get());
+    while (node && node != &top) node = node->Parent();
+    return node != nullptr;
+  });
+}
+
+}

@@ -1,0 +1,40 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+namespace Platform {
+
+class Clock;
+class MotionState;
+class Node;
+
+// Everything that moves by itself. Later ones have the last word on what several of them move.
+class MotionList {
+public:
+  MotionList();
+  ~MotionList();
+
+  void Add(std::shared_ptr<MotionState>);
+
+  void Advance(const Clock&);
+  // To be called before the memory of destroyed objects goes.
+  void EndOrphans();
+
+  int Count() const;
+  // Something wants the next frame.
+  bool Busy(const Clock&) const;
+
+  // They stay where they are, as with Motion::Kill.
+  void KillAll();
+  void Kill(int id);
+  void KillBelow(const Node&);  // what belongs to the node, its components and all below
+
+private:
+  template <class Condition>
+  void KillIf(Condition);
+
+  std::vector<std::shared_ptr<MotionState>> Running;
+  bool Advancing = false;
+};
+
+}

@@ -1,0 +1,135 @@
+#include "platform/motion/MotionState.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "platform/log/Log.h"
+
+namespace Platform {
+
+namespace {
+
+constexpr double Shortest = 0.0001;  // seconds; less would keep an endless motion busy for ever within one frame
+
+}
+
+MotionState::MotionState(Ref<Object> owner, double length, Ease shape)
+    : Owner(std::move(owner)), Length(length > 0 ? length : 0), Shape(shape) {}
+
+double MotionState::Span() const {
+  if (Length < Shortest || Times == 0) return 0;
+  return Times < 0 ? Endless : Length * Times;
+}
+
+float MotionState::Done(double position) const {
+  float part = Length > 0 ? float(position / Length) : 1;
+  if (Backwards(Pass)) part = 1 - part;
+  return OwnShape ? OwnShape->At(part) : Eased(Shape, part);
+}
+
+void MotionState::Advance(double seconds) {
+  if (Over) return;
+  if (!Owner) return End();
+  if (std::exchange(Seen, true)) Elapsed += seconds;
+  if (Elapsed < Delay) return;
+
+  Reach(Elapsed - Delay, false);
+  if (AtEnd()) End();
+}
+
+void MotionState::Reach(double time, bool quiet) {
+  if (Over) return;
+  if (!Owner) return End();
+  if (time < 0) return GoBeforeStart();
+
+  if (NotBegun()) {
+    Now = Phase::During;
+    if (!quiet) Tell(WhenStarted);
+    if (Over || NotBegun()) return;
+  }
+  if (!Try([&] { GoTo(time, quiet); })) return;
+  Tell(WhenUpdated);
+  if (Over || NotBegun()) return;
+
+  if (time < Span()) {
+    Now = Phase::During;
+  } else if (std::exchange(Now, Phase::After) == Phase::During && !quiet) {
+    Tell(WhenCompleted);
+    if (Whole) ResumeWaiting();
+  }
+}
+
+void MotionState::GoTo(double time, bool quiet) {
+  if (Times == 0) return;
+  if (!std::exchange(Prepared, true)) Prepare();
+
+  double span = Span();
+  if (time >= span) return Show(span > 0 ? Times - 1 : 0, Length, quiet);
+  double pass = std::floor(time / Length);
+  Show(int(pass), pass > 0 ? std::max(time - pass * Length, 0.0) : time, quiet);
+}
+
+void MotionState::GoBeforeStart() {
+  if (std::exchange(Now, Phase::Before) == Phase::Before || !Prepared) return;
+  Try([&] { Rewind(); });
+  Pass = 0;
+}
+
+// What fails once would fail in every frame, so it ends. Tells whether the motion is still under way.
+bool MotionState::Try(auto&& step) {
+  try {
+    step();
+  } catch (...) {
+    Log::Exception(std::current_exception(), "A motion fails and ends");
+    End();
+  }
+  return !Over && !NotBegun();
+}
+
+void MotionState::Tell(Action& action) {
+  if (!action) return;
+  auto now = std::exchange(action, nullptr);  // whoever is called may put another one in its place
+  try {
+    now();
+  } catch (const DestroyedObjectError&) {
+    if (Owner) Log::Exception(std::current_exception(), "Somebody who follows a motion failed");
+  } catch (...) { Log::Exception(std::current_exception(), "Somebody who follows a motion failed"); }
+  if (!action) action = std::move(now);
+}
+
+void MotionState::ResumeWaiting() {
+  for (auto& routine : std::exchange(Waiting, {})) routine.Resume();
+}
+
+void MotionState::Complete() {
+  if (Over || std::exchange(Completing, true)) return;
+  StopRepeating();
+  Reach(Span(), false);
+  Completing = false;
+  if (AtEnd()) End();
+}
+
+void MotionState::Restart() {
+  if (Over || Whole) return;
+  GoBeforeStart();
+  Elapsed = 0;
+  Seen = Paused = false;
+}
+
+void MotionState::End() {
+  if (std::exchange(Over, true)) return;
+  EndParts();
+  Tell(WhenEnded);
+  ResumeWaiting();
+}
+
+void MotionState::EndOrphans() {
+  if (!Over && !Owner) End();
+}
+
+void MotionState::StopRepeating() {
+  int left = Times < 0 ? 1 : Times - Pass;
+  if (left > 0) Times = Pass + (BackAndForth && left % 2 == 0 ? 2 : 1);
+}
+
+}

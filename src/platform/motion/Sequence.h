@@ -1,0 +1,33 @@
+#pragma once
+#include "platform/motion/Motion.h"
+
+namespace Platform {
+
+class Object;
+class SequenceState;
+
+// Motions and calls on one time line:
+//
+//   Sequence(*this).Append(Animate(card).Scale(1.1f, 0.1f)).Call([this] { Flip(); }).Append(Animate(card).Scale(1,
+//   0.1f));
+//
+// It belongs to its owner, on whom its calls rely, and is as long as the last of its parts. A part reads its start
+// values when its turn comes; of several that move one thing, the one added last has the last word.
+class Sequence : public Motion {
+public:
+  explicit Sequence(Object& owner);
+
+  Sequence Append(const Motion&) const;  // after everything there is so far
+  Sequence Join(const Motion&) const;    // together with the part added last
+  Sequence Insert(double at, const Motion&) const;
+
+  Sequence Call(std::function<void()>) const;  // after everything there is so far
+  Sequence Insert(double at, std::function<void()>) const;
+  Sequence Wait(float seconds) const;
+
+private:
+  std::shared_ptr<SequenceState> Known() const;
+  double End() const;
+};
+
+}

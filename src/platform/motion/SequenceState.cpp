@@ -1,0 +1,137 @@
+#include "platform/motion/SequenceState.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace Platform {
+
+namespace {
+
+// A moment at which something is called.
+class Moment final : public MotionState {
+public:
+  Moment(Ref<Object> owner, Action action) : MotionState(std::move(owner), 0, Ease::Linear) {
+    WhenStarted = std::move(action);
+  }
+
+private:
+  void Prepare() override {}
+  void Show(int, double, bool) override {}
+  void Rewind() override {}
+};
+
+}
+
+SequenceState::~SequenceState() {
+  for (auto& part : Parts) part.Motion->Whole = nullptr;
+}
+
+void SequenceState::Add(double at, std::shared_ptr<MotionState> motion) {
+  for (auto* whole = static_cast<MotionState*>(this); whole; whole = whole->Whole)
+    if (whole == motion.get() || motion->Whole) throw std::logic_error("A motion can be part of one sequence only.");
+
+  motion->Whole = this;
+  motion->Measure();
+  LatestStart = std::max(at, 0.0);
+  Length = std::max(Length, LatestStart + motion->Delay + motion->Span());
+  Parts.push_back({std::move(motion), LatestStart});
+  Measured = false;
+}
+
+void SequenceState::AddCall(double at, Action action) { Add(at, std::make_shared<Moment>(Owner, std::move(action))); }
+
+void SequenceState::Wait(double seconds) {
+  if (!std::isfinite(Length)) return;
+  LatestStart = Length;
+  Pauses = Length += std::max(seconds, 0.0);
+}
+
+// Anew before it starts: the parts may have been told more since they were added.
+void SequenceState::Measure() {
+  Measured = true;
+  Length = Pauses;
+  Stops.clear();
+  for (auto& part : Parts) {
+    part.Motion->Measure();
+    part.Start = part.At + part.Motion->Delay;
+    part.End = part.Start + part.Motion->Span();
+    Length = std::max(Length, part.End);
+    Stops.insert(Stops.end(), {part.Start, part.End});
+  }
+  std::ranges::sort(Stops);
+}
+
+void SequenceState::Show(int pass, double position, bool quiet) {
+  if (pass < Pass) {  // a larger whole runs backwards
+    Rewind();
+    Pass = 0;
+  }
+  while (Pass < pass) {
+    bool back = Backwards(Pass);
+    if (!Play(back ? 0 : Length, quiet || back)) return;
+    if (!Backwards(++Pass) && !Play(BeforeStart, true)) return;
+  }
+  Play(Shaped(position), quiet || Backwards(pass));
+}
+
+double SequenceState::Shaped(double position) const {
+  if (Length == 0) return 0;
+  if (!std::isfinite(Length) || (Shape == Ease::Linear && !OwnShape))
+    return Backwards(Pass) ? Length - position : position;
+  return Length * std::clamp(Done(position), 0.0f, 1.0f);
+}
+
+// Tells whether it got there: what is called on the way may lead the sequence elsewhere.
+bool SequenceState::Play(double to, bool quiet) {
+  while (std::islessgreater(Position, to)) {
+    if (!Measured) Measure();
+    double stop = NextStop(to);
+    Step(stop, quiet);
+    if (Over || Position != stop) return false;
+  }
+  return true;
+}
+
+double SequenceState::NextStop(double to) const {
+  if (to > Position) {
+    auto next = std::ranges::upper_bound(Stops, Position);
+    return next == Stops.end() ? to : std::min(*next, to);
+  }
+  auto next = std::ranges::lower_bound(Stops, Position);
+  return next == Stops.begin() ? to : std::max(*std::prev(next), to);
+}
+
+// Those under way move first, so that whoever starts now reads what they leave.
+void SequenceState::Step(double to, bool quiet) {
+  bool forwards = to > Position;
+  Position = to;
+  for (bool starting : {false, true})
+    for (size_t i = 0; i < Parts.size() && Position == to && !Over; i++)
+      if (Parts[i].Motion->NotBegun() == starting) Lead(Parts[i], to, forwards, quiet);
+}
+
+// The part itself may have moved in memory when this returns.
+void SequenceState::Lead(const Part& part, double to, bool forwards, bool quiet) {
+  auto& motion = *part.Motion;
+  if (forwards && part.Start <= to && !motion.AtEnd())
+    motion.Reach(to < part.End ? to - part.Start : motion.Span(), quiet);
+  else if (!forwards && part.End > to && !motion.NotBegun())
+    motion.Reach(to < part.Start ? -1 : to - part.Start, quiet);
+}
+
+void SequenceState::EndParts() {
+  for (size_t i = 0; i < Parts.size(); i++) Parts[i].Motion->End();
+}
+
+void SequenceState::EndOrphans() {
+  MotionState::EndOrphans();
+  for (size_t i = 0; i < Parts.size(); i++) Parts[i].Motion->EndOrphans();
+}
+
+void SequenceState::StopRepeating() {
+  MotionState::StopRepeating();
+  for (auto& part : Parts) part.Motion->StopRepeating();
+  Measure();
+}
+
+}

@@ -1,0 +1,36 @@
+#pragma once
+#include "platform/frame/Wait.h"
+#include "platform/motion/Animate.h"
+#include "platform/motion/Sequence.h"
+
+namespace Platform {
+
+struct Lamp : Component {
+  Platform::Color Light = Color::Black;
+  int Watts = 0;
+
+  Platform::Color Color() const { return Light; }
+  void SetColor(Platform::Color light) { Light = light; }
+  float Alpha() const { return Light.A; }
+  void SetAlpha(float alpha) { Light.A = alpha; }
+  int Power() const { return Watts; }
+  void SetPower(int watts) { Watts = watts; }
+};
+
+struct Motions : testing::Test {
+  Engine Running;
+  Node& Card = Running.Tree.Root().AddChild("Card");
+  Place& Spot = Card.Place;
+  std::string Heard;
+
+  // The first frame shows where a motion starts.
+  void Run(double seconds, float frame = 0.01f) {
+    for (int i = 0, count = int(std::lround(seconds / frame)); i < count; i++) Running.Frame(frame);
+  }
+  void Show() { Running.Frame(0); }
+  std::function<void()> Say(char what) {
+    return [this, what] { Heard += what; };
+  }
+};
+
+}

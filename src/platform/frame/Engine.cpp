@@ -32,6 +32,7 @@ void Engine::Clear() {
   LiveRoutine::EndAll();
   Motions.KillAll();
   Waits.Clear();
+  Things.clear();
 }
 
 Engine& Engine::Current() {

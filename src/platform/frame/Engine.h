@@ -1,6 +1,8 @@
 #pragma once
 #include <functional>
+#include <map>
 #include <memory>
+#include <typeindex>
 
 #include "platform/draw/Painter.h"
 #include "platform/draw/Screen.h"
@@ -49,11 +51,20 @@ public:
   Platform::Scenes Scenes;
   Platform::Input Input;
 
+  // What there is one of in a run: made when it is first asked for, gone when the run ends.
+  template <class T>
+  T& Only() {
+    auto& thing = Things[typeid(T)];
+    if (!thing) thing = std::make_shared<T>();
+    return *static_cast<T*>(thing.get());
+  }
+
 private:
   void Draw();
   void Clear();
 
   std::function<void()> Begin;
+  std::map<std::type_index, std::shared_ptr<void>> Things;  // last: they go while everything else is still there
 };
 
 }

@@ -1,0 +1,52 @@
+#pragma once
+#include <mutex>
+#include <thread>
+#include <unordered_map>
+#include <vector>
+
+#include "platform/net/HttpTransfer.h"
+
+namespace Platform {
+
+class WaitList;
+
+// Carries all requests of a run, on a thread of its own. Their callers hear of them on the main thread.
+class HttpLine {
+public:
+  HttpLine();
+  ~HttpLine();  // hangs up at once
+
+  Task<FinishedHttpRequest> Send(HttpRequest);
+
+private:
+  struct Caller {
+    Completion<FinishedHttpRequest> Answered;
+    std::function<void(double)> Progress;
+  };
+
+  // On the main thread:
+  void TellProgress();
+  void Answer(int id, FinishedHttpRequest);
+
+  // On the line's thread:
+  void Work(std::stop_token);
+  void BeginNew();
+  void EndFinished();
+  int EndStalled();  // milliseconds until the next may be one
+  void End(HttpTransfer&, CURLcode);
+  void Note(int id, double progress);
+
+  WaitList& MainThread;
+  int LastId = 0;
+  std::unordered_map<int, Caller> Callers;
+
+  std::mutex Guard;  // of what both threads use
+  std::vector<std::unique_ptr<HttpTransfer>> New;
+  std::unordered_map<int, double> Progress;  // that the callers haven't heard of
+
+  CURLM* const Transfers;
+  std::unordered_map<int, std::unique_ptr<HttpTransfer>> Running;
+  std::jthread Thread;
+};
+
+}

@@ -1,0 +1,160 @@
+#include "platform/net/HttpTransfer.h"
+
+namespace Platform {
+
+namespace {
+
+constexpr const char* Protocols = "http,https";
+
+// This machine is reached directly, whatever proxy the outside world needs.
+bool IsThisMachine(const std::string& address) {
+  std::unique_ptr<CURLU, decltype(&curl_url_cleanup)> url(curl_url(), curl_url_cleanup);
+  char* host = nullptr;
+  if (curl_url_set(url.get(), CURLUPART_URL, address.c_str(), 0) || curl_url_get(url.get(), CURLUPART_HOST, &host, 0))
+    return false;
+  std::string_view name = host;
+  bool here = name == "localhost" || name == "[::1]" || name.starts_with("127.");
+  curl_free(host);
+  return here;
+}
+
+std::string_view Trimmed(std::string_view text) {
+  auto start = text.find_first_not_of(" \t\r\n");
+  return start == text.npos ? "" : text.substr(start, text.find_last_not_of(" \t\r\n") - start + 1);
+}
+
+}
+
+HttpTransfer::HttpTransfer(int id, HttpRequest request) : Id(id), Request(std::move(request)) {
+  SetHeaders();
+  SetUp();
+}
+
+void HttpTransfer::SetUp() {
+  auto set = [this](CURLoption option, auto value) {
+    if (curl_easy_setopt(Handle.get(), option, value) != CURLE_OK)
+      throw std::logic_error(fmt::format("The HTTP library refuses option {}", int(option)));
+  };
+  set(CURLOPT_URL, Request.Url.c_str());
+  set(CURLOPT_HTTPHEADER, Headers.get());
+  set(CURLOPT_PROTOCOLS_STR, Protocols);
+  set(CURLOPT_REDIR_PROTOCOLS_STR, Protocols);
+  set(CURLOPT_FOLLOWLOCATION, 1L);
+  set(CURLOPT_MAXREDIRS, 10L);
+  if (IsThisMachine(Request.Url)) set(CURLOPT_PROXY, "");
+
+  if (Request.Body) {
+    set(CURLOPT_POST, 1L);
+    set(CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(Request.Body->size()));
+    set(CURLOPT_READFUNCTION, GiveBody);
+    set(CURLOPT_READDATA, this);
+    set(CURLOPT_SEEKFUNCTION, RewindBody);
+    set(CURLOPT_SEEKDATA, this);
+  }
+  set(CURLOPT_HEADERFUNCTION, OnHeader);
+  set(CURLOPT_HEADERDATA, this);
+  set(CURLOPT_WRITEFUNCTION, OnBody);
+  set(CURLOPT_WRITEDATA, this);
+  set(CURLOPT_ERRORBUFFER, Failure);
+  set(CURLOPT_PRIVATE, this);
+  set(CURLOPT_NOSIGNAL, 1L);
+  set(CURLOPT_QUICK_EXIT, 1L);  // a name server that is silent must not hold up the others
+}
+
+void HttpTransfer::SetHeaders() {
+  auto add = [this](const std::string& line) {
+    if (line.find_first_of("\r\n") != line.npos) throw std::invalid_argument("A header is one line.");
+    auto list = curl_slist_append(Headers.release(), line.c_str());
+    Headers.reset(list);
+  };
+  for (auto& [name, value] : Request.Headers) add(value.empty() ? name + ";" : name + ": " + value);
+  if (Request.Body) add("Expect:");  // the body goes along at once
+}
+
+size_t HttpTransfer::OnHeader(char* text, size_t, size_t size, void* self) {
+  auto& transfer = *static_cast<HttpTransfer*>(self);
+  std::string_view line(text, size);
+  if (line.starts_with("HTTP/")) {  // after a redirection or an interim answer it starts anew
+    transfer.StatusLine = Trimmed(line);
+    transfer.Answer.Headers.clear();
+  } else if (auto colon = line.find(':'); colon != line.npos) {
+    auto& value = transfer.Answer.Headers[std::string(line.substr(0, colon))];
+    if (!value.empty()) value += ", ";
+    value += Trimmed(line.substr(colon + 1));
+  }
+  return size;
+}
+
+size_t HttpTransfer::OnBody(char* bytes, size_t, size_t size, void* self) {
+  auto& transfer = *static_cast<HttpTransfer*>(self);
+  transfer.TooLarge = transfer.Body.size() + size > transfer.Request.MostBytes;
+  if (transfer.TooLarge) return 0;
+
+  transfer.Body.append(bytes, size);
+  transfer.LastByte = Clock::now();
+  if (transfer.Arrived) transfer.Arrived(transfer.Progress());
+  return size;
+}
+
+size_t HttpTransfer::GiveBody(char* to, size_t, size_t most, void* self) {
+  auto& transfer = *static_cast<HttpTransfer*>(self);
+  auto size = transfer.Request.Body->copy(to, most, transfer.Sent);
+  transfer.Sent += size;
+  return size;
+}
+
+// The library would send a body again when an open connection turns out to be dead, though the server may have acted on
+// it. Only a redirection is a reason to.
+int HttpTransfer::RewindBody(void* self, curl_off_t, int) {
+  auto& transfer = *static_cast<HttpTransfer*>(self);
+  if (transfer.StatusLine.empty()) return CURL_SEEKFUNC_FAIL;
+  transfer.Sent = 0;
+  return CURL_SEEKFUNC_OK;
+}
+
+// Between 0 and 1 while it goes on, and never the same for two sizes.
+double HttpTransfer::Progress() const {
+  constexpr double SomeSize = 1 << 16;
+  curl_off_t announced = -1;
+  curl_easy_getinfo(Handle.get(), CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &announced);
+  double size = double(Body.size());
+  return announced > 0 ? std::min(size / double(announced), 1.0) : size / (size + SomeSize);
+}
+
+std::chrono::milliseconds HttpTransfer::Patience() {
+  auto limit = Body.empty() ? Request.FirstByteTimeout : Request.BetweenBytesTimeout;
+  auto left = limit - TimeSpan(Clock::now() - LastByte);
+  if (left >= TimeSpan::Zero) return std::chrono::milliseconds(std::int64_t(left.TotalMilliseconds()));
+
+  Answer.AbortReason =
+      Body.empty() ? RequestAbortReason::TimeoutBeforeFirstReceivedByte : RequestAbortReason::TimeoutBetweenBytes;
+  return std::chrono::milliseconds(-1);
+}
+
+FinishedHttpRequest HttpTransfer::Finish(CURLcode code) {
+  long status = 0;
+  curl_easy_getinfo(Handle.get(), CURLINFO_RESPONSE_CODE, &status);
+  Answer.ElapsedTime = Clock::now() - Start;
+
+  auto failed = [&](ResultStatus result, std::string error) {
+    Answer.Result = result;
+    Answer.Error = std::move(error);
+    if (result == ResultStatus::ConnectionError) status = 0;
+  };
+  if (Answer.AbortReason != RequestAbortReason::None)
+    failed(ResultStatus::ConnectionError, "Request aborted");
+  else if (TooLarge)
+    failed(ResultStatus::DataProcessingError, "The answer is too large");
+  else if (code == CURLE_TOO_MANY_REDIRECTS || (code == CURLE_OK && status >= 400))
+    failed(ResultStatus::ProtocolError, StatusLine);
+  else if (code != CURLE_OK)
+    failed(ResultStatus::ConnectionError, *Failure ? Failure : curl_easy_strerror(code));
+  else
+    Answer.Result = ResultStatus::Success;
+
+  Answer.ResponseCode = int(status);
+  if (Answer.Error.empty()) Answer.Data = std::move(Body);
+  return std::move(Answer);
+}
+
+}

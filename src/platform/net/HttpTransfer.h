@@ -1,0 +1,48 @@
+#pragma once
+#include <curl/curl.h>
+
+#include <atomic>
+#include <chrono>
+#include <memory>
+
+#include "platform/net/HttpRequest.h"
+
+namespace Platform {
+
+// A request on its way: what the HTTP library asks for and what it brings.
+class HttpTransfer {
+public:
+  HttpTransfer(int id, HttpRequest);
+  HttpTransfer(const HttpTransfer&) = delete;
+
+  // Gives up when nothing has arrived for too long; otherwise tells how long it may still take.
+  std::chrono::milliseconds Patience();
+  FinishedHttpRequest Finish(CURLcode);
+
+  const int Id;
+  const std::unique_ptr<CURL, decltype(&curl_easy_cleanup)> Handle{curl_easy_init(), curl_easy_cleanup};
+  std::function<void(double)> Arrived;  // on the network's thread
+
+private:
+  using Clock = std::chrono::steady_clock;
+
+  static size_t OnHeader(char*, size_t, size_t, void* self);
+  static size_t OnBody(char*, size_t, size_t, void* self);
+  static size_t GiveBody(char*, size_t, size_t, void* self);
+  static int RewindBody(void* self, curl_off_t, int);
+
+  void SetUp();
+  void SetHeaders();
+  double Progress() const;
+
+  HttpRequest Request;
+  FinishedHttpRequest Answer;
+  std::string Body, StatusLine;
+  std::size_t Sent = 0;
+  bool TooLarge = false;
+  Clock::time_point Start = Clock::now(), LastByte = Start;
+  std::unique_ptr<curl_slist, decltype(&curl_slist_free_all)> Headers{nullptr, curl_slist_free_all};
+  char Failure[CURL_ERROR_SIZE] = "";
+};
+
+}

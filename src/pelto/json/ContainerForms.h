@@ -76,7 +76,7 @@ public:
     for (const Item& item : *static_cast<const T*>(value)) FormOf<Item>.Write(&item, Append(node), settings);
   }
   bool Read(void* value, const Json& node, JsonReading& reading) const override {
-    if (!IsList(node, reading)) return false;
+    if (!ExpectList(node, reading)) return false;
     T list(Count(node));
     std::size_t index = 0;
     for (Item& item : list) {
@@ -91,6 +91,25 @@ private:
   using Item = typename T::value_type;
 };
 
+template <class T>
+class SetForm final : public JsonForm {
+public:
+  void Write(const void* value, Json& node, const NodraSettings& settings) const override {
+    const auto& set = *static_cast<const T*>(value);
+    Items items(set.begin(), set.end());
+    FormOf<Items>.Write(&items, node, settings);
+  }
+  bool Read(void* value, const Json& node, JsonReading& reading) const override {
+    Items items;
+    if (!FormOf<Items>.Read(&items, node, reading)) return false;
+    *static_cast<T*>(value) = T(items.begin(), items.end());
+    return true;
+  }
+
+private:
+  using Items = std::vector<typename T::value_type>;
+};
+
 // An object with a member for each entry. Keys that are numbers or enumerations become decimal texts.
 template <class T>
 class MapForm final : public JsonForm {
@@ -103,7 +122,7 @@ public:
   bool Read(void* value, const Json& node, JsonReading& reading) const override {
     auto& map = *static_cast<T*>(value);
     map.clear();
-    if (!IsObject(node, reading)) return false;
+    if (!ExpectObject(node, reading)) return false;
     for (std::size_t i = 0; i < Count(node); ++i) {
       auto [name, member] = MemberAt(node, i);
       Key key{};

@@ -17,8 +17,9 @@ namespace Pelto {
 //   };
 //   BOOST_DESCRIBE_STRUCT(Wallet, (), (Id, Coins))
 //
-// A class with private state says BOOST_DESCRIBE_CLASS inside itself. What is on disk or on the wire under a name of
-// its own is stated in the class, so that the code can be renamed without touching anyone's data:
+// Bases are named in the first brackets. A class with private state says BOOST_DESCRIBE_CLASS inside itself. A pointer
+// to an abstract class holds any class that was registered. What is on disk or on the wire under a name of its own is
+// stated in the class, so that the code can be renamed without touching anyone's data:
 //
 //   StoreName   the class is a document, and this is its store; each such class has its own
 //   TypeName    its "_t", where it isn't the last part of the store's name or the name of the class

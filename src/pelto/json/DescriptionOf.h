@@ -58,6 +58,8 @@ constexpr BaseDescription Base() {
   BaseDescription base{&typeid(Type), nullptr,
                        [](void* object) -> void* { return static_cast<Type*>(static_cast<T*>(object)); }};
   if constexpr (Described<Type>) base.Class = &DescriptionOf<Type>;
+  if constexpr (requires { Type::StoreName; })
+    static_assert(&T::StoreName != &Type::StoreName, "each stored class needs a StoreName of its own");
   return base;
 }
 

@@ -21,7 +21,9 @@ concept Pointer = requires(T pointer, typename T::element_type* object) { pointe
 template <class T>
 concept Map = requires { typename T::mapped_type; };
 template <class T>
-concept List = !Map<T> && requires(T list, typename T::value_type item) { list.insert(list.end(), item); };
+concept Set = !Map<T> && requires { typename T::key_type; };
+template <class T>
+concept List = !Map<T> && !Set<T> && requires(T list, typename T::value_type item) { list.insert(list.end(), item); };
 
 }
 
@@ -60,6 +62,8 @@ template <Shape::Pointer T>
 inline constexpr PointerForm<T> FormOf<T>{};
 template <Shape::List T>
 inline constexpr ListForm<T> FormOf<T>{};
+template <Shape::Set T>
+inline constexpr SetForm<T> FormOf<T>{};
 template <Shape::Map T>
 inline constexpr MapForm<T> FormOf<T>{};
 

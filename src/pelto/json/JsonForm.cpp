@@ -54,10 +54,10 @@ Json& JsonForm::Append(Json& object, const JsonForm& keyForm, const void* key) {
 }
 
 bool JsonForm::IsNull(const Json& node) { return node.is_null(); }
-bool JsonForm::IsList(const Json& node, JsonReading& reading) {
+bool JsonForm::ExpectList(const Json& node, JsonReading& reading) {
   return node.is_array() || reading.Misfit(node, "Array");
 }
-bool JsonForm::IsObject(const Json& node, JsonReading& reading) {
+bool JsonForm::ExpectObject(const Json& node, JsonReading& reading) {
   return node.is_object() || reading.Misfit(node, "Object");
 }
 

@@ -45,8 +45,8 @@ protected:
   static Json& Append(Json& list);
   static Json& Append(Json& object, const JsonForm& keyForm, const void* key);
   static bool IsNull(const Json&);
-  static bool IsList(const Json&, JsonReading&);
-  static bool IsObject(const Json&, JsonReading&);
+  static bool ExpectList(const Json&, JsonReading&);
+  static bool ExpectObject(const Json&, JsonReading&);
   static std::size_t Count(const Json&);
   static const Json& At(const Json& list, std::size_t);
   static std::pair<std::string_view, const Json&> MemberAt(const Json& object, std::size_t);

@@ -9,7 +9,10 @@ std::string NodraConverter::ToJsonString(const Json& node) const {
 std::expected<Json, JsonError> NodraConverter::Parse(std::string_view text) {
   try {
     return Json::parse(text);
-  } catch (const Json::exception& error) { return std::unexpected(JsonError{{}, error.what()}); }
+  } catch (const Json::parse_error& error) {
+    // The library's own words quote the text, and there may be a password in it.
+    return std::unexpected(JsonError{{}, fmt::format("no JSON from byte {} on", error.byte)});
+  }
 }
 
 Json NodraConverter::Build(const void* object, const JsonForm& form) const {

@@ -99,8 +99,7 @@ void TextForm::Write(const void* value, Json& node, const NodraSettings&) const 
 
 bool TextForm::Read(void* value, const Json& node, JsonReading& reading) const {
   if (!node.is_string()) return reading.Misfit(node, Name);
-  const auto& text = node.get_ref<const std::string&>();
-  return Parse(value, text) || reading.Fail(fmt::format("'{}' is no {}", text, Name));
+  return Parse(value, node.get_ref<const std::string&>()) || reading.Fail(fmt::format("no {}", Name));
 }
 
 }

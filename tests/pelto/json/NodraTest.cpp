@@ -47,15 +47,16 @@ struct Sample {
   TimeSpan Span;
   Vec2 Place;
   std::shared_ptr<Book> Held;
+  std::set<int> Seen;
   Json Data;
 };
-BOOST_DESCRIBE_STRUCT(Sample, (), (Flag, Long, Float, Double, Instant, Span, Place, Held, Data))
+BOOST_DESCRIBE_STRUCT(Sample, (), (Flag, Long, Float, Double, Instant, Span, Place, Held, Seen, Data))
 
 TEST(Nodra, ValuesHaveTheirForms) {
   auto text =
       R"({"Flag":true,"Long":-9007199254740993,"Float":0.1,"Double":1.0,"Instant":"2026-01-02T03:04:05.67-03:00",)"
       R"("Span":"-1.02:03:04.5000000","Place":{"x":0.5,"y":2.0},"Held":{"Title":"","Kind":99,"Pages":1},)"
-      R"("Data":{"b":"2026-01-01T00:00:00.000Z","a":[1]}})";
+      R"("Seen":[3,7],"Data":{"b":"2026-01-01T00:00:00.000Z","a":[1]}})";
   NodraConverter json(NodraSettings::ModelSettings());
   auto read = json.ToObject<Sample>(text);
   ASSERT_TRUE(read) << Failure(read);
@@ -92,7 +93,7 @@ TEST(Nodra, NamesThePlaceOfAFailure) {
     const char* failure;
   } cases[] = {
       {R"({"Books":[{},{"Pages":"many"}]})", "Books[1].Pages: String where Integer belongs"},
-      {R"({"Id":"no guid"})", "Id: 'no guid' is no Guid"},
+      {R"({"Id":"no guid"})", "Id: no Guid"},
       {R"({"Counts":{"0":1,"7":"one"}})", "Counts.7: String where Integer belongs"},
       {R"({"Counts":{"Poetry":1}})", "it fits"},
       {R"({"Ornaments":[{"_t":"Vase"}]})", "it fits"},

@@ -1,0 +1,85 @@
+#include "pelto/database/Database.h"
+
+#include "platform/data/Digest.h"
+#include "platform/files/AtomicFile.h"
+
+namespace Pelto {
+
+Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::move(root)), Ofuscar(ofuscar) {
+  if (RootPath.empty()) throw std::invalid_argument("RootPath invalido");
+  if (auto error = MakeFolder(RootPath, Access::OwnerOnly))
+    throw StoreError(RootPath.string() + ": " + error.message());
+
+  std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all);  // older versions left it open to all
+  for (const auto& name : FileNames())
+    if (AtomicFile::IsUnfinished(name)) std::filesystem::remove(RootPath / name);
+}
+
+std::string Database::CollectionName(std::string_view storeName) const {
+  return Ofuscar ? Md5(storeName) : std::string(storeName);
+}
+
+std::unique_lock<std::recursive_mutex> Database::LockCollection(const std::string& name) const {
+  std::unique_lock list(Guard);
+  auto& lock = Locks[name];
+  list.unlock();
+  return std::unique_lock(lock);
+}
+
+void Database::Migrate(std::span<const DatabaseMigration> migrations) {
+  if (Migrated) throw std::logic_error("Migração já foi executada.");
+  BringUpToDate(migrations);
+  Migrated = true;
+}
+
+void Database::BringUpToDate(std::span<const DatabaseMigration> migrations) {
+  std::vector steps(migrations.begin(), migrations.end());
+  std::ranges::sort(steps, {}, &DatabaseMigration::Version);
+  int newest = steps.empty() ? 1 : steps.back().Version;
+
+  auto store = GetCollection(DatabaseVersion::StoreName);
+  auto record = [&](int version) {
+    store.UpdateInsertAndRemoveDocuments({Converter.ToNodra(DatabaseVersion{{}, version})});
+  };
+  auto stored = CreateSession().GetRepository<DatabaseVersion>().FirstOrDefault();
+  if (!stored) return record(newest);
+  if (stored->Version == newest) return;
+
+  for (int expected = 2; const auto& step : steps) {
+    if (step.Version != expected)
+      throw std::logic_error(
+          fmt::format("incorrect migration - current version:{} migration version:{} database version: {}", expected,
+                      step.Version, stored->Version));
+    if (stored->Version < step.Version) {
+      step.Migrate(*this);
+      record(stored->Version = step.Version);
+    }
+    ++expected;
+  }
+}
+
+std::expected<void, StoreError> Database::ClearData() {
+  auto names = FileNames();
+  {
+    std::lock_guard list(Guard);
+    for (const auto& [name, lock] : Locks) names.insert(name);
+  }
+  for (const auto& name : names) {
+    if (AtomicFile::IsUnfinished(name)) continue;  // it ends, or fails, before the lock of its store is free
+    auto lock = LockCollection(name);
+    std::error_code error;
+    std::filesystem::remove(RootPath / name, error);
+    if (error) return std::unexpected(StoreError(name + ": " + error.message()));
+  }
+  return {};
+}
+
+// The backup of a store, "…_tmpbkp", comes before the store: the one must not be taken for the other while they go.
+std::set<std::string, std::greater<>> Database::FileNames() const {
+  std::set<std::string, std::greater<>> names;
+  for (const auto& entry : std::filesystem::directory_iterator(RootPath))
+    if (entry.is_regular_file()) names.insert(entry.path().filename());
+  return names;
+}
+
+}

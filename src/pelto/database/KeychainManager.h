@@ -1,0 +1,44 @@
+#pragma once
+#include <memory>
+#include <optional>
+#include <string>
+
+#include "pelto/Pelto.h"
+#include "platform/data/Guid.h"
+
+namespace Pelto {
+
+// What it takes to find the player's account again on a new device.
+struct KeychainData {
+  Guid Token;
+  std::string Country, Language;
+
+  std::string ToString() const;  // without the token: who has it has the account
+};
+
+// The texts that the device's owner has on all devices. A device without such a place forgets them.
+class Keychain {
+public:
+  virtual ~Keychain() = default;
+  virtual void Save(const std::string& key, const std::string& value) = 0;
+  virtual std::optional<std::string> Get(const std::string& key) const = 0;
+  virtual void Remove(const std::string& key) = 0;
+  virtual void Synchronize() = 0;
+};
+
+class KeychainManager {
+public:
+  explicit KeychainManager(std::unique_ptr<Keychain> device = nullptr) : Device(std::move(device)) {}
+
+  bool Supported() const { return Device != nullptr; }
+
+  void Write(const KeychainData&);
+  std::optional<KeychainData> Read() const;
+  void ClearAllData();
+  void ForceSynchronize();
+
+private:
+  std::unique_ptr<Keychain> Device;
+};
+
+}

@@ -1,5 +1,6 @@
 #include "platform/draw/Material.h"
 
+#include "platform/draw/gpu/Effects.h"
 #include "platform/log/Log.h"
 
 namespace Platform {
@@ -7,7 +8,11 @@ namespace Platform {
 namespace {
 
 std::map<std::string, Shader, std::less<>>& Known() {
-  static std::map<std::string, Shader, std::less<>> shaders;
+  static auto shaders = [] {
+    std::map<std::string, Shader, std::less<>> all;
+    for (const Shader& effect : Effects()) all.emplace(effect.Name, effect);
+    return all;
+  }();
   return shaders;
 }
 

@@ -15,8 +15,12 @@ namespace Platform {
 using MaterialValue = std::variant<float, Color, Sprite::Ref>;
 
 // How things are coloured. `Effect` is the body of a GLSL function that gets `vec4 color`, the colour as it would be
-// without it, and returns another. It may use its properties by name, `Spot` (0 to 1 across what is drawn), `Size`
-// (in pixels) and `Texel(spot)` (the picture there). Without an effect things look as ever.
+// without it, and returns another; colours are multiplied by their alpha. It may use its properties by name, and
+//   Spot         where the pixel is, from 0 to 1 across what is drawn,
+//   Uv           the same across the picture,
+//   Texel(uv)    the colour of the picture there, nothing beside it; a sprite among the properties is such a function,
+//   Pixel()      how much of `Uv` a pixel is,
+//   Color, Second, Third   the tints.
 struct Shader {
   std::string Name;
   std::map<std::string, MaterialValue, std::less<>> Properties;

@@ -50,7 +50,7 @@ void Painter::Line(const Matrix& place, Vec2 from, Vec2 to, float width, const C
   quad.AxisY = {-quad.AxisX.Y, quad.AxisX.X};
   quad.Center = (a + b) / 2;
   quad.Half = {length / 2 + half, half};
-  quad.Shape = {half, half, half, half};
+  quad.Radii = {half, half, half, half};
   quad.Set(Drawn::Box);
   quad.Paint = Pack(Tint::Rightwards(start, end), Now.Alpha);
   Does->Pen.Add(quad, nullptr, Now.Clip);
@@ -78,6 +78,12 @@ Painter::Scope Painter::Clip(const Matrix& place, const Rect& area, PerCorner<fl
 Painter::Scope Painter::Fade(float alpha) {
   Scope scope(*this);
   Now.Alpha *= alpha;
+  return scope;
+}
+
+Painter::Scope Painter::Glide() {
+  Scope scope(*this);
+  Now.Glides = true;
   return scope;
 }
 

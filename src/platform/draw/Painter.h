@@ -50,6 +50,8 @@ public:
 
   [[nodiscard]] Scope Clip(const Matrix&, const Rect&, PerCorner<float> radius = 0);
   [[nodiscard]] Scope Fade(float alpha);
+  // What is upright is held to whole pixels, which keeps it sharp. What moves slowly does better without.
+  [[nodiscard]] Scope Glide();
   [[nodiscard]] Scope With(const Material&);  // which must outlive the scope
 
   // Something grew or shrank and was drawn less sharp than it can be: one more frame is wanted.
@@ -60,6 +62,7 @@ private:
   struct State {
     int Clip = 0;
     float Alpha = 1;
+    bool Glides = false;
     const Material* Look = nullptr;
   };
   struct Work;

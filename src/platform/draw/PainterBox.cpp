@@ -17,7 +17,7 @@ bool IsPlain(const BorderStyle& border) {
 // From units to pixels.
 class Ruler {
 public:
-  explicit Ruler(const Matrix& place) : Stretch(place.Stretch()), Whole(place.Upright()) {}
+  Ruler(const Matrix& place, bool whole) : Stretch(place.Stretch()), Whole(whole) {}
 
   float operator()(float units) const {
     float pixels = units * Stretch;
@@ -38,18 +38,19 @@ Quad ShadowOf(Quad quad, const ShadowStyle& style, const Ruler& pixels, float al
 }
 
 Quad InnerShadowOf(Quad quad, const ShadowStyle& style, const Ruler& pixels, float alpha) {
-  quad.Set(Drawn::InnerShadow);
-  quad.Area = {style.Offset.X * pixels.Stretch, style.Offset.Y * pixels.Stretch, 0, 0};
+  quad.Set(Drawn::Inner);
+  quad.Extra = {style.Offset.X * pixels.Stretch, style.Offset.Y * pixels.Stretch, 0, 0};
   quad.Widths.Y = style.Blur * pixels.Stretch;
   quad.Paint = Pack(Tint(style.Paint), alpha);
   return quad;
 }
 
-Quad RingOf(Quad quad, const BorderStyle& style, const Ruler& pixels, float alpha) {
-  quad.Set(Drawn::Ring);
+Quad RingOf(Quad quad, const BorderStyle& style, const Ruler& pixels, float alpha, bool filled) {
+  quad.Set(filled ? Drawn::Box : Drawn::Ring);
   quad.Move(style.Offset * pixels.Stretch);
-  quad.Widths.X = pixels(style.Width);
-  quad.Grow(quad.Widths.X * style.Outside);
+  float width = pixels(style.Width);
+  quad.Grow(width * style.Outside);
+  if (!filled) quad.Widths.X = width;
   quad.Paint = Pack(style.Paint, alpha);
   return quad;
 }
@@ -61,7 +62,7 @@ Quad FaceOf(Quad quad, const BoxStyle& style, const Ruler& pixels, float alpha) 
     quad.Widths.X = pixels(style.Border.Width);
     quad.Second = Pack(style.Border.Paint[0], alpha);
   }
-  quad.Area[0] = pixels(style.Lip.Height);
+  quad.Extra[0] = pixels(style.Lip.Height);
   quad.Third = Pack(style.Lip.Paint, alpha);
   return quad;
 }
@@ -69,18 +70,20 @@ Quad FaceOf(Quad quad, const BoxStyle& style, const Ruler& pixels, float alpha) 
 }
 
 void Painter::Box(const Matrix& place, const Rect& area, const BoxStyle& style) {
-  Ruler pixels(place);
-  Quad shape = Quad::At(place, area);
+  Ruler pixels(place, place.Upright() && !Now.Glides);
+  Quad shape = Does->At(place, area, Now);
   shape.Round(style.Radius, pixels.Stretch);
 
   auto add = [&](const Quad& quad) { Does->Pen.Add(quad, nullptr, Now.Clip); };
   bool ring = style.Border.Width > 0 && !IsPlain(style.Border) && Seen(style.Border.Paint);
 
   if (style.Shadow.Paint.A > 0) add(ShadowOf(shape, style.Shadow, pixels, Now.Alpha));
-  if (ring && style.Border.Behind) add(RingOf(shape, style.Border, pixels, Now.Alpha));
-  add(FaceOf(shape, style, pixels, Now.Alpha));
+  // Behind a fill the ring has no hole: it would show where the two stand apart.
+  bool filled = Seen(style.Fill);
+  if (ring && style.Border.Behind) add(RingOf(shape, style.Border, pixels, Now.Alpha, filled));
+  if (filled || style.Border.Width > 0 || style.Lip.Height > 0) add(FaceOf(shape, style, pixels, Now.Alpha));
   if (style.InnerShadow.Paint.A > 0) add(InnerShadowOf(shape, style.InnerShadow, pixels, Now.Alpha));
-  if (ring && !style.Border.Behind) add(RingOf(shape, style.Border, pixels, Now.Alpha));
+  if (ring && !style.Border.Behind) add(RingOf(shape, style.Border, pixels, Now.Alpha, false));
 }
 
 }

@@ -45,7 +45,7 @@ void Painter::Glyphs(const Matrix& place, std::span<const PlacedGlyph> glyphs, s
 
     Stand stand{place * placed.Pen, 0};
     float zoom = placed.Size * stretch / sheet->Size;
-    if (place.Upright() && sheet->Exact) {
+    if (place.Upright() && sheet->Exact && !Now.Glides) {
       stand = Stand::Near(stand.Pen, GlyphSheet::VersionsAt(sheet->Size));
       zoom = 1;
     }

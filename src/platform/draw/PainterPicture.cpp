@@ -27,7 +27,7 @@ float Shrink(float first, float second, float room) { return std::min(1.0f, room
 void Slice(Quad& quad, const Edges& border, float zoom, Vec2 texelsPerPixel) {
   float x = zoom * Shrink(border.Left * zoom, border.Right * zoom, quad.Half.X * 2);
   float y = zoom * Shrink(border.Bottom * zoom, border.Top * zoom, quad.Half.Y * 2);
-  quad.Shape = {border.Left * x, border.Bottom * y, border.Right * x, border.Top * y};
+  quad.Extra = {border.Left * x, border.Bottom * y, border.Right * x, border.Top * y};
   quad.Widths = Vec2{x, y} / texelsPerPixel;
 }
 
@@ -45,7 +45,7 @@ void Painter::Picture(const Matrix& place, const Rect& area, const Sprite& sprit
   float zoom = style.Scale * place.Stretch();
   Vec2 unit = stretched ? area.Size() / sprite.Size : Vec2{style.Scale, style.Scale};
   Rect seen = Inner(area, sprite.Padding, unit);
-  Quad quad = Quad::At(place, seen);
+  Quad quad = Does->At(place, seen, Now);
   Patch patch = Does->Find(sprite, stretched ? quad.Half * 2 : sprite.Size * zoom);
   if (!patch.Sheet) return;
 
@@ -54,21 +54,21 @@ void Painter::Picture(const Matrix& place, const Rect& area, const Sprite& sprit
   quad.Second = Pack(style.Second, Now.Alpha);
   quad.Third = Pack(style.Third, Now.Alpha);
 
-  if (type == PictureType::Simple) quad.Round(style.Radius, place.Stretch());
+  quad.Round(style.Radius, place.Stretch());
   if (type == PictureType::Sliced) {
     quad.Set(style.Center ? Drawn::Sliced : Drawn::Frame, patch.Page);
     Slice(quad, sprite.Border, zoom, patch.Area.Size() / sprite.Size);
   }
   if (type == PictureType::Tiled) {
     quad.Set(Drawn::Tiled, patch.Page);
-    quad.Shape = {sprite.Size.X * zoom, sprite.Size.Y * zoom, 0, 0};
+    quad.Extra = {sprite.Size.X * zoom, sprite.Size.Y * zoom, 0, 0};
   }
   if (type == PictureType::Filled && Turns(style.Way)) {
     quad.Set(Drawn::Sector, patch.Page);
     float from = style.From / 360;
-    quad.Shape = {style.Way == FillWay::Clockwise ? from : from - amount, amount, 0, 0};
+    quad.Extra = {style.Way == FillWay::Clockwise ? from : from - amount, amount, 0, 0};
   } else if (type == PictureType::Filled) {
-    Quad part = Quad::At(place, Cut(seen, style.Way, amount));
+    Quad part = Does->At(place, Cut(seen, style.Way, amount), Now);
     quad.Center = part.Center;
     quad.Half = part.Half;
     patch.Area = Cut(patch.Area, style.Way, amount);

@@ -21,20 +21,23 @@ void Words(GLuint at, int count, std::size_t size, std::size_t offset) {
 void DescribeQuads() {
   Numbers(0, 4, sizeof(Quad), offsetof(Quad, Center));
   Numbers(1, 4, sizeof(Quad), offsetof(Quad, AxisX));
-  Numbers(2, 4, sizeof(Quad), offsetof(Quad, Shape));
+  Numbers(2, 4, sizeof(Quad), offsetof(Quad, Radii));
   Numbers(3, 4, sizeof(Quad), offsetof(Quad, Area));
-  Words(4, 4, sizeof(Quad), offsetof(Quad, Paint));
-  Words(5, 2, sizeof(Quad), offsetof(Quad, Second));
-  Numbers(6, 2, sizeof(Quad), offsetof(Quad, Widths));
-  Words(7, 1, sizeof(Quad), offsetof(Quad, Flags));
-  for (GLuint at = 0; at < 8; ++at) glVertexAttribDivisor(at, 1);
+  Numbers(4, 4, sizeof(Quad), offsetof(Quad, Extra));
+  Words(5, 4, sizeof(Quad), offsetof(Quad, Paint));
+  Words(6, 2, sizeof(Quad), offsetof(Quad, Second));
+  Numbers(7, 2, sizeof(Quad), offsetof(Quad, Widths));
+  Words(8, 1, sizeof(Quad), offsetof(Quad, Flags));
+  glEnableVertexAttribArray(9);
+  glVertexAttribPointer(9, 4, GL_SHORT, GL_FALSE, sizeof(Quad), reinterpret_cast<void*>(offsetof(Quad, Crop)));
+  for (GLuint at = 0; at < 10; ++at) glVertexAttribDivisor(at, 1);
 }
 
 void DescribePoints() {
   Numbers(0, 4, sizeof(MeshPoint), offsetof(MeshPoint, Position));
   Numbers(1, 2, sizeof(MeshPoint), offsetof(MeshPoint, Spot));
-  Numbers(2, 4, sizeof(MeshPoint), offsetof(MeshPoint, Extra));
-  Words(4, 4, sizeof(MeshPoint), offsetof(MeshPoint, Paint));
+  Numbers(4, 4, sizeof(MeshPoint), offsetof(MeshPoint, Extra));
+  Words(5, 4, sizeof(MeshPoint), offsetof(MeshPoint, Paint));
 }
 
 // The shader's block has a fixed size, most of which is seldom needed.
@@ -100,11 +103,21 @@ void Batch::Wear(const Material* look) {
 void Batch::Add(Quad quad, const Texture* sheet, int clip) {
   Rect reach = quad.Reach();
   if (!reach.Overlaps({0, 0, Target.X, Target.Y})) return;
-  auto relation = clip == ClipList::None ? ClipList::Relation::Inside : Clips.Of(clip, reach);
+  auto relation = Clips.Of(clip, reach);
   if (relation == ClipList::Relation::Outside) return;
 
-  if (sheet && Sheet && sheet != Sheet) Flush();
-  if (relation == ClipList::Relation::Crossing) quad.SetClip(SlotOf(clip));
+  bool crossing = relation == ClipList::Relation::Crossing;
+  bool cropped = crossing && quad.Upright() && Clips.IsSharp(clip);
+  if (cropped) quad.CropTo(Clips.Bounds(clip));
+
+  // The rich shader takes twice the time where there is no graphics card. Another call is worth it for large areas.
+  bool rich = quad.Rich() || (crossing && !cropped);
+  bool otherShader = rich != Rich && Covered > Target.X * Target.Y / 16;
+  if (otherShader || (sheet && Sheet && sheet != Sheet)) Flush();
+
+  if (crossing && !cropped) quad.SetClip(SlotOf(clip));
+  Rich |= rich;
+  Covered += reach.Width * reach.Height;
   if (sheet) Sheet = sheet;
   Quads.push_back(quad);
 }
@@ -129,7 +142,7 @@ void Batch::Add(std::span<const MeshPoint> points, std::span<const std::uint16_t
 
 void Batch::Flush() {
   if (Quads.empty()) return;
-  Ready(Feed::Quads, Sheet);
+  Ready(Rich || Look ? Feed::RichQuads : Feed::Quads, Sheet);
   UploadClips(ClipBuffer, Clips.Batch());
   glBindVertexArray(QuadFeed);
   Upload(GL_ARRAY_BUFFER, QuadBuffer, Quads);
@@ -139,6 +152,8 @@ void Batch::Flush() {
   Items += int(Quads.size());
   Quads.clear();
   Sheet = nullptr;
+  Rich = false;
+  Covered = 0;
   Clips.NextBatch();
 }
 

@@ -46,6 +46,8 @@ private:
   std::vector<Quad> Quads;
   const Texture* Sheet = nullptr;
   const Material* Look = nullptr;
+  bool Rich = false;
+  float Covered = 0;  // pixels, counted each time
   Vec2 Target;
   unsigned QuadFeed = 0, QuadBuffer = 0, MeshFeed = 0, MeshBuffer = 0, CornerBuffer = 0, ClipBuffer = 0, Frame = 0;
 };

@@ -1,5 +1,7 @@
 #include "platform/draw/gpu/ClipList.h"
 
+#include "platform/draw/gpu/Quad.h"
+
 namespace Platform {
 
 namespace {
@@ -10,24 +12,21 @@ constexpr Rect Everywhere{-Far, -Far, 2 * Far, 2 * Far};
 }
 
 void ClipList::Clear() {
-  All.assign(1, {{}, 0, Everywhere, Everywhere});
+  All.assign(1, {{}, 0, true, Everywhere, Everywhere});
   NextBatch();
 }
 
 int ClipList::Add(int parent, const Matrix& place, const Rect& area, PerCorner<float> radius) {
-  Vec2 x{place.A, place.B}, y{place.C, place.D};
-  float wide = std::max(x.Length(), 1e-6f), high = std::max(y.Length(), 1e-6f);
-  Entry shape{place * area.Center(), {area.Width * wide / 2, area.Height * high / 2}, x / wide, y / high, {}, 0, {}};
-  float largest = 0;
-  for (int i = 0; i < 4; ++i) {
-    shape.Radii[i] = std::min({radius[i] * place.Stretch(), shape.Half.X, shape.Half.Y});
-    largest = std::max(largest, shape.Radii[i]);
-  }
+  Quad quad = Quad::Sharp(place, area);
+  quad.Round(radius, place.Stretch());
+  float largest = std::ranges::max(quad.Radii);
+  bool sharp = quad.Upright() && largest == 0 && All[parent].Sharp;
 
-  Rect bounds = Around(place * area);
+  Rect bounds = quad.Reach().Grown(-1);
   // The largest upright rectangle in a rounded one leaves out this much of each corner.
-  Rect sure = place.Upright() ? bounds.Grown(-0.3f * largest) : Rect{};
-  All.push_back({shape, parent, bounds.Common(All[parent].Bounds), sure.Common(All[parent].Sure)});
+  Rect sure = quad.Upright() ? bounds.Grown(-0.3f * largest) : Rect{};
+  Entry shape{quad.Center, quad.Half, quad.AxisX, quad.AxisY, quad.Radii, 0, {}};
+  All.push_back({shape, parent, sharp, bounds.Common(All[parent].Bounds), sure.Common(All[parent].Sure)});
   return int(All.size()) - 1;
 }
 

@@ -27,6 +27,9 @@ public:
 
   enum class Relation { Inside, Outside, Crossing };
   Relation Of(int clip, const Rect& pixels) const;
+  // A sharp clip is an upright rectangle, however many it is made of.
+  bool IsSharp(int clip) const { return All[clip].Sharp; }
+  const Rect& Bounds(int clip) const { return All[clip].Bounds; }
 
   // The number by which the shader knows the clip; -1 when the batch has no room for more.
   int Slot(int clip);
@@ -37,6 +40,7 @@ private:
   struct Clip {
     Entry Shape;
     int Parent;
+    bool Sharp;
     Rect Bounds, Sure;  // nothing is seen outside of the one, everything inside of the other
     int Slot = 0;
     unsigned InBatch = 0;

@@ -3,12 +3,31 @@
 #include <GLES3/gl3.h>
 
 #include "platform/draw/gpu/Artwork.h"
+#include "platform/draw/gpu/Quad.h"
 #include "platform/draw/gpu/ShaderText.h"
 #include "platform/log/Log.h"
 
 namespace Platform {
 
 namespace {
+
+std::string Kinds() {
+  std::string text;
+  for (auto [name, kind] : {std::pair{"GLYPH", Drawn::Glyph},
+                            {"BOX", Drawn::Box},
+                            {"PICTURE", Drawn::Picture},
+                            {"RING", Drawn::Ring},
+                            {"SHADOW", Drawn::Shadow},
+                            {"INNER", Drawn::Inner},
+                            {"SLICED", Drawn::Sliced},
+                            {"FRAME", Drawn::Frame},
+                            {"TILED", Drawn::Tiled},
+                            {"SECTOR", Drawn::Sector},
+                            {"PLAIN", Drawn::Plain}}) {
+    text += fmt::format("const int {} = {};\n", name, int(kind));
+  }
+  return text;
+}
 
 // Properties become uniforms; a sprite becomes a function that gives its colour at a spot.
 std::string Declare(const Shader& shader) {
@@ -46,8 +65,8 @@ bool Compile(GLuint program, GLenum kind, const std::string& text) {
 }
 
 GLuint Build(Feed feed, const Shader* effect) {
-  std::string head = fmt::format("#version 300 es\n#define {}\nprecision highp float;\n{}",
-                                 feed == Feed::Quads ? "QUADS" : "TRIANGLES", KindText);
+  const char* parts[] = {"#define QUADS", "#define QUADS\n#define RICH", "#define RICH"};
+  std::string head = fmt::format("#version 300 es\n{}\nprecision highp float;\n{}", parts[int(feed)], Kinds());
   std::string body = effect && !effect->Effect.empty() ? effect->Effect : "return color;";
   std::string declared = effect ? Declare(*effect) : "";
 

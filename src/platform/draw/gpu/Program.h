@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-enum class Feed { Quads, Triangles };
+enum class Feed { Quads, RichQuads, Triangles };
 
 // A shader on the graphics card, with the effect of a material built in.
 class Program {

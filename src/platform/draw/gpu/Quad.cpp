@@ -15,17 +15,9 @@ std::array<Packed, 4> Pack(const Tint& tint, float alpha) {
 }
 
 Quad Quad::At(const Matrix& place, const Rect& area) {
-  Quad quad;
-  if (place.Upright()) {
-    Vec2 low = place * area.Min(), high = place * area.Max();
-    Vec2 start{std::round(low.X), std::round(low.Y)};
-    Vec2 end{std::max(std::round(high.X), start.X + 1), std::max(std::round(high.Y), start.Y + 1)};
-    quad.Center = (start + end) / 2;
-    quad.Half = (end - start) / 2;
-    return quad;
-  }
   Vec2 x{place.A, place.B}, y{place.C, place.D};
   float wide = x.Length(), high = y.Length();
+  Quad quad;
   quad.Center = place * area.Center();
   quad.Half = {area.Width * wide / 2, area.Height * high / 2};
   if (wide > 0) quad.AxisX = x / wide;
@@ -33,18 +25,35 @@ Quad Quad::At(const Matrix& place, const Rect& area) {
   return quad;
 }
 
+Quad Quad::Sharp(const Matrix& place, const Rect& area) {
+  Quad quad = At(place, area);
+  if (!quad.Upright()) return quad;
+
+  Vec2 low = quad.Center - quad.Half, high = quad.Center + quad.Half;
+  Vec2 start{std::round(low.X), std::round(low.Y)};
+  Vec2 end{std::max(std::round(high.X), start.X + 1), std::max(std::round(high.Y), start.Y + 1)};
+  quad.Center = (start + end) / 2;
+  quad.Half = (end - start) / 2;
+  return quad;
+}
+
 void Quad::Round(const PerCorner<float>& radius, float stretch) {
   float most = std::min(Half.X, Half.Y);
-  for (int i = 0; i < 4; ++i) Shape[i] = std::clamp(radius[i] * stretch, 0.0f, most);
+  for (int i = 0; i < 4; ++i) Radii[i] = std::clamp(radius[i] * stretch, 0.0f, most);
 }
 
 void Quad::Grow(float by) {
   Half += {by, by};
-  for (float& radius : Shape) radius = radius > 0 ? std::max(0.0f, radius + by) : 0;
+  for (float& radius : Radii) radius = radius > 0 ? std::max(0.0f, radius + by) : 0;
+}
+
+void Quad::CropTo(const Rect& area) {
+  auto whole = [](float at) { return std::int16_t(std::clamp(std::round(at), 0.0f, 32767.0f)); };
+  Crop = {whole(area.X), whole(area.Y), whole(area.Max().X), whole(area.Max().Y)};
 }
 
 Rect Quad::Reach() const {
-  float room = 1 + (Kind() == Drawn::Shadow ? Widths.Y : Kind() == Drawn::Box ? Area[0] : 0);
+  float room = 1 + (Kind() == Drawn::Shadow ? Widths.Y : Kind() == Drawn::Box ? Extra[0] : 0);
   Vec2 half = Half + Vec2{room, room};
   Vec2 around{std::abs(AxisX.X) * half.X + std::abs(AxisY.X) * half.Y,
               std::abs(AxisX.Y) * half.X + std::abs(AxisY.Y) * half.Y};

@@ -15,6 +15,10 @@ struct Painter::Work {
 
   explicit Work(Screen& screen) : Window(screen), Pen(Pictures) {}
 
+  static Quad At(const Matrix& place, const Rect& area, const State& now) {
+    return now.Glides ? Quad::At(place, area) : Quad::Sharp(place, area);
+  }
+
   Patch Find(const Sprite& sprite, Vec2 pixels) {
     Patch patch = sprite.Art->Show(Pictures, pixels);
     Settled &= patch.Exact;

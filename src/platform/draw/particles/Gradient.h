@@ -1,0 +1,38 @@
+#pragma once
+#include <vector>
+
+#include "platform/geometry/Color.h"
+
+namespace Platform {
+
+// A colour that changes on the way from 0 to 1.
+class Gradient {
+public:
+  struct Key {
+    float At;
+    Color Paint;
+  };
+
+  Gradient(const Color& all = Color::White) : Keys{{0, all}} {}
+  Gradient(const Color& start, const Color& end) : Keys{{0, start}, {1, end}} {}
+  explicit Gradient(std::vector<Key> keys);  // in any order
+
+  Color At(float) const;
+  const std::vector<Key>& All() const { return Keys; }
+
+private:
+  std::vector<Key> Keys;
+};
+
+// Two gradients between which each particle takes its own.
+struct MinMaxGradient {
+  MinMaxGradient(const Gradient& all = {}) : Min(all), Max(all) {}
+  MinMaxGradient(const Color& all) : MinMaxGradient(Gradient(all)) {}
+  MinMaxGradient(const Gradient& min, const Gradient& max) : Min(min), Max(max) {}
+
+  Color At(float at, float chance) const { return Lerp(Min.At(at), Max.At(at), chance); }
+
+  Gradient Min, Max;
+};
+
+}

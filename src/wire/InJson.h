@@ -1,0 +1,30 @@
+#pragma once
+#include <utility>
+
+#include "wire/Record.h"
+
+// Compiles the description of a record. For source files only.
+#define IN_JSON(Type)                                                              \
+  static_assert(DescribesAllMembers<Type>, "RECORD(" #Type ", …) lacks a member"); \
+  const ClassDescription& InJson(std::type_identity<Type>) { return DescriptionOf<Type>; }
+
+namespace Wire {
+
+// Stands for a value of any type: what a struct can be made of counts its members.
+struct AnyValue {
+  template <class T>
+  operator T() const;
+};
+
+template <class T, std::size_t... Index>
+constexpr bool Takes(std::index_sequence<Index...>) {
+  return requires { T{(void(Index), AnyValue())...}; };
+}
+
+template <class T>
+constexpr bool DescribesAllMembers = [] {
+  constexpr auto described = Describing::BasesOf<T>.size() + Describing::MembersOf<T>.size();
+  return !Takes<T>(std::make_index_sequence<described + 1>());
+}();
+
+}

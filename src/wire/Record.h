@@ -1,0 +1,54 @@
+#pragma once
+#include <type_traits>
+
+#include "pelto/json/FormOf.h"
+#include "wire/Wire.h"
+
+// Describes a record that game and server exchange. Its members are called as in JSON, and all of them must be there;
+// null is taken by texts and by what is optional.
+//
+//   struct RewardModel {
+//     int Coins = 0;
+//     std::optional<BadgeModel> Badge;
+//   };
+//   RECORD(RewardModel, Coins, Badge)
+//
+// The source file of the subject says IN_JSON(RewardModel). Only there the description is compiled; whoever sends or
+// reads the record refers to it.
+#define RECORD(Type, ...)                        \
+  BOOST_DESCRIBE_STRUCT(Type, (), (__VA_ARGS__)) \
+  const ClassDescription& InJson(std::type_identity<Type>);
+
+// A record that has the members of another one, too.
+#define RECORD_FROM(Base, Type, ...)                 \
+  BOOST_DESCRIBE_STRUCT(Type, (Base), (__VA_ARGS__)) \
+  const ClassDescription& InJson(std::type_identity<Type>);
+
+// The same inside a template.
+#define TEMPLATE_RECORD(Type, ...)                      \
+  BOOST_DESCRIBE_CLASS(Type, (), (__VA_ARGS__), (), ()) \
+  friend const ClassDescription& InJson(std::type_identity<Type>);
+#define TEMPLATE_RECORD_FROM(Base, Type, ...)               \
+  BOOST_DESCRIBE_CLASS(Type, (Base), (__VA_ARGS__), (), ()) \
+  friend const ClassDescription& InJson(std::type_identity<Type>);
+
+namespace Wire {
+
+template <class T>
+concept Record = Described<T> && requires { InJson(std::type_identity<T>()); };
+
+template <Record T>
+class RecordForm final : public JsonForm {
+public:
+  void Write(const void* record, Json& node, const NodraSettings& settings) const override {
+    InJson(std::type_identity<T>()).Write(record, node, settings);
+  }
+  bool Read(void* record, const Json& node, JsonReading& reading) const override {
+    return InJson(std::type_identity<T>()).Read(record, node, reading);
+  }
+};
+
+}
+
+template <Wire::Record T>
+inline constexpr Wire::RecordForm<T> Pelto::FormOf<T>{};

@@ -1,0 +1,55 @@
+#pragma once
+#include "platform/data/Guid.h"
+#include "wire/Record.h"
+
+namespace Wire {
+
+struct ImageModel {
+  std::optional<std::string> Url;
+};
+RECORD(ImageModel, Url)
+
+struct BadgeModel {
+  Guid Id;
+  std::string Name;
+  std::string Identificador;
+  ImageModel Image;
+};
+RECORD(BadgeModel, Id, Name, Identificador, Image)
+
+struct RewardModel {
+  int Coins = 0;
+  int Xp = 0;
+  std::optional<BadgeModel> Badge;
+};
+RECORD(RewardModel, Coins, Xp, Badge)
+
+enum class ReceivableSourceId {
+  Unknown,
+  OldUsersBuyers = 3,
+  PromoCode = 4,
+  Purchase = 5,
+  LevelUp = 6,
+  Mission = 7,
+  OldPlayerLevelUp = 8,
+  PiggyBank = 9,
+  FriendInvite = 10,
+  ClaimAllMissions = 12,
+};
+
+// Coins that the player was granted and has yet to collect.
+struct ReceivableModel {
+  Guid Id;
+  int Valor = 0;
+  double Multiplicador = 0;  // what an ad makes of them; up to 1 there is none to watch
+  ReceivableSourceId IndiceOrigem{};
+};
+RECORD(ReceivableModel, Id, Valor, Multiplicador, IndiceOrigem)
+
+struct WalletModel {
+  int ValorConsolidado = 0;  // the coins the player can spend
+  std::vector<ReceivableModel> ValoresAReceber;
+};
+RECORD(WalletModel, ValorConsolidado, ValoresAReceber)
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include "wire/Record.h"
+
+namespace Wire {
+
+struct Language {
+  std::string Code;  // two letters in lower case
+  std::string Name;
+};
+RECORD(Language, Code, Name)
+
+struct LanguagesList {
+  std::vector<Language> Languages;
+};
+RECORD(LanguagesList, Languages)
+
+struct Country {
+  std::string Code;  // two letters in lower case
+  std::string Name;  // in the language of the player
+};
+RECORD(Country, Code, Name)
+
+struct CountriesList {
+  std::vector<Country> Countries;
+};
+RECORD(CountriesList, Countries)
+
+}

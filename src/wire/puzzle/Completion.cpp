@@ -1,0 +1,9 @@
+#include "wire/puzzle/Completion.h"
+
+#include "wire/InJson.h"
+
+namespace Wire {
+
+IN_JSON(BasePuzzlePlay)
+
+}

@@ -1,0 +1,52 @@
+#pragma once
+#include "wire/puzzle/Completion.h"
+#include "wire/puzzle/Position.h"
+
+namespace Wire {
+
+enum class CrosswordSize { Unknown = 0, Mini = 10, Small = 20, Medium = 30, Large = 40 };
+enum class CrosswordDifficulty { Unknown = 0, Easy = 10, Medium = 20, Hard = 30 };
+
+struct CrosswordDimensao {
+  int Width = 0;
+  int Height = 0;
+  CrosswordSize Tamanho{};  // Mini makes it a mini crossword
+};
+RECORD(CrosswordDimensao, Width, Height, Tamanho)
+
+// An entry: clue and answer.
+struct CrosswordCifra {
+  Guid Id;
+  std::string Dica;
+  std::string Resposta;
+  std::string RespostaNormalizada;  // a letter for each tile
+  PositionModel Position;
+};
+RECORD(CrosswordCifra, Id, Dica, Resposta, RespostaNormalizada, Position)
+
+struct CrosswordModel {
+  Guid Id;
+  Guid Assinatura;
+  std::string Language;
+  Guid Grid;  // the pattern of the board
+  CrosswordDimensao Dimensao;
+  CrosswordDifficulty Difficulty{};
+  std::vector<CrosswordCifra> Cifras;
+};
+RECORD(CrosswordModel, Id, Assinatura, Language, Grid, Dimensao, Difficulty, Cifras)
+
+struct PlayerCrosswordPlay : BasePuzzlePlay {
+  std::vector<Guid> Cifras;  // the entries that are right
+  int Words = 0;             // entries in all
+  int Tiles = 0;
+  bool SemValidacao = false;    // letters were typed, power-ups weren't used
+  bool ApenasPowerUps = false;  // power-ups were used, letters weren't typed
+};
+RECORD_FROM(BasePuzzlePlay, PlayerCrosswordPlay, Cifras, Words, Tiles, SemValidacao, ApenasPowerUps)
+
+using PlayerCrosswordPlayResult = BasePuzzleResultModel<PlayerCrosswordPlay, CrosswordStatisticsModel, CrosswordModel>;
+using PlayerCrosswordCompleteDailyResult = BasePlayerCompleteResult<PlayerCrosswordPlayResult>;
+using PlayerCrosswordCompleteUnlimitedResult =
+    BasePlayerCompleteUnlimitedResult<PlayerCrosswordPlayResult, CrosswordModel>;
+
+}

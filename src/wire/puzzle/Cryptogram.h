@@ -1,0 +1,52 @@
+#pragma once
+#include "wire/puzzle/Completion.h"
+
+namespace Wire {
+
+enum class CryptogramLetterType { Unknown, Letter, Space, Punctuation };
+
+struct CryptogramCell {
+  int Index = 0;
+  CryptogramLetterType Type{};
+  std::string Character;
+  std::string NormalizedChar;
+  int Number = 0;         // stands for the letter
+  bool Revealed = false;  // the letter is shown
+  bool Locked = false;
+};
+RECORD(CryptogramCell, Index, Type, Character, NormalizedChar, Number, Revealed, Locked)
+
+struct CryptogramModel {
+  Guid Id;
+  Guid Assinatura;
+  std::string Language;
+  std::string Country;
+  std::vector<CryptogramCell> Cells;  // the quotation
+  std::string Author;
+  std::string AuthorTitle;  // who that was
+};
+RECORD(CryptogramModel, Id, Assinatura, Language, Country, Cells, Author, AuthorTitle)
+
+struct PlayerCryptogramPlay {
+  Guid Puzzle;
+  DateTimeOffset Date;
+  DateTimeOffset DataDoPlayer;
+  TimeSpan Elapsed;
+  bool GaveUp = false;
+  std::vector<CryptogramCell> Cells;
+};
+RECORD(PlayerCryptogramPlay, Puzzle, Date, DataDoPlayer, Elapsed, GaveUp, Cells)
+
+struct PlayerCryptogramPlayRequest : PlayerCryptogramPlay {
+  Guid Assinatura;
+  int TotalMistakes = 0;
+};
+RECORD_FROM(PlayerCryptogramPlay, PlayerCryptogramPlayRequest, Assinatura, TotalMistakes)
+
+using PlayerCryptogramPlayResult =
+    BasePuzzleResultModel<PlayerCryptogramPlay, CryptogramStatisticsModel, CryptogramModel>;
+using PlayerCryptogramCompleteDailyResult = BasePlayerCompleteResult<PlayerCryptogramPlayResult>;
+using PlayerCryptogramCompleteUnlimitedResult =
+    BasePlayerCompleteUnlimitedResult<PlayerCryptogramPlayResult, CryptogramModel>;
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+namespace Wire {
+
+enum class PuzzleType {
+  Unknown,
+  RegularCrossword,
+  MiniCrossword,
+  Rungle,
+  Password,
+  Hashtag,
+  Tangle,
+  Search,
+  Sudoku,
+  Permuto,
+  Connected,
+  SecretWord,
+  Cryptogram,
+  Consensus,
+  WordChain,
+};
+
+enum class PuzzleDifficulty { Unknown, Easy, Hard };
+
+// How far the player is with a day's puzzle. Empty: the day has none.
+enum class PuzzleStatus { Unknown, NotStarted, Started, Completed, Empty };
+
+}

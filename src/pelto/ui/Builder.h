@@ -2,12 +2,17 @@
 #include <string>
 
 #include "pelto/Pelto.h"
+#include "platform/geometry/Color.h"
 #include "platform/layout/GridLayout.h"
 #include "platform/layout/LinearLayout.h"
 #include "platform/object/Node.h"
+#include "platform/type/TextStyle.h"
 
 namespace Pelto {
 
+class DsButton;
+class DsImage;
+class DsText;
 template <class T>
 class Template;
 
@@ -27,6 +32,22 @@ struct Stack {
   bool Stretch = true;  // members are as wide as their column, or as high as their row
 };
 
+// How a text lies where it is put.
+struct Writing {
+  std::string Color;  // the style's own where nothing is said
+  // As the members of the column around it do, unless it is said.
+  std::optional<HorizontalAlignment> Align;
+  float Width = -1, Height = -1;
+  float Grow = 0;
+};
+
+// What stands on a button: an icon, a text and a note beside it.
+struct ButtonFace {
+  std::string Text, Icon, Badge;
+  float Width = -1, Height = -1;
+  float Grow = 0;
+};
+
 // Builds a piece of the tree. It stands at one node; what it makes lies below that, in the order of the calls.
 class Builder {
 public:
@@ -38,7 +59,20 @@ public:
   Builder Row(const Stack& = {});
   Builder Column(const Stack& = {});
   Builder Grid(const GridLayout::Options&, const Room& = {});
-  Builder Named(std::string name);  // gives this node a name that people and scripts can use
+  Builder Named(std::string name);        // gives this node a name that people and scripts can use
+  Builder Boxed(std::string_view solid);  // puts a box behind all that is in this node
+
+  // All looks come from the design system, by name.
+  Builder Panel(std::string_view solid, const Stack& = {});  // a column in a box
+  DsText& Text(std::string_view style, std::string text, const Writing& = {});
+  DsImage& Icon(std::string_view name, float size, std::string_view color = {});
+  DsButton& Button(std::string_view preset, const ButtonFace&);
+  DsButton& Button(std::string_view preset, std::string text);
+  DsButton& Round(std::string_view icon);
+  // A button with a face to be built.
+  Builder Pressable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);
+  Builder Pill(std::string_view icon, std::string text);
+  void Gap();  // takes all the room that is left
 
   template <class T, class... Args>
   T& Add(Args&&... args) {

@@ -1,0 +1,88 @@
+#pragma once
+#include <optional>
+#include <string>
+
+#include "pelto/Pelto.h"
+#include "platform/draw/Styles.h"
+
+// What the presets of the four families say. The names of colours in them are presets themselves.
+namespace Pelto {
+
+enum class Orientation { Simple = 0, Vertical = 1, Horizontal = 2, FourCorners = 3 };
+
+struct ColorComponentParameters {
+  Color Color1 = Color::White, Color2 = Color::White, Color3 = Color::White, Color4 = Color::White;
+  // Vertical runs upwards, horizontal to the right, four corners clockwise from the upper left.
+  Pelto::Orientation Orientation = Orientation::Simple;
+
+  Tint GetColors() const;
+  bool operator==(const ColorComponentParameters&) const = default;
+};
+
+struct ImageComponentParameters {
+  std::string OverrideSprite;  // shown in place of the icon that the preset is named after
+  std::string Color;           // of icons that have none of their own
+
+  bool operator==(const ImageComponentParameters&) const = default;
+};
+
+struct BorderSettings {
+  int TopLeft = 0, TopRight = 0, BottomLeft = 0, BottomRight = 0;
+
+  bool operator==(const BorderSettings&) const = default;
+};
+
+struct OutlineSettings {
+  int Thickness = 0;
+  std::string Color = "line";
+  float OutlineAlignmentOffset = 0;  // the part of it that lies outside the edge
+  float OffsetX = 0, OffsetY = 0;
+  bool SendToBack = false;
+
+  bool operator==(const OutlineSettings&) const = default;
+};
+
+struct LipSettings {
+  int Height = 0;
+  std::string Color = "lip";
+
+  bool operator==(const LipSettings&) const = default;
+};
+
+struct BoxShadowSettings {
+  int OffsetX = 0, OffsetY = 0, Blur = 0;
+  float Opacity = 0;
+
+  bool operator==(const BoxShadowSettings&) const = default;
+};
+
+struct SolidComponentParameters {
+  std::string Fill = "card";
+  BorderSettings Radius;
+  OutlineSettings Outline;
+  LipSettings Lip;
+  BoxShadowSettings OuterShadow, InnerShadow;
+
+  bool operator==(const SolidComponentParameters&) const = default;
+};
+
+enum class FontStyleCaps { LowerCase = 0, UpperCase = 1, SmallCap = 2 };
+
+struct TextComponentParameters {
+  float MinSize = 15, MaxSize = 21;  // a text is as large as fits between the two
+  int Weight = 600;
+  std::string Color = "ink";
+  float CharacterSpacing = 0, WordSpacing = 0, ParagraphSpacing = 0, LineSpacing = 0;
+  bool Underline = false, StrikeThrough = false, Italic = false;
+  std::optional<FontStyleCaps> Caps;
+  std::string FontAsset = "Manrope";
+
+  bool operator==(const TextComponentParameters&) const = default;
+};
+
+// Part of the way from one to the other. What can't be halved stays until the way is over.
+ColorComponentParameters Blend(const ColorComponentParameters& from, const ColorComponentParameters& to, float part);
+SolidComponentParameters Blend(const SolidComponentParameters& from, const SolidComponentParameters& to, float part);
+TextComponentParameters Blend(const TextComponentParameters& from, const TextComponentParameters& to, float part);
+
+}

@@ -1,0 +1,60 @@
+#pragma once
+#include <array>
+#include <filesystem>
+#include <string>
+#include <string_view>
+#include <tuple>
+#include <vector>
+
+#include "pelto/design/ComponentParameters.h"
+
+namespace Pelto {
+
+enum class ColorModes { DefaultMode = -1, DarkMode = 0, HighContrast = 1, DarkHighContrast = 2 };
+inline constexpr std::array AllColorModes{ColorModes::DefaultMode, ColorModes::DarkMode, ColorModes::HighContrast,
+                                          ColorModes::DarkHighContrast};
+
+template <class Parameters>
+struct DsComponentConfig {
+  std::string Id;
+  Parameters ComponentParameters;
+};
+
+// The presets of one family, in the order of their file.
+template <class Parameters>
+using DsConfig = std::vector<DsComponentConfig<Parameters>>;
+
+// All presets of one colour theme.
+using DsConfigManager = std::tuple<DsConfig<ColorComponentParameters>, DsConfig<ImageComponentParameters>,
+                                   DsConfig<SolidComponentParameters>, DsConfig<TextComponentParameters>>;
+
+using DsThemes = std::array<DsConfigManager, AllColorModes.size()>;
+
+// The looks of the program: what screens ask for by name, in four colour themes. There is one at a time.
+class DesignSystemManager {
+public:
+  explicit DesignSystemManager(const std::filesystem::path& folder);
+  ~DesignSystemManager();
+  DesignSystemManager(const DesignSystemManager&) = delete;
+  DesignSystemManager& operator=(const DesignSystemManager&) = delete;
+
+  static const DesignSystemManager* Current();
+
+  // For everything that is built from now on. What is on the screen keeps its looks.
+  void SetOverride(ColorModes mode) { Mode = mode; }
+  ColorModes Override() const { return Mode; }
+
+  // An unknown preset is reported, and the family's first one stands in for it.
+  template <class Parameters>
+  const Parameters& GetPresetComponentById(std::string_view id) const;
+  template <class Parameters>
+  const Parameters* GetPresetComponentByName(std::string_view name) const;
+  template <class Parameters>
+  const DsConfig<Parameters>& GetPresetsList() const;
+
+private:
+  ColorModes Mode = ColorModes::DefaultMode;
+  DsThemes Themes;
+};
+
+}

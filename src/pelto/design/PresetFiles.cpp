@@ -1,0 +1,124 @@
+#include "pelto/design/PresetFiles.h"
+
+#include "pelto/json/NodraConverter.h"
+#include "platform/files/Files.h"
+#include "platform/log/Log.h"
+
+namespace Pelto {
+
+BOOST_DESCRIBE_ENUM(Orientation, Simple, Vertical, Horizontal, FourCorners)
+BOOST_DESCRIBE_ENUM(FontStyleCaps, LowerCase, UpperCase, SmallCap)
+BOOST_DESCRIBE_STRUCT(ColorComponentParameters, (), (Color1, Color2, Color3, Color4, Orientation))
+BOOST_DESCRIBE_STRUCT(ImageComponentParameters, (), (OverrideSprite, Color))
+BOOST_DESCRIBE_STRUCT(BorderSettings, (), (TopLeft, TopRight, BottomLeft, BottomRight))
+BOOST_DESCRIBE_STRUCT(OutlineSettings, (), (Thickness, Color, OutlineAlignmentOffset, OffsetX, OffsetY, SendToBack))
+BOOST_DESCRIBE_STRUCT(LipSettings, (), (Height, Color))
+BOOST_DESCRIBE_STRUCT(BoxShadowSettings, (), (OffsetX, OffsetY, Blur, Opacity))
+BOOST_DESCRIBE_STRUCT(SolidComponentParameters, (), (Fill, Radius, Outline, Lip, OuterShadow, InnerShadow))
+BOOST_DESCRIBE_STRUCT(TextComponentParameters, (),
+                      (MinSize, MaxSize, Weight, Color, CharacterSpacing, WordSpacing, ParagraphSpacing, LineSpacing,
+                       Underline, StrikeThrough, Italic, Caps, FontAsset))
+
+template <>
+inline constexpr TextForm FormOf<Color>{
+    "Color",
+    [](const void* value) { return static_cast<const Color*>(value)->Hex(); },
+    [](void* value, std::string_view text) {
+      auto parsed = Color::Parse(text);
+      if (parsed) *static_cast<Color*>(value) = *parsed;
+      return parsed.has_value();
+    },
+};
+
+namespace {
+
+Json InTheme(const Json& node, std::size_t theme) {
+  if (node.is_array() && node.size() == AllColorModes.size()) return InTheme(node[theme], theme);
+  if (!node.is_object()) return node;
+  auto resolved = Json::object();
+  for (auto& [name, value] : node.items()) resolved[name] = InTheme(value, theme);
+  return resolved;
+}
+
+// A record may stand as one value in a file: 20 for a radius of 20 at all corners.
+Json SpeltOut(Json preset) {
+  if (preset.is_string()) return {{"Color1", preset}};
+
+  auto spell = [&](std::string_view record, std::initializer_list<const char*> parts) {
+    auto found = preset.find(record);
+    if (found == preset.end() || !found->is_number()) return;
+    auto whole = Json::object();
+    for (auto* part : parts) whole[part] = *found;
+    *found = whole;
+  };
+  spell("Radius", {"TopLeft", "TopRight", "BottomLeft", "BottomRight"});
+  spell("Outline", {"Thickness"});
+  spell("Lip", {"Height"});
+  return preset;
+}
+
+// What a preset says that its family doesn't know: misspelt, most likely.
+std::string Stranger(const Json& preset, const Json& known) {
+  if (!preset.is_object() || !known.is_object()) return {};
+  for (auto& [name, value] : preset.items()) {
+    if (!known.contains(name)) return name;
+    if (auto inside = Stranger(value, known[name]); !inside.empty()) return name + "." + inside;
+  }
+  return {};
+}
+
+class Reading {
+public:
+  Reading(std::string name, const std::filesystem::path& folder) : File(std::move(name)) {
+    auto text = Files(folder).ReadText(File);
+    auto parsed = text ? NodraConverter::Parse(*text) : std::unexpected(JsonError{{}, text.error().message()});
+    if (parsed && parsed->is_object())
+      Presets = std::move(*parsed);
+    else
+      Log::Error("{}: {}", File, parsed ? "no object" : parsed.error().ToString());
+  }
+
+  template <class Parameters>
+  void Into(DsThemes& themes) const {
+    for (auto& [id, preset] : Presets.items())
+      for (std::size_t theme = 0; theme < themes.size(); theme++)
+        std::get<DsConfig<Parameters>>(themes[theme]).push_back({id, Read<Parameters>(id, InTheme(preset, theme))});
+  }
+
+private:
+  template <class Parameters>
+  Parameters Read(const std::string& id, const Json& inTheme) const {
+    NodraConverter converter;
+    auto preset = SpeltOut(inTheme);
+    if (auto stranger = Stranger(preset, converter.ToNodra(Parameters())); !stranger.empty())
+      Log::Error("{}: {} has no {}", File, id, stranger);
+
+    auto read = converter.ToObject<Parameters>(preset);
+    if (!read) Log::Error("{}: {}: {}", File, id, read.error().ToString());
+    return read.value_or(Parameters());
+  }
+
+  std::string File;
+  Json Presets = Json::object();
+};
+
+// Icons without colours of their own are drawn in ink unless somebody says otherwise.
+void AddTintedIcons(const std::filesystem::path& folder, DsThemes& themes) {
+  std::ifstream names(folder / "icons/tinted.txt");
+  for (std::string name; std::getline(names, name);)
+    for (auto& theme : themes) std::get<DsConfig<ImageComponentParameters>>(theme).push_back({name, {.Color = "ink"}});
+}
+
+}
+
+DsThemes ReadPresets(const std::filesystem::path& folder) {
+  DsThemes themes;
+  Reading("colors.json", folder).Into<ColorComponentParameters>(themes);
+  Reading("images.json", folder).Into<ImageComponentParameters>(themes);
+  Reading("solids.json", folder).Into<SolidComponentParameters>(themes);
+  Reading("texts.json", folder).Into<TextComponentParameters>(themes);
+  AddTintedIcons(folder, themes);
+  return themes;
+}
+
+}

@@ -37,7 +37,7 @@ void DsButton::DoStateTransition(SelectionState state, bool) {
   UpdateByPreset(state);
   if (auto* box = Face().Find<DsImageSolid>()) {
     box->Sink(state == SelectionState::Pressed);
-    box->SetTint(Shade(state));
+    box->SetColor(Shade(state));
   }
   if (auto* group = Face().Find<CanvasGroup>()) group->SetAlpha(state == SelectionState::Disabled ? DisabledAlpha : 1);
 }

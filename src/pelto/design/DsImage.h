@@ -17,6 +17,7 @@ public:
 
   using Image::SetSprite;
   void SetSprite(DsImageComponent);
+  using Visual::SetColor;
   void SetColor(DsColorComponent);
   bool TakesColor() const { return !Icon.ComponentParameters().Color.empty(); }  // has none of its own
 

@@ -17,6 +17,7 @@ public:
   DsColorComponent GetOutlineColorComponent() const;
 
   void SetSolidPreset(DsSolidComponent);
+  using Visual::SetColor;
   void SetColor(std::optional<DsColorComponent> fill, std::optional<DsColorComponent> outline = {});
   // Onto its lip, with all that stands on it.
   void Sink(bool down);

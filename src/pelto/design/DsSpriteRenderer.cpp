@@ -20,7 +20,7 @@ void DsSpriteRenderer::SetColor(DsColorComponent color) {
 
 void DsSpriteRenderer::UpdateDesign() {
   if (!Icon.SelectedId().empty()) SetSprite(Icon.GetSprite());
-  SetTint(GetDsColorComponent().GetColor());
+  SetColor(GetDsColorComponent().GetColor());
 }
 
 }

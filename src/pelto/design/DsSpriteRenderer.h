@@ -17,6 +17,7 @@ public:
 
   using SpriteRenderer::SetSprite;
   void SetSprite(DsImageComponent);
+  using Visual::SetColor;
   void SetColor(DsColorComponent);
 
   void UpdateDesign() override;

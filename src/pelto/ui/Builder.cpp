@@ -5,6 +5,7 @@
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsText.h"
 #include "platform/layout/LayoutElement.h"
+#include "platform/scene/Canvas.h"
 #include "platform/ui/CanvasGroup.h"
 
 namespace Pelto {
@@ -84,6 +85,12 @@ Builder Builder::Grid(const GridLayout::Options& options, const Room& room) {
   auto grid = Child("Grid", room);
   grid.Add<GridLayout>(options);
   return grid;
+}
+
+Builder Builder::Sheet(int order) {
+  auto sheet = Child("Canvas");
+  sheet.Add<Canvas>(order);
+  return sheet.Filling("Page").Boxed("paper");
 }
 
 Builder Builder::Named(std::string name) {

@@ -59,6 +59,7 @@ public:
   Builder Row(const Stack& = {});
   Builder Column(const Stack& = {});
   Builder Grid(const GridLayout::Options&, const Room& = {});
+  Builder Sheet(int order = 0);           // a whole screen of paper
   Builder Named(std::string name);        // gives this node a name that people and scripts can use
   Builder Boxed(std::string_view solid);  // puts a box behind all that is in this node
 

@@ -16,6 +16,19 @@ Vec2 Pixel(const Engine& engine, float x, float y) {
   return {x * density, engine.ScreenSize.Y - y * density};
 }
 
+KeyPress Press(const SDL_Keysym& key) {
+  static const std::map<SDL_Keycode, Key> known = {
+      {SDLK_ESCAPE, Key::Escape}, {SDLK_AC_BACK, Key::Escape}, {SDLK_RETURN, Key::Enter},
+      {SDLK_KP_ENTER, Key::Enter}, {SDLK_TAB, Key::Tab}, {SDLK_BACKSPACE, Key::Backspace},
+      {SDLK_DELETE, Key::Delete}, {SDLK_LEFT, Key::Left}, {SDLK_RIGHT, Key::Right},
+      {SDLK_UP, Key::Up}, {SDLK_DOWN, Key::Down}, {SDLK_HOME, Key::Home},
+      {SDLK_END, Key::End}, {SDLK_a, Key::A}, {SDLK_c, Key::C},
+      {SDLK_v, Key::V}, {SDLK_x, Key::X},
+  };
+  auto found = known.find(key.sym);
+  return {found == known.end() ? Key::Other : found->second, bool(key.mod & KMOD_SHIFT), bool(key.mod & KMOD_CTRL)};
+}
+
 }
 
 MainLoop::MainLoop(Engine& engine) : Runs(engine) {}
@@ -74,6 +87,9 @@ void MainLoop::Handle(const SDL_Event& event) {
       if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
         input.Release(0, PointerDevice::Mouse, mouse(event.button));
       break;
+    case SDL_KEYDOWN: input.KeyDown(Press(event.key.keysym)); break;
+    case SDL_KEYUP: input.KeyUp(Press(event.key.keysym).Which); break;
+    case SDL_TEXTINPUT: input.Type(event.text.text); break;
     case SDL_MOUSEWHEEL: input.Wheel({event.wheel.preciseX, event.wheel.preciseY}); break;
     case SDL_FINGERDOWN: input.Press(fingerId(event.tfinger), PointerDevice::Touch, finger(event.tfinger)); break;
     case SDL_FINGERMOTION: input.Move(fingerId(event.tfinger), PointerDevice::Touch, finger(event.tfinger)); break;

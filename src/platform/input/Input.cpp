@@ -116,4 +116,26 @@ void Input::Wheel(Vec2 by) {
   WhoTakes(TopmostAt(pointer.Position), [&](PointerListener& listener) { return listener.Scroll(pointer, by); });
 }
 
+void Input::KeyDown(const KeyPress& key) {
+  bool taken = false;
+  if (Typing) Guarded("A key listener failed", [&] { taken = Typing->KeyPressed(key); });
+  if (taken) return;
+  for (auto& listener : std::vector(OnKey)) Guarded("A key listener failed", listener, key, true);
+}
+
+void Input::KeyUp(Key key) {
+  for (auto& listener : std::vector(OnKey)) Guarded("A key listener failed", listener, KeyPress{key}, false);
+}
+
+void Input::Type(std::string_view text) {
+  if (Typing) Guarded("A key listener failed", [&] { Typing->Typed(text); });
+}
+
+void Input::SetFocus(Ref<KeyListener> next) {
+  if (Typing == next) return;
+  auto before = std::exchange(Typing, next);
+  if (before) Guarded("A key listener failed", [&] { before->Unfocused(); });
+  if (next) Guarded("A key listener failed", [&] { next->Focused(); });
+}
+
 }

@@ -3,6 +3,7 @@
 #include <map>
 #include <vector>
 
+#include "platform/input/Keys.h"
 #include "platform/input/Pointer.h"
 #include "platform/object/Ref.h"
 
@@ -18,6 +19,17 @@ public:
   void Release(int id, PointerDevice, Vec2 position);
   void Cancel(int id);  // the pointer was taken away: nothing was clicked
   void Wheel(Vec2 by);
+
+  void KeyDown(const KeyPress&);
+  void KeyUp(Key);
+  void Type(std::string_view);
+
+  // Who gets what is typed. Nothing: nobody.
+  void SetFocus(Ref<KeyListener>);
+  const Ref<KeyListener>& Focus() const { return Typing; }
+
+  // Hears keys that nobody with the focus has taken.
+  std::vector<std::function<void(const KeyPress&, bool down)>> OnKey;
 
   // A pointer that moves less than this while pressed still means a click, in pixels.
   float DragThreshold = 10;
@@ -37,6 +49,7 @@ private:
   void End(const Pointer&, bool canClick);
 
   std::vector<Pointer> Known;
+  Ref<KeyListener> Typing;
   std::map<int, Hold> Holds;
   std::map<int, std::vector<Ref<PointerListener>>> Hovered;
 };

@@ -64,7 +64,8 @@ public:
 
   // Of everything that has Color and SetColor, or Alpha and SetAlpha.
   Motion Color(Platform::Color to, float seconds) const {
-    return Change(&Target::Color, &Target::SetColor, to, seconds);
+    return Change([](Target& t) -> Platform::Color { return t.Color(); },
+                  [](Target& t, const Platform::Color& now) { t.SetColor(now); }, to, seconds);
   }
   Motion Alpha(float to, float seconds) const { return Change(&Target::Alpha, &Target::SetAlpha, to, seconds); }
 

@@ -1,0 +1,39 @@
+#include "drive/Arguments.h"
+
+#include "platform/files/ProgramFolders.h"
+
+namespace Drive {
+
+Arguments::Arguments(int count, char** values, const std::vector<std::string>& flags) : Program(values[0]) {
+  for (int i = 1; i < count; i++) {
+    std::string word = values[i];
+    if (!word.starts_with("--"))
+      Rest.push_back(word);
+    else if (std::ranges::find(flags, word) != flags.end() || i + 1 == count)
+      Named[word] = "";
+    else
+      Named[word] = values[++i];
+  }
+}
+
+std::string Arguments::Value(const std::string& name, const std::string& otherwise) const {
+  auto found = Named.find(name);
+  return found == Named.end() ? otherwise : found->second;
+}
+
+Mirel::ProgramOptions Arguments::GameOptions() const {
+  auto data = Value("--data");
+  const char* folder[] = {"--data", data.c_str()};
+  auto folders =
+      Platform::ProgramFolders::Find(Program, data.empty() ? std::span<const char*>() : std::span<const char*>(folder));
+
+  Mirel::ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Hidden = true};
+  auto theme = Mirel::Program::ThemeOf(Value("--theme", "light"));
+  if (!theme) throw std::invalid_argument("The themes are light, dark, contrast and dark-contrast.");
+  options.Theme = *theme;
+  if (std::sscanf(Value("--size", "1080x1920").c_str(), "%dx%d", &options.Width, &options.Height) != 2)
+    throw std::invalid_argument("A size looks like this: 1080x1920.");
+  return options;
+}
+
+}

@@ -1,0 +1,29 @@
+#pragma once
+#include <map>
+#include <string>
+#include <vector>
+
+#include "mirel/app/Program.h"
+
+namespace Drive {
+
+// What a program was started with: names with a value behind them ("--theme dark"), names alone, and the rest.
+class Arguments {
+public:
+  // `flags` have no value.
+  Arguments(int count, char** values, const std::vector<std::string>& flags = {});
+
+  std::string Value(const std::string& name, const std::string& otherwise = "") const;
+  bool Has(const std::string& name) const { return Named.contains(name); }
+
+  // The game without a window, as --theme and --size say.
+  Mirel::ProgramOptions GameOptions() const;
+
+  std::vector<std::string> Rest;
+
+private:
+  std::string Program;
+  std::map<std::string, std::string> Named;
+};
+
+}

@@ -1,0 +1,38 @@
+#pragma once
+#include <filesystem>
+
+#include "mirel/Mirel.h"
+#include "pelto/design/DesignSystemManager.h"
+#include "pelto/ui/Builder.h"
+#include "platform/frame/Engine.h"
+
+namespace Mirel {
+
+struct ProgramOptions {
+  std::filesystem::path Assets, Data;
+  ColorModes Theme = ColorModes::DefaultMode;
+  int Width = 600, Height = 1080;
+  bool Hidden = false;                         // plays without a window
+  std::function<void(Builder& page)> Preview;  // shown in place of the game
+};
+
+// The whole game, from its first scene on.
+class Program {
+public:
+  // Raises an error where nothing can be drawn.
+  explicit Program(const ProgramOptions&);
+
+  // The names of the colour themes, as people give them: light, dark, contrast, dark-contrast.
+  static std::optional<ColorModes> ThemeOf(std::string_view name);
+
+  void Run();  // in its window, until that is closed
+
+  const ProgramOptions Options;
+  Engine Running;
+  DesignSystemManager Design;
+
+private:
+  void Begin();
+};
+
+}

@@ -1,0 +1,24 @@
+#pragma once
+#include <string_view>
+
+namespace Platform {
+
+enum class Key { Other, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, A, C, V, X };
+
+struct KeyPress {
+  Key Which = Key::Other;
+  bool Shift = false, Control = false;
+};
+
+// A component that takes what is typed while it has the focus.
+class KeyListener {
+public:
+  virtual ~KeyListener() = default;
+
+  virtual void Focused() {}
+  virtual void Unfocused() {}
+  virtual bool KeyPressed(const KeyPress&) { return false; }
+  virtual void Typed(std::string_view) {}
+};
+
+}

@@ -84,4 +84,21 @@ TEST_F(Pointers, GroupsAndMasksKeepThePointerOut) {
   EXPECT_EQ(Clicks, "c");
 }
 
+TEST_F(Pointers, ActionsHearWhatLiesUnderSomethingElse) {
+  std::string heard;
+  PointerAction action;
+  action.Started = [&](auto&) { heard += 's'; };
+  action.Moved = [&](auto&) { heard += 'm'; };
+  action.Performed = [&](auto&) { heard += 'p'; };
+  action.Canceled = [&](auto&) { heard += 'c', action.Disable(); };
+  Tap(150, 100);
+  EXPECT_EQ(heard, "");
+
+  action.Enable();
+  Tap(150, 100);
+  EXPECT_EQ(heard, "smpc");
+  Tap(150, 100);
+  EXPECT_EQ(heard, "smpc");
+}
+
 }

@@ -82,8 +82,8 @@ void Engine::Resize(Vec2 pixels) {
 }
 
 void Engine::Draw() {
-  if (!Pen || !(Tree.NeedsDrawing || Pen->Unsettled())) return;
-  Tree.NeedsDrawing = false;
+  bool wanted = std::exchange(Tree.NeedsDrawing, false) || (Pen && Pen->Unsettled());
+  if (!Pen || !wanted) return;
   PicturesDrawn++;
 
   auto* camera = Camera::Main();

@@ -18,12 +18,15 @@ Vec2 Pixel(const Engine& engine, float x, float y) {
 
 KeyPress Press(const SDL_Keysym& key) {
   static const std::map<SDL_Keycode, Key> known = {
-      {SDLK_ESCAPE, Key::Escape}, {SDLK_AC_BACK, Key::Escape}, {SDLK_RETURN, Key::Enter},
-      {SDLK_KP_ENTER, Key::Enter}, {SDLK_TAB, Key::Tab}, {SDLK_BACKSPACE, Key::Backspace},
-      {SDLK_DELETE, Key::Delete}, {SDLK_LEFT, Key::Left}, {SDLK_RIGHT, Key::Right},
-      {SDLK_UP, Key::Up}, {SDLK_DOWN, Key::Down}, {SDLK_HOME, Key::Home},
-      {SDLK_END, Key::End}, {SDLK_a, Key::A}, {SDLK_c, Key::C},
-      {SDLK_v, Key::V}, {SDLK_x, Key::X},
+      {SDLK_ESCAPE, Key::Escape}, {SDLK_AC_BACK, Key::Escape},
+      {SDLK_RETURN, Key::Enter},  {SDLK_KP_ENTER, Key::Enter},
+      {SDLK_TAB, Key::Tab},       {SDLK_BACKSPACE, Key::Backspace},
+      {SDLK_DELETE, Key::Delete}, {SDLK_LEFT, Key::Left},
+      {SDLK_RIGHT, Key::Right},   {SDLK_UP, Key::Up},
+      {SDLK_DOWN, Key::Down},     {SDLK_HOME, Key::Home},
+      {SDLK_END, Key::End},       {SDLK_a, Key::A},
+      {SDLK_c, Key::C},           {SDLK_v, Key::V},
+      {SDLK_x, Key::X},
   };
   auto found = known.find(key.sym);
   return {found == known.end() ? Key::Other : found->second, bool(key.mod & KMOD_SHIFT), bool(key.mod & KMOD_CTRL)};

@@ -1,5 +1,6 @@
 #include "platform/input/Input.h"
 
+#include "platform/frame/Engine.h"
 #include "platform/input/HitTest.h"
 #include "platform/object/Guarded.h"
 #include "platform/object/Node.h"
@@ -7,6 +8,8 @@
 namespace Platform {
 
 namespace {
+
+constexpr double LongestTap = 0.5;  // seconds
 
 // The nearest listener from here upwards that answers yes.
 template <class Question>
@@ -38,6 +41,7 @@ Pointer& Input::Get(int id, PointerDevice device, Vec2 position) {
 
 void Input::Move(int id, PointerDevice device, Vec2 position) {
   Pointer pointer = Get(id, device, position);
+  if (pointer.Pressed) TellActions(pointer, Moment::Move);
   Hover(pointer);
   if (auto hold = Holds.find(id); hold != Holds.end()) Follow(pointer, hold->second);
 }
@@ -47,6 +51,7 @@ void Input::Press(int id, PointerDevice device, Vec2 position) {
   if (std::exchange(known.Pressed, true)) return;
   Pointer pointer = known;
 
+  TellActions(pointer, Moment::Down);
   Hover(pointer);
   auto* target = TopmostAt(position);
   Holds[id] = {.Target = target, .Start = position};
@@ -66,6 +71,7 @@ void Input::Cancel(int id) {
 void Input::End(const Pointer& last, bool canClick) {
   Pointer pointer = last;
   pointer.Pressed = false;
+  TellActions(pointer, canClick ? Moment::Up : Moment::Lost);
   auto held = Holds.extract(pointer.Id);
   if (pointer.Device == PointerDevice::Touch) {
     for (auto& listener : std::exchange(Hovered[pointer.Id], {}))
@@ -108,6 +114,28 @@ void Input::Hover(const Pointer& pointer) {
     if (std::ranges::find(now, listener) == now.end()) Tell(listener, &PointerListener::PointerLeaves, pointer);
   for (auto& listener : now)
     if (std::ranges::find(before, listener) == before.end()) Tell(listener, &PointerListener::PointerEnters, pointer);
+}
+
+void Input::TellActions(const Pointer& pointer, Moment moment) {
+  double now = Engine::Current().Time.RealTime();
+  for (auto* action : std::vector(Actions)) {
+    if (std::ranges::find(Actions, action) == Actions.end()) continue;  // went while the others were told
+    auto tell = [&](const std::function<void(const Pointer&)>& listener) {
+      if (listener && action->On) Guarded("A pointer action failed", std::function(listener), pointer);
+    };
+    if (moment == Moment::Move) tell(action->Moved);
+    if (moment == Moment::Down) {
+      action->Start = pointer.Position;
+      action->Since = now;
+      tell(action->Started);
+    }
+    if (moment == Moment::Move || moment == Moment::Down) continue;
+
+    bool near = (pointer.Position - action->Start).Length() < DragThreshold;
+    bool tapped = moment == Moment::Up && near && now - action->Since < LongestTap;
+    if (tapped) tell(action->Performed);
+    if (std::ranges::find(Actions, action) != Actions.end()) tell(action->Canceled);
+  }
 }
 
 void Input::Wheel(Vec2 by) {

@@ -5,6 +5,7 @@
 
 #include "platform/input/Keys.h"
 #include "platform/input/Pointer.h"
+#include "platform/input/PointerAction.h"
 #include "platform/object/Ref.h"
 
 namespace Platform {
@@ -37,6 +38,10 @@ public:
   const std::vector<Pointer>& Pointers() const { return Known; }
 
 private:
+  friend class PointerAction;
+  enum class Moment { Down, Move, Up, Lost };
+  void TellActions(const Pointer&, Moment);
+
   struct Hold {
     Ref<PointerListener> Pressed, Dragged;
     Ref<Node> Target;
@@ -48,6 +53,7 @@ private:
   void Follow(const Pointer&, Hold&);
   void End(const Pointer&, bool canClick);
 
+  std::vector<PointerAction*> Actions;
   std::vector<Pointer> Known;
   Ref<KeyListener> Typing;
   std::map<int, Hold> Holds;

@@ -39,6 +39,12 @@ void Component::Run(Task<> routine) {
 void Component::EachFrame() { WantsFrames = false; }
 void Component::AfterEachFrame() { WantsLateFrames = false; }
 
+void Component::WantFrames(bool want) {
+  if (WantsFrames == want && WantsLateFrames == want) return;
+  WantsFrames = WantsLateFrames = want;
+  if (want && Active) Stage::Enlist(*this);
+}
+
 void Component::Wake() {
   if (Awake || IsGone || !Home->Live) return;
   Awake = true;

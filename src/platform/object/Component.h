@@ -30,6 +30,9 @@ public:
   void Run(Task<>);
 
 protected:
+  // For those who override EachFrame or AfterEachFrame: nothing to do until something happens. An idle program sleeps.
+  void WantFrames(bool);
+
   virtual void Created() {}
   virtual void Enabled() {}
   virtual void Started() {}

@@ -62,6 +62,8 @@ void Stage::Enlist(Component& part) {
   auto self = std::static_pointer_cast<Component>(part.shared_from_this());
   if (!part.HasStarted)
     Now->New.push_back(self);
+  else if (!part.WantsFrames && !part.WantsLateFrames)
+    return;
   else if (std::ranges::find(Now->Working, self) == Now->Working.end())
     Now->Working.push_back(self);
 }

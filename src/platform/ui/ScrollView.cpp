@@ -1,0 +1,134 @@
+#include "platform/ui/ScrollView.h"
+
+#include "platform/frame/Engine.h"
+#include "platform/object/Guarded.h"
+#include "platform/scene/Camera.h"
+
+namespace Platform {
+
+namespace {
+
+constexpr float LeftOfThrow = 0.135f;  // what is left of a throw after a second
+constexpr float PullBack = 0.1f;       // seconds in which an overstretched content is mostly back
+constexpr float Standstill = 3;        // units in a second
+constexpr float WheelStep = 60;
+
+// The further something is pulled beyond its end, the harder it gets.
+float Stretched(float beyond, float window) {
+  float share = std::abs(beyond) * 0.55f / std::max(window, 1.0f);
+  return std::copysign((1 - 1 / (share + 1)) * window, beyond);
+}
+
+}
+
+Vec2 PointIn(const Node& node, const Pointer& pointer) {
+  auto* camera = Camera::Main();
+  return camera ? node.Place.FromWorld(camera->ToWorld(pointer.Position)) : Vec2{};
+}
+
+Vec2 ScrollView::Excess(Vec2 moved) const {
+  Rect window = Viewport->Place.Area();
+  Rect content = Around(Viewport->Place.ToWorld().Inverse() * Content->Place.ToWorld() * Content->Place.Area());
+  Vec2 low = content.Min() + moved, high = content.Max() + moved;
+
+  // What is smaller than the window rests at the left and at the top.
+  auto beyond = [](float from, float to, float windowFrom, float windowTo, bool restsHigh) {
+    if (to - from <= windowTo - windowFrom) return restsHigh ? to - windowTo : from - windowFrom;
+    return from > windowFrom ? from - windowFrom : to < windowTo ? to - windowTo : 0;
+  };
+  return Allowed(
+      {beyond(low.X, high.X, window.X, window.Max().X, false), beyond(low.Y, high.Y, window.Y, window.Max().Y, true)});
+}
+
+Vec2 ScrollView::NormalizedPosition() const {
+  Vec2 room = Content->Place.Size() - Viewport->Place.Size();
+  Rect window = Viewport->Place.Area();
+  Rect content = Around(Viewport->Place.ToWorld().Inverse() * Content->Place.ToWorld() * Content->Place.Area());
+  return {room.X > 0 ? (window.X - content.X) / room.X : 0, room.Y > 0 ? (window.Y - content.Y) / room.Y : 1};
+}
+
+void ScrollView::SetNormalizedPosition(Vec2 to) {
+  Vec2 room = Content->Place.Size() - Viewport->Place.Size();
+  Vec2 way = (NormalizedPosition() - to) * Vec2{std::max(room.X, 0.0f), std::max(room.Y, 0.0f)};
+  StopMovement();
+  MoveContent(Content->Place.AnchoredPosition() + Allowed(way));
+}
+
+void ScrollView::MoveContent(Vec2 position) {
+  if (position == Content->Place.AnchoredPosition()) return;
+  Content->Place.SetAnchoredPosition(position);
+  TellChange();
+}
+
+void ScrollView::TellChange() {
+  Told = Content->Place.AnchoredPosition();
+  for (auto& listener : std::vector(OnValueChanged))
+    Guarded("A scroll listener failed", listener, NormalizedPosition());
+}
+
+bool ScrollView::BeginDrag(const Pointer& pointer) {
+  Dragging = true;
+  Velocity = {};
+  PointerStart = PointIn(*Viewport, pointer);
+  ContentStart = Last = Content->Place.AnchoredPosition();
+  WantFrames(true);
+  return true;
+}
+
+void ScrollView::Drag(const Pointer& pointer) {
+  Vec2 way = Allowed(PointIn(*Viewport, pointer) - PointerStart);
+  Vec2 target = ContentStart + way;
+  Vec2 beyond = Excess(target - Content->Place.AnchoredPosition());
+  Vec2 window = Viewport->Place.Size();
+  target -= beyond;
+  if (Elastic) target += {Stretched(beyond.X, window.X), Stretched(beyond.Y, window.Y)};
+  MoveContent(target);
+}
+
+void ScrollView::EndDrag(const Pointer&) { Dragging = false; }
+
+bool ScrollView::Scroll(const Pointer&, Vec2 by) {
+  Vec2 way = Allowed({by.X * WheelStep, -by.Y * WheelStep});
+  Velocity = {};
+  MoveContent(Content->Place.AnchoredPosition() + way - Excess(way));
+  return true;
+}
+
+void ScrollView::AfterEachFrame() {
+  float seconds = Engine::Current().Time.RealDelta();
+  if (!Content || !Viewport || seconds <= 0) return;
+
+  Vec2 now = Content->Place.AnchoredPosition();
+  if (Dragging) {
+    // The speed of a throw is that of the last moments, not of the last frame alone.
+    Velocity = Lerp(Velocity, (now - Last) / seconds, std::min(seconds * 10, 1.0f));
+    Last = now;
+    return;
+  }
+  if (now != Told) TellChange();
+  Settle(seconds);
+}
+
+void ScrollView::Settle(float seconds) {
+  Vec2 beyond = Excess();
+  if (beyond.Length() > 0.5f) {
+    Velocity = {};
+    return MoveContent(Content->Place.AnchoredPosition() - beyond * std::min(seconds / PullBack, 1.0f));
+  }
+  if (beyond != Vec2{}) MoveContent(Content->Place.AnchoredPosition() - beyond);
+
+  Velocity = Velocity * std::pow(LeftOfThrow, seconds);
+  if (Velocity.Length() < Standstill) {
+    Velocity = {};
+    return WantFrames(false);
+  }
+  Vec2 way = Velocity * seconds;
+  MoveContent(Content->Place.AnchoredPosition() + way - (Elastic ? Vec2{} : Excess(way)));
+}
+
+void ScrollView::Disabled() {
+  Dragging = false;
+  Velocity = {};
+}
+
+}

@@ -1,0 +1,57 @@
+#pragma once
+#include <functional>
+#include <vector>
+
+#include "platform/input/Pointer.h"
+#include "platform/object/Node.h"
+
+namespace Platform {
+
+// Lets a large content be moved behind a window: dragged, thrown, turned by the wheel.
+class ScrollView : public Component, public PointerListener {
+public:
+  // The content is moved inside the viewport, which clips it.
+  ScrollView(Node& content, Node& viewport) : Content(content), Viewport(viewport) {}
+
+  Ref<Node> Content, Viewport;
+  bool Horizontal = false, Vertical = true;
+  bool Elastic = true;  // can be pulled beyond its ends, and comes back
+
+  // From (0, 0), the lower left end, to (1, 1), the upper right one. Means something once the layout is made.
+  Vec2 NormalizedPosition() const;
+  void SetNormalizedPosition(Vec2);
+  void StopMovement() { Velocity = {}; }
+
+  // Where the content was when the present drag began. Who moves the content meanwhile moves this too.
+  Vec2 ContentStart;
+
+  // The content was moved, by whomever.
+  std::vector<std::function<void(Vec2 normalized)>> OnValueChanged;
+
+  bool BeginDrag(const Pointer&) override;
+  void Drag(const Pointer&) override;
+  void EndDrag(const Pointer&) override;
+  bool Scroll(const Pointer&, Vec2 by) override;
+
+protected:
+  void AfterEachFrame() override;
+  void Disabled() override;
+
+  void MoveContent(Vec2 position);
+  // How far the content lies beyond its ends.
+  Vec2 Excess(Vec2 moved = {}) const;
+
+private:
+  Vec2 Allowed(Vec2 way) const { return {Horizontal ? way.X : 0, Vertical ? way.Y : 0}; }
+  void Settle(float seconds);
+  void TellChange();
+
+  bool Dragging = false;
+  Vec2 PointerStart, Velocity;
+  Vec2 Told, Last;  // where the content was when the listeners heard of it, and a frame ago
+};
+
+// The pointer as the node sees it, from its pivot.
+Vec2 PointIn(const Node&, const Pointer&);
+
+}

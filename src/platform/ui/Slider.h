@@ -1,0 +1,40 @@
+#pragma once
+#include <functional>
+#include <vector>
+
+#include "platform/object/Node.h"
+#include "platform/ui/Selectable.h"
+
+namespace Platform {
+
+// A value that is set by moving a handle along a bar.
+class Slider : public Selectable {
+public:
+  // The fill ends where the handle stands. Each may be missing.
+  explicit Slider(Ref<Node> handle = {}, Ref<Node> fill = {}) : Handle(handle), Fill(fill) {}
+
+  float Value() const { return Now; }
+  float Max() const { return Most; }
+  void SetValue(float);
+  void SetMax(float);
+
+  std::vector<std::function<void(float)>> OnValueChanged;  // also when set by code
+  std::vector<std::function<void()>> OnPressed, OnReleased;
+
+  bool Press(const Pointer&) override;
+  void Release(const Pointer&) override;
+  bool BeginDrag(const Pointer&) override { return IsInteractable(); }
+  void Drag(const Pointer& pointer) override { Follow(pointer); }
+
+protected:
+  void Created() override { Show(); }
+
+private:
+  void Follow(const Pointer&);
+  void Show();
+
+  Ref<Node> Handle, Fill;
+  float Now = 0, Most = 1;
+};
+
+}

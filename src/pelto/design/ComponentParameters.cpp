@@ -47,6 +47,8 @@ SolidComponentParameters Blend(const SolidComponentParameters& from, const Solid
   now.Lip.Height = Blend(from.Lip.Height, to.Lip.Height, part);
   now.OuterShadow = Blend(from.OuterShadow, to.OuterShadow, part);
   now.InnerShadow = Blend(from.InnerShadow, to.InnerShadow, part);
+  for (auto side : {&Margins::Left, &Margins::Right, &Margins::Top, &Margins::Bottom})
+    now.RectOffset.*side = Blend(from.RectOffset.*side, to.RectOffset.*side, part);
   return now;
 }
 

@@ -4,6 +4,7 @@
 
 #include "pelto/Pelto.h"
 #include "platform/draw/Styles.h"
+#include "platform/layout/LayoutGroup.h"
 
 // What the presets of the four families say. The names of colours in them are presets themselves.
 namespace Pelto {
@@ -62,6 +63,7 @@ struct SolidComponentParameters {
   OutlineSettings Outline;
   LipSettings Lip;
   BoxShadowSettings OuterShadow, InnerShadow;
+  Margins RectOffset;  // how far it reaches beyond its rectangle
 
   bool operator==(const SolidComponentParameters&) const = default;
 };
@@ -72,6 +74,7 @@ struct TextComponentParameters {
   float MinSize = 15, MaxSize = 21;  // a text is as large as fits between the two
   int Weight = 600;
   std::string Color = "ink";
+  float Emphasis = 1;  // how strongly it takes on the ink of a control that it stands on
   float CharacterSpacing = 0, WordSpacing = 0, ParagraphSpacing = 0, LineSpacing = 0;
   bool Underline = false, StrikeThrough = false, Italic = false;
   std::optional<FontStyleCaps> Caps;

@@ -1,5 +1,5 @@
 #pragma once
-#include "pelto/Pelto.h"
+#include "pelto/design/DsComponents.h"
 
 namespace Pelto {
 
@@ -7,7 +7,10 @@ namespace Pelto {
 class DsBase {
 public:
   virtual ~DsBase() = default;
+
   virtual void UpdateDesign() = 0;
+  // The ink of what it stands on, for texts and icons that were given no colour.
+  virtual void TakeOn(const DsColorComponent&) {}
 };
 
 }

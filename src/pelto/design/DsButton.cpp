@@ -29,12 +29,18 @@ void DsButton::ChangeTo(std::string_view presetName) {
 }
 
 void DsButton::ChangeTo(int index) {
-  Selected = index;
+  Preset = index;
   if (Working()) DoStateTransition(State(), false);
 }
 
+void DsButton::SetSelected(bool selected) {
+  if (Chosen == selected) return;
+  Chosen = selected;
+  if (Working()) UpdateState(true);
+}
+
 void DsButton::DoStateTransition(SelectionState state, bool) {
-  UpdateByPreset(state);
+  UpdateByPreset(Chosen ? SelectionState::Selected : state);
   if (auto* box = Face().Find<DsImageSolid>()) {
     box->Sink(state == SelectionState::Pressed);
     box->SetColor(Shade(state));
@@ -43,8 +49,7 @@ void DsButton::DoStateTransition(SelectionState state, bool) {
 }
 
 void DsButton::UpdateByPreset(SelectionState state) {
-  if (Selected >= 0 && Selected < int(Presets.size()))
-    DsTransitionUtil::UpdateByPreset(Owner(), Presets[std::size_t(Selected)], state);
+  if (Preset >= 0 && Preset < std::ssize(Presets)) DsTransitionUtil::UpdateByPreset(Face(), Presets[Preset], state);
 }
 
 }

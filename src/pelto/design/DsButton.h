@@ -20,8 +20,12 @@ public:
 
   void ChangeTo(std::string_view presetName);
   void ChangeTo(int index);
-  int SelectedPresetIndex() const { return Selected; }
+  int SelectedPresetIndex() const { return Preset; }
   const DsTransitionConfigs& TransitionConfigList() const { return Presets; }
+
+  // One of several that is the chosen one: a tab, a day. It shows so whatever else happens to it.
+  bool IsSelected() const override { return Chosen; }
+  void SetSelected(bool);
 
   // As large as its face wants to be.
   Extent Wanted(Axis axis) const override { return Layout::Wanted(Face(), axis); }
@@ -33,7 +37,8 @@ protected:
 
 private:
   const DsTransitionConfigs& Presets;
-  int Selected = 0;
+  int Preset = 0;
+  bool Chosen = false;
 };
 
 }

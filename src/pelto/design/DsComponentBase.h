@@ -32,7 +32,9 @@ public:
   void BlendComponent(const DsComponentBase& to, float percentage)
     requires Blends<Parameters>;
 
-  bool operator==(const DsComponentBase& other) const { return Id == other.Id && Held == other.Held; }
+  bool operator==(const DsComponentBase& other) const {
+    return Id == other.Id && ComponentParameters() == other.ComponentParameters();
+  }
 
 protected:
   std::string Id;

@@ -2,30 +2,56 @@
 
 namespace Pelto {
 
-DsImage::DsImage(DsImageComponent icon) : Icon(std::move(icon)) {
+DsImage::DsImage(DsImageComponent icon) {
   CatchesPointer = false;
+  SetSprite(std::move(icon));
+}
+
+void DsImage::SetDesign(ImageDesign design) {
+  Looks = std::move(design);
   UpdateDesign();
 }
 
-DsColorComponent DsImage::GetColor1ColorComponent() const {
-  return Ink ? *Ink : DsColorComponent(Icon.ComponentParameters().Color);
+void DsImage::SetSprite(Sprite::Ref sprite) {
+  Looks.Icon = {};
+  Image::SetSprite(std::move(sprite));
 }
 
-void DsImage::SetSprite(DsImageComponent icon) {
-  Icon = std::move(icon);
-  UpdateDesign();
-}
-
-void DsImage::SetColor(DsColorComponent color) {
-  Ink = std::move(color);
-  UpdateDesign();
-}
+void DsImage::SetSprite(DsImageComponent icon) { SetDesign({std::move(icon), Looks.Ink}); }
+void DsImage::SetColor(DsColorComponent color) { SetDesign({Looks.Icon, std::move(color)}); }
 
 void DsImage::UpdateDesign() {
-  if (!Icon.SelectedId().empty()) SetSprite(Icon.GetSprite());
+  if (auto sprite = Looks.Icon.GetSprite()) Image::SetSprite(sprite);
+
+  bool hasColors = Looks.Icon.ComponentParameters().Color.empty();
   auto style = Style();
-  style.Paint = GetColor1ColorComponent().GetColors();
+  style.Paint = (InkAround && !Looks.Ink && !hasColors ? *InkAround : Looks.Color()).GetColors();
   SetStyle(style);
+}
+
+void DsImage::TakeOn(const DsColorComponent& ink) {
+  InkAround = ink;
+  if (!Looks.Ink) UpdateDesign();
+}
+
+DsSpriteRenderer::DsSpriteRenderer(DsImageComponent icon) { SetSprite(std::move(icon)); }
+
+void DsSpriteRenderer::SetDesign(ImageDesign design) {
+  Looks = std::move(design);
+  UpdateDesign();
+}
+
+void DsSpriteRenderer::SetSprite(Sprite::Ref sprite) {
+  Looks.Icon = {};
+  SpriteRenderer::SetSprite(std::move(sprite));
+}
+
+void DsSpriteRenderer::SetSprite(DsImageComponent icon) { SetDesign({std::move(icon), Looks.Ink}); }
+void DsSpriteRenderer::SetColor(DsColorComponent color) { SetDesign({Looks.Icon, std::move(color)}); }
+
+void DsSpriteRenderer::UpdateDesign() {
+  if (auto sprite = Looks.Icon.GetSprite()) SpriteRenderer::SetSprite(sprite);
+  SetColor(Looks.Color().GetColor());
 }
 
 }

@@ -2,30 +2,57 @@
 #include <optional>
 
 #include "pelto/design/DsBase.h"
-#include "pelto/design/DsComponents.h"
+#include "platform/scene/SpriteRenderer.h"
 #include "platform/ui/Image.h"
 
 namespace Pelto {
 
-// An icon, in its own colours or in the one that it is given.
+struct ImageDesign {
+  DsImageComponent Icon;                // without a name, the sprite that it was given
+  std::optional<DsColorComponent> Ink;  // the icon's own where nothing is said
+
+  DsColorComponent Color() const { return Ink ? *Ink : Icon.ComponentParameters().Color; }
+  bool operator==(const ImageDesign&) const = default;
+};
+
+// An icon of the interface.
 class DsImage : public Image, public DsBase {
 public:
   explicit DsImage(DsImageComponent = {});
 
-  const DsImageComponent& GetImageComponent() const { return Icon; }
-  DsColorComponent GetColor1ColorComponent() const;
+  const ImageDesign& Design() const { return Looks; }
+  void SetDesign(ImageDesign);
 
-  using Image::SetSprite;
+  void SetSprite(Sprite::Ref);
   void SetSprite(DsImageComponent);
   using Visual::SetColor;
   void SetColor(DsColorComponent);
-  bool TakesColor() const { return !Icon.ComponentParameters().Color.empty(); }  // has none of its own
+
+  void UpdateDesign() override;
+  void TakeOn(const DsColorComponent&) override;
+
+private:
+  ImageDesign Looks;
+  std::optional<DsColorComponent> InkAround;
+};
+
+// An icon among the pieces of a board.
+class DsSpriteRenderer : public SpriteRenderer, public DsBase {
+public:
+  explicit DsSpriteRenderer(DsImageComponent = {});
+
+  const ImageDesign& Design() const { return Looks; }
+  void SetDesign(ImageDesign);
+
+  void SetSprite(Sprite::Ref);
+  void SetSprite(DsImageComponent);
+  using Visual::SetColor;
+  void SetColor(DsColorComponent);
 
   void UpdateDesign() override;
 
 private:
-  DsImageComponent Icon;
-  std::optional<DsColorComponent> Ink;
+  ImageDesign Looks;
 };
 
 }

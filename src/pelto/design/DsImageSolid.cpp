@@ -2,30 +2,22 @@
 
 namespace Pelto {
 
-DsImageSolid::DsImageSolid(DsSolidComponent solid) : Solid(std::move(solid)) { UpdateDesign(); }
+DsImageSolid::DsImageSolid(DsSolidComponent solid) { SetSolidPreset(std::move(solid)); }
 
-DsColorComponent DsImageSolid::GetFillColorComponent() const {
-  return Fill ? *Fill : DsColorComponent(Solid.ComponentParameters().Fill);
-}
-
-DsColorComponent DsImageSolid::GetOutlineColorComponent() const {
-  return Outline ? *Outline : DsColorComponent(Solid.ComponentParameters().Outline.Color);
-}
-
-void DsImageSolid::SetSolidPreset(DsSolidComponent solid) {
-  Solid = std::move(solid);
+void DsImageSolid::SetDesign(SolidDesign design) {
+  Looks = std::move(design);
   UpdateDesign();
 }
+
+void DsImageSolid::SetSolidPreset(DsSolidComponent solid) { SetDesign({std::move(solid), Looks.Fill, Looks.Outline}); }
 
 void DsImageSolid::SetColor(std::optional<DsColorComponent> fill, std::optional<DsColorComponent> outline) {
-  if (fill) Fill = std::move(fill);
-  if (outline) Outline = std::move(outline);
-  UpdateDesign();
+  SetDesign({Looks.Solid, fill ? fill : Looks.Fill, outline ? outline : Looks.Outline});
 }
 
 void DsImageSolid::Sink(bool down) {
   Sunk = down;
-  float lip = float(Solid.ComponentParameters().Lip.Height);
+  float lip = float(Looks.Solid.ComponentParameters().Lip.Height);
   Place().SetAnchoredPosition({0, down ? -lip : 0});
   // What can be touched stays where it was, or a press at the edge would end itself.
   TouchPadding = {.Top = down ? lip : 0, .Bottom = down ? 0 : lip};
@@ -33,9 +25,15 @@ void DsImageSolid::Sink(bool down) {
 }
 
 void DsImageSolid::UpdateDesign() {
-  auto style = Solid.Style(GetFillColorComponent(), GetOutlineColorComponent());
+  auto style = Looks.Solid.Style(Looks.FillColor(), Looks.OutlineColor());
   if (Sunk) style.Lip = {};
   SetStyle(style);
+}
+
+Rect DsImageSolid::Frame() const {
+  Rect area = Box::Frame();
+  auto& beyond = Looks.Solid.ComponentParameters().RectOffset;
+  return Rect::Between(area.Min() - Vec2{beyond.Left, beyond.Bottom}, area.Max() + Vec2{beyond.Right, beyond.Top});
 }
 
 }

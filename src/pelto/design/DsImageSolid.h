@@ -2,31 +2,41 @@
 #include <optional>
 
 #include "pelto/design/DsBase.h"
-#include "pelto/design/DsComponents.h"
 #include "platform/ui/Box.h"
 
 namespace Pelto {
 
-// A box of the design system, in its own colours unless it is given others.
+struct SolidDesign {
+  DsSolidComponent Solid = "plain";
+  std::optional<DsColorComponent> Fill, Outline;  // the solid's own where nothing is said
+
+  DsColorComponent FillColor() const { return Fill ? *Fill : Solid.ComponentParameters().Fill; }
+  DsColorComponent OutlineColor() const { return Outline ? *Outline : Solid.ComponentParameters().Outline.Color; }
+  bool operator==(const SolidDesign&) const = default;
+};
+
+// A box of the design system.
 class DsImageSolid : public Box, public DsBase {
 public:
   explicit DsImageSolid(DsSolidComponent = "plain");
 
-  const DsSolidComponent& GetSolidComponent() const { return Solid; }
-  DsColorComponent GetFillColorComponent() const;
-  DsColorComponent GetOutlineColorComponent() const;
+  const SolidDesign& Design() const { return Looks; }
+  void SetDesign(SolidDesign);
 
   void SetSolidPreset(DsSolidComponent);
   using Visual::SetColor;
-  void SetColor(std::optional<DsColorComponent> fill, std::optional<DsColorComponent> outline = {});
+  void SetColor(std::optional<DsColorComponent> fill, std::optional<DsColorComponent> outline = {});  // of those given
+
   // Onto its lip, with all that stands on it.
   void Sink(bool down);
 
   void UpdateDesign() override;
 
+protected:
+  Rect Frame() const override;
+
 private:
-  DsSolidComponent Solid;
-  std::optional<DsColorComponent> Fill, Outline;
+  SolidDesign Looks;
   bool Sunk = false;
 };
 

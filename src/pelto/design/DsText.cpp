@@ -2,24 +2,18 @@
 
 namespace Pelto {
 
-DsText::DsText(DsTextComponent preset, std::string text) : Preset(std::move(preset)) {
-  UpdateDesign();
+DsText::DsText(DsTextComponent preset, std::string text) {
+  SetTextPreset(std::move(preset));
   SetText(std::move(text));
 }
 
-DsColorComponent DsText::GetDsColorComponent() const {
-  return Ink ? *Ink : DsColorComponent(Preset.ComponentParameters().Color);
-}
-
-void DsText::SetTextPreset(DsTextComponent preset) {
-  Preset = std::move(preset);
+void DsText::SetDesign(TextDesign design) {
+  Looks = std::move(design);
   UpdateDesign();
 }
 
-void DsText::SetColor(DsColorComponent color) {
-  Ink = std::move(color);
-  UpdateDesign();
-}
+void DsText::SetTextPreset(DsTextComponent preset) { SetDesign({std::move(preset), Looks.Ink}); }
+void DsText::SetColor(DsColorComponent color) { SetDesign({Looks.Style, std::move(color)}); }
 
 void DsText::SetTextAlignmentOptions(Alignment align) {
   auto style = Style();
@@ -29,9 +23,15 @@ void DsText::SetTextAlignmentOptions(Alignment align) {
 
 void DsText::UpdateDesign() {
   auto style = Style();
-  Preset.ApplyTo(style);
-  style.Color = GetDsColorComponent().GetColor();
+  Looks.Style.ApplyTo(style);
+  style.Color = Looks.Color().GetColor();
+  if (InkAround && !Looks.Ink) style.Color = InkAround->GetColor().Faded(Looks.Style.ComponentParameters().Emphasis);
   SetStyle(style);
+}
+
+void DsText::TakeOn(const DsColorComponent& ink) {
+  InkAround = ink;
+  if (!Looks.Ink) UpdateDesign();
 }
 
 }

@@ -2,28 +2,37 @@
 #include <optional>
 
 #include "pelto/design/DsBase.h"
-#include "pelto/design/DsComponents.h"
 #include "platform/ui/Label.h"
 
 namespace Pelto {
 
-// A text in one of the program's styles, and in that style's colour unless it is given another.
+struct TextDesign {
+  DsTextComponent Style = "plain";
+  std::optional<DsColorComponent> Ink;  // the style's own where nothing is said
+
+  DsColorComponent Color() const { return Ink ? *Ink : Style.ComponentParameters().Color; }
+  bool operator==(const TextDesign&) const = default;
+};
+
+// A text in one of the program's styles.
 class DsText : public Label, public DsBase {
 public:
   explicit DsText(DsTextComponent = "plain", std::string text = {});
 
-  const DsTextComponent& GetDsTextComponent() const { return Preset; }
-  DsColorComponent GetDsColorComponent() const;
+  const TextDesign& Design() const { return Looks; }
+  void SetDesign(TextDesign);
 
   void SetTextPreset(DsTextComponent);
+  using Visual::SetColor;
   void SetColor(DsColorComponent);
   void SetTextAlignmentOptions(Alignment);
 
   void UpdateDesign() override;
+  void TakeOn(const DsColorComponent&) override;
 
 private:
-  DsTextComponent Preset;
-  std::optional<DsColorComponent> Ink;
+  TextDesign Looks;
+  std::optional<DsColorComponent> InkAround;
 };
 
 }

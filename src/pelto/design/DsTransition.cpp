@@ -1,47 +1,33 @@
 #include "pelto/design/DsTransition.h"
 
-#include "pelto/design/DsImage.h"
+#include "pelto/design/DsButton.h"
 #include "pelto/design/DsImageSolid.h"
-#include "pelto/design/DsText.h"
+#include "pelto/design/DsLayoutChanger.h"
+#include "platform/object/Node.h"
 
 namespace Pelto {
 
 namespace {
 
-std::optional<DsColorComponent> Given(const std::string& color) {
-  return color.empty() ? std::nullopt : std::optional<DsColorComponent>(color);
-}
-
-void Apply(const TransitionDsComponent& change, Node& part) {
-  if (auto* box = part.Find<DsImageSolid>()) {
-    if (!change.Solid.empty()) box->SetSolidPreset(change.Solid);
-    box->SetColor(Given(change.Color), Given(change.OutlineColor));
-  }
-  if (auto* text = part.Find<DsText>()) {
-    if (!change.Text.empty()) text->SetTextPreset(change.Text);
-    if (!change.Color.empty()) text->SetColor(change.Color);
-  }
-  if (auto* icon = part.Find<DsImage>(); icon && icon->TakesColor() && !change.Color.empty())
-    icon->SetColor(change.Color);
-}
-
-void ApplyBelow(const TransitionDsComponent& change, Node& node) {
-  for (auto& child : std::vector(node.Children())) {
-    if (child->Name == change.Part) Apply(change, *child);
-    ApplyBelow(change, *child);
-  }
+// A control on another one minds its own ink.
+void Tint(Node& node, const DsColorComponent& ink) {
+  for (auto& part : node.Components())
+    if (auto* view = dynamic_cast<DsBase*>(part.get())) view->TakeOn(ink);
+  for (auto& child : node.Children())
+    if (!child->Find<DsButton>()) Tint(*child, ink);
 }
 
 }
 
-void DsTransitionUtil::UpdateByPreset(Node& control, const DsTransitionConfig& preset, SelectionState state) {
+void DsTransitionUtil::UpdateByPreset(Node& face, const DsTransitionConfig& preset, SelectionState state) {
   if (preset.States.empty()) return;
   auto found = std::ranges::find(preset.States, state, &TransitionStateConfig::State);
-  UpdateTransition(control, found == preset.States.end() ? preset.States.front() : *found);
-}
+  auto& look = found == preset.States.end() ? preset.States.front() : *found;
 
-void DsTransitionUtil::UpdateTransition(Node& control, const TransitionStateConfig& state) {
-  for (auto& change : state.Parts) ApplyBelow(change, control);
+  if (auto* box = face.Find<DsImageSolid>(); box && !look.Solid.empty()) box->SetSolidPreset(look.Solid);
+  if (!look.Ink.empty()) Tint(face, look.Ink);
+  if (look.Layout.empty()) return;
+  if (auto* changer = face.FindBelow<DsLayoutChanger>()) changer->ChangeTo(look.Layout);
 }
 
 }

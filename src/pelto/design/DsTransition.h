@@ -11,28 +11,22 @@ class Node;
 
 namespace Pelto {
 
-// What becomes of the parts of a control that have this name. Where nothing is said, they stay as they are.
-struct TransitionDsComponent {
-  std::string Part;
-  std::string Solid, Text;          // presets
-  std::string Color, OutlineColor;  // of a box, a text or an icon
-  std::string Layout;
-};
-
+// The looks of a control in one state. What is empty stays as it is.
 struct TransitionStateConfig {
   SelectionState State;
-  std::vector<TransitionDsComponent> Parts;
+  std::string Solid;   // its box
+  std::string Ink;     // the colour of all on it that has none of its own
+  std::string Layout;  // of the changer that stands on it
 };
 
-// The looks of a control in each of its states. The first one stands in for those that are missing.
+// One of the looks that a control can have. Its first state stands in for those that are missing.
 struct DsTransitionConfig {
   std::string PresetName;
   std::vector<TransitionStateConfig> States;
 };
 
 struct DsTransitionUtil {
-  static void UpdateByPreset(Node& control, const DsTransitionConfig&, SelectionState);
-  static void UpdateTransition(Node& control, const TransitionStateConfig&);
+  static void UpdateByPreset(Node& face, const DsTransitionConfig&, SelectionState);
 };
 
 }

@@ -4,6 +4,12 @@
 #include "platform/files/Files.h"
 #include "platform/log/Log.h"
 
+namespace Platform {
+
+BOOST_DESCRIBE_STRUCT(Margins, (), (Left, Right, Top, Bottom))
+
+}
+
 namespace Pelto {
 
 BOOST_DESCRIBE_ENUM(Orientation, Simple, Vertical, Horizontal, FourCorners)
@@ -14,10 +20,10 @@ BOOST_DESCRIBE_STRUCT(BorderSettings, (), (TopLeft, TopRight, BottomLeft, Bottom
 BOOST_DESCRIBE_STRUCT(OutlineSettings, (), (Thickness, Color, OutlineAlignmentOffset, OffsetX, OffsetY, SendToBack))
 BOOST_DESCRIBE_STRUCT(LipSettings, (), (Height, Color))
 BOOST_DESCRIBE_STRUCT(BoxShadowSettings, (), (OffsetX, OffsetY, Blur, Opacity))
-BOOST_DESCRIBE_STRUCT(SolidComponentParameters, (), (Fill, Radius, Outline, Lip, OuterShadow, InnerShadow))
+BOOST_DESCRIBE_STRUCT(SolidComponentParameters, (), (Fill, Radius, Outline, Lip, OuterShadow, InnerShadow, RectOffset))
 BOOST_DESCRIBE_STRUCT(TextComponentParameters, (),
-                      (MinSize, MaxSize, Weight, Color, CharacterSpacing, WordSpacing, ParagraphSpacing, LineSpacing,
-                       Underline, StrikeThrough, Italic, Caps, FontAsset))
+                      (MinSize, MaxSize, Weight, Color, Emphasis, CharacterSpacing, WordSpacing, ParagraphSpacing,
+                       LineSpacing, Underline, StrikeThrough, Italic, Caps, FontAsset))
 
 template <>
 inline constexpr TextForm FormOf<Color>{

@@ -3,7 +3,10 @@
 #include "pelto/design/DsButton.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/design/DsLayoutChanger.h"
 #include "pelto/design/DsText.h"
+#include "pelto/design/DsToggle.h"
+#include "pelto/ui/ProgressBar.h"
 #include "platform/layout/LayoutElement.h"
 #include "platform/scene/Canvas.h"
 #include "platform/ui/CanvasGroup.h"
@@ -12,20 +15,19 @@ namespace Pelto {
 
 namespace {
 
+// A node grows along its parent's direction and only where it says so; across it, the parent stretches it.
 void Claim(Node& node, const Room& room) {
-  if (room.Width < 0 && room.Height < 0 && room.Grow == 0) return;
-
-  // A node grows along its parent's direction; across it, the parent stretches it.
   auto* parent = node.Parent()->Find<LinearLayout>();
   bool down = parent && parent->Direction == Axis::Vertical;
-  LayoutElement::Options wants{
-      .MinWidth = room.Width, .MinHeight = room.Height, .PreferredWidth = room.Width, .PreferredHeight = room.Height};
-  if (room.Grow > 0) {
-    (down ? wants.FlexibleHeight : wants.FlexibleWidth) = room.Grow;
-    // Those that grow alike become alike, whatever stands in them.
-    auto& least = down ? wants.PreferredHeight : wants.PreferredWidth;
-    least = std::max(least, 0.0f);
-  }
+  LayoutElement::Options wants{.MinWidth = room.Width,
+                               .MinHeight = room.Height,
+                               .PreferredWidth = room.Width,
+                               .PreferredHeight = room.Height,
+                               .FlexibleWidth = down ? 0 : room.Grow,
+                               .FlexibleHeight = down ? room.Grow : 0};
+  // Those that grow alike become alike, whatever stands in them.
+  if (room.Grow > 0 && down) wants.MinHeight = wants.PreferredHeight = std::max(room.Height, 0.0f);
+  if (room.Grow > 0 && !down) wants.MinWidth = wants.PreferredWidth = std::max(room.Width, 0.0f);
   node.Add<LayoutElement>(wants);
 }
 
@@ -43,6 +45,13 @@ HorizontalAlignment AlignmentIn(const Node& parent) {
   auto* stack = parent.Find<LinearLayout>();
   if (!stack || stack->Direction == Axis::Horizontal) return HorizontalAlignment::Left;
   return HorizontalAlignment(int(stack->Get().ChildAlignment) % 3);
+}
+
+// What sinks when a button is pressed, and fades when it can't be.
+Builder FaceOf(Builder button) {
+  auto face = button.Filling("Face").Boxed("clear");
+  face.Add<CanvasGroup>();
+  return face;
 }
 
 }
@@ -98,19 +107,27 @@ Builder Builder::Named(std::string name) {
   return *this;
 }
 
-Builder Builder::Boxed(std::string_view solid) {
-  Here.Add<DsImageSolid>(solid);
+Builder Builder::Boxed(std::string_view solid, std::string_view fill) {
+  auto& box = Here.Add<DsImageSolid>(solid);
+  if (!fill.empty()) box.SetColor(fill);
   return *this;
 }
 
 Builder Builder::Panel(std::string_view solid, const Stack& stack) { return Column(stack).Boxed(solid); }
 
-DsText& Builder::Text(std::string_view style, std::string text, const Writing& how) {
-  auto label = Child("Label", {how.Width, how.Height, how.Grow});
-  auto& made = label.Add<DsText>(style, std::move(text));
-  if (!how.Color.empty()) made.SetColor(how.Color);
-  made.SetTextAlignmentOptions({how.Align.value_or(AlignmentIn(Here)), VerticalAlignment::Middle});
-  return made;
+DsText& Builder::Text(std::string_view style, const Words& text, const Writing& how) {
+  auto& label = Child("Label", {how.Width, how.Height, how.Grow}).Add<DsText>(style, text);
+  if (!how.Color.empty()) label.SetColor(how.Color);
+  label.SetTextAlignmentOptions({how.Align.value_or(AlignmentIn(Here)), VerticalAlignment::Middle});
+  return label;
+}
+
+DsText& Builder::Letter(std::string_view style, const Words& text) {
+  auto letter = Filling("Letter");
+  letter.Here.Place.SetAnchors({{0.05f, 0.12f}, {0.95f, 0.88f}});
+  auto& label = letter.Add<DsText>(style, text);
+  label.SetTextAlignmentOptions({HorizontalAlignment::Center, VerticalAlignment::CapHeight});
+  return label;
 }
 
 DsImage& Builder::Icon(std::string_view name, float size, std::string_view color) {
@@ -119,48 +136,61 @@ DsImage& Builder::Icon(std::string_view name, float size, std::string_view color
   return icon;
 }
 
+ProgressBar& Builder::Progress(std::string_view color, float value, const Room& room) {
+  auto track = Child("Progress", room).Boxed("track", std::string(color) + "-wash");
+  track.Filling("Done").Boxed("track", color);
+  auto& bar = track.Add<ProgressBar>();
+  bar.SetValue(value);
+  return bar;
+}
+
+Builder Builder::Pill(std::string_view icon, const Words& text) {
+  auto pill = Row({.Height = 36, .Spacing = 7, .Padding = Margins::Of(14, 0), .Stretch = false}).Boxed("pill");
+  if (!icon.empty()) pill.Icon(icon, 24);
+  pill.Text("pill", text);
+  return pill;
+}
+
+void Builder::Gap() { Child("Gap", {.Grow = 1}); }
+
 Builder Builder::Pressable(std::string_view preset, const Stack& stack, Axis direction) {
   auto button = Child("Button", {stack.Width, stack.Height, stack.Grow});
-  button.Add<DsButton>(preset);
-  auto face = button.Filling("Face").Boxed("clear");
-  face.Add<CanvasGroup>();
+  auto face = FaceOf(button);
   face.Add<LinearLayout>(direction, OptionsOf(stack, direction));
+  button.Add<DsButton>(preset);
   return face;
 }
 
 DsButton& Builder::Button(std::string_view preset, const ButtonFace& face) {
-  auto row = Pressable(preset,
-                       {.Width = face.Width,
-                        .Height = face.Height < 0 ? 71 : face.Height,
-                        .Grow = face.Grow,
-                        .Spacing = 11,
-                        .Padding = Margins::Of(26, 0),
-                        .Stretch = false},
-                       Axis::Horizontal);
+  Stack middle{.Width = face.Width,
+               .Height = face.Height,
+               .Grow = face.Grow,
+               .Spacing = 11,
+               .Padding = Margins::Of(26, 0),
+               .Stretch = false};
+  auto row = Pressable(preset, middle, Axis::Horizontal);
   if (!face.Icon.empty()) row.Icon(face.Icon, 30);
   if (!face.Text.empty()) row.Text("button", face.Text);
   if (!face.Badge.empty())
-    row.Row({.Padding = Margins::Of(10, 3), .Stretch = false}).Boxed("badge").Text("tiny", face.Badge);
-  return *row.Here.Parent()->Find<DsButton>();
-}
-
-DsButton& Builder::Button(std::string_view preset, std::string text) {
-  return Button(preset, ButtonFace{.Text = std::move(text)});
+    row.Row({.Padding = Margins::Of(10, 3), .Stretch = false}).Boxed("badge").Text("tag", face.Badge);
+  return *row.Here.FindAbove<DsButton>();
 }
 
 DsButton& Builder::Round(std::string_view icon) {
   auto face = Pressable("Round", {.Width = 49, .Height = 49, .Stretch = false});
   face.Icon(icon, 29);
-  return *face.Here.Parent()->Find<DsButton>();
+  return *face.Here.FindAbove<DsButton>();
 }
 
-Builder Builder::Pill(std::string_view icon, std::string text) {
-  auto pill = Row({.Height = 36, .Spacing = 7, .Padding = Margins::Of(14, 0), .Stretch = false}).Boxed("pill");
-  if (!icon.empty()) pill.Icon(icon, 24);
-  pill.Text("pill", std::move(text));
-  return pill;
+DsToggle& Builder::Switch() {
+  auto button = Child("Switch", {53, 30});
+  auto face = FaceOf(button);
+  auto& knob = face.Pinned("Knob", Anchors::At(0, 0.5f), {24, 24}, {3, 0}).Boxed("knob").Here.Place;
+  face.Add<DsLayoutChanger>().Record({
+      {"Off", [] {}},
+      {"On", [&] { knob.SetAnchors(Anchors::At(1, 0.5f)), knob.SetAnchoredPosition({-27, 0}); }},
+  });
+  return button.Add<DsToggle>("Switch");
 }
-
-void Builder::Gap() { Child("Gap", {.Grow = 1}); }
 
 }

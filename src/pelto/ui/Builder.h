@@ -1,8 +1,7 @@
 #pragma once
 #include <string>
 
-#include "pelto/Pelto.h"
-#include "platform/geometry/Color.h"
+#include "pelto/ui/Words.h"
 #include "platform/layout/GridLayout.h"
 #include "platform/layout/LinearLayout.h"
 #include "platform/object/Node.h"
@@ -13,6 +12,8 @@ namespace Pelto {
 class DsButton;
 class DsImage;
 class DsText;
+class DsToggle;
+class ProgressBar;
 template <class T>
 class Template;
 
@@ -34,17 +35,18 @@ struct Stack {
 
 // How a text lies where it is put.
 struct Writing {
-  std::string Color;  // the style's own where nothing is said
-  // As the members of the column around it do, unless it is said.
-  std::optional<HorizontalAlignment> Align;
+  std::string Color;                         // the style's own where nothing is said
+  std::optional<HorizontalAlignment> Align;  // as the members of the column around it, where nothing is said
   float Width = -1, Height = -1;
   float Grow = 0;
 };
 
 // What stands on a button: an icon, a text and a note beside it.
 struct ButtonFace {
-  std::string Text, Icon, Badge;
-  float Width = -1, Height = -1;
+  Words Text;
+  std::string Icon;
+  Words Badge;
+  float Width = -1, Height = 71;
   float Grow = 0;
 };
 
@@ -59,21 +61,25 @@ public:
   Builder Row(const Stack& = {});
   Builder Column(const Stack& = {});
   Builder Grid(const GridLayout::Options&, const Room& = {});
-  Builder Sheet(int order = 0);           // a whole screen of paper
-  Builder Named(std::string name);        // gives this node a name that people and scripts can use
-  Builder Boxed(std::string_view solid);  // puts a box behind all that is in this node
+  Builder Sheet(int order = 0);     // a whole screen of paper
+  Builder Named(std::string name);  // gives this node a name that people and scripts can use
+  Builder Boxed(std::string_view solid, std::string_view fill = {});  // puts a box behind all that is in this node
 
   // All looks come from the design system, by name.
   Builder Panel(std::string_view solid, const Stack& = {});  // a column in a box
-  DsText& Text(std::string_view style, std::string text, const Writing& = {});
+  DsText& Text(std::string_view style, const Words&, const Writing& = {});
+  DsText& Letter(std::string_view style, const Words&);  // as large as this node allows: on tiles and keys
   DsImage& Icon(std::string_view name, float size, std::string_view color = {});
-  DsButton& Button(std::string_view preset, const ButtonFace&);
-  DsButton& Button(std::string_view preset, std::string text);
-  DsButton& Round(std::string_view icon);
-  // A button with a face to be built.
-  Builder Pressable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);
-  Builder Pill(std::string_view icon, std::string text);
+  ProgressBar& Progress(std::string_view color, float value, const Room&);
+  Builder Pill(std::string_view icon, const Words&);
   void Gap();  // takes all the room that is left
+
+  DsButton& Button(std::string_view preset, const ButtonFace&);
+  DsButton& Button(std::string_view preset, const Words& text) { return Button(preset, ButtonFace{.Text = text}); }
+  DsButton& Round(std::string_view icon);
+  DsToggle& Switch();
+  // A button whose face is still to be built. It is found above that.
+  Builder Pressable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);
 
   template <class T, class... Args>
   T& Add(Args&&... args) {

@@ -14,6 +14,7 @@ public:
   void SetStyle(const BoxStyle&);
 
 protected:
+  virtual Rect Frame() const { return Place().Area(); }  // of the face
   void DrawOn(Painter&, const Matrix& toPixels) override;
   Rect Ink() const override;
 

@@ -5,6 +5,7 @@
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"
+#include "tests/pelto/design/Pages.h"
 
 namespace Pelto {
 
@@ -50,20 +51,25 @@ Template<DsButton> Sheet = [](Builder& ui) -> DsButton& {
 TEST(Looks, AreDefinedInEveryTheme) {
   DesignSystemManager design(ASSETS "/design");
   DsLogger::TakeUnknown();
-  for (auto mode : AllColorModes) {
-    design.SetOverride(mode);
-    Engine engine(Screen::Open({.Width = 900, .Height = 1620, .Hidden = true}));
-    ASSERT_TRUE(engine.Screen);
-    auto& root = engine.Tree.Root();
-    root.AddChild("Camera").Add<Camera>();
-    auto& canvas = root.AddChild("Canvas");
-    canvas.Add<Canvas>();
-    Sheet.Under(canvas);
-    engine.Frame(0.016f);
-    engine.Frame(0.016f);
-    if (auto* folder = std::getenv("PICTURES"))
-      engine.Screen->Read().Save(fmt::format("{}/sheet{}.png", folder, int(mode)));
-  }
+  std::pair<const char*, std::function<void(Builder)>> pages[] = {{"home", HomePage},
+                                                                  {"dialogs", DialogsPage},
+                                                                  {"crossword", CrosswordPage},
+                                                                  {"sheet", [](Builder ui) { ui.Add(Sheet); }}};
+  for (auto& [name, page] : pages)
+    for (auto mode : AllColorModes) {
+      design.SetOverride(mode);
+      Engine engine(Screen::Open({.Width = 1080, .Height = 1920, .Hidden = true}));
+      ASSERT_TRUE(engine.Screen);
+      auto& root = engine.Tree.Root();
+      root.AddChild("Camera").Add<Camera>();
+      auto& canvas = root.AddChild("Canvas");
+      canvas.Add<Canvas>();
+      canvas.BuildBelow([&] { page(Builder(canvas).Filling("Screen").Boxed("paper")); });
+      engine.Frame(0.016f);
+      engine.Frame(0.016f);
+      if (auto* folder = std::getenv("PICTURES"))
+        engine.Screen->Read().Save(fmt::format("{}/{}{}.png", folder, name, int(mode) + 1));
+    }
   EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>());
 }
 

@@ -1,0 +1,87 @@
+#include "pelto/design/DsLayoutChanger.h"
+
+#include "pelto/design/DsLogger.h"
+
+namespace Pelto {
+
+namespace {
+
+struct Setting {
+  Ref<Node> Obj;
+  std::shared_ptr<const DsLayoutParamBase> AsBuilt;
+  std::vector<std::shared_ptr<const DsLayoutParamBase>> InLayouts;  // nothing where it is as built
+};
+
+// Below another changer, that one is in charge.
+void SaveBelow(Node& node, const DsLayoutChanger& changer, std::vector<Setting>& all) {
+  for (auto& param : DsLayoutParamBase::SaveAll(node)) all.push_back({node, param, {}});
+  auto* other = node.Find<DsLayoutChanger>();
+  if (other && other != &changer) return;
+  for (auto& child : node.Children()) SaveBelow(*child, changer, all);
+}
+
+}
+
+void DsLayoutChanger::Record(const std::vector<Layout>& layouts) {
+  std::vector<Setting> settings;
+  SaveBelow(Owner(), *this, settings);
+
+  for (auto& layout : layouts) {
+    layout.Make();
+    for (auto& setting : settings) {
+      bool same = setting.AsBuilt->IsCurrent();
+      setting.InLayouts.push_back(same ? nullptr : setting.AsBuilt->SaveAgain());
+      if (!same) setting.AsBuilt->UpdateParam();
+    }
+  }
+  std::erase_if(settings,
+                [](auto& it) { return std::ranges::count(it.InLayouts, nullptr) == std::ssize(it.InLayouts); });
+
+  for (std::size_t i = 0; i < layouts.size(); i++) {
+    auto& list = ConfigParameterList.emplace_back(layouts[i].Name).ObjectParameterList;
+    for (auto& [node, asBuilt, inLayouts] : settings) {
+      if (list.empty() || !(list.back().Obj == node)) list.push_back({node, {}});
+      list.back().Params.push_back(inLayouts[i] ? inLayouts[i] : asBuilt);
+    }
+  }
+  if (!layouts.empty()) ChangeTo(layouts.front().Name);
+}
+
+const ConfigParameters* DsLayoutChanger::Find(std::string_view name) const {
+  auto found = std::ranges::find(ConfigParameterList, name, &ConfigParameters::LayoutName);
+  return found == ConfigParameterList.end() ? nullptr : &*found;
+}
+
+void DsLayoutChanger::ChangeTo(std::string_view name) {
+  LayoutName = name;
+  auto* layout = Find(name);
+  if (!layout) return DsLogger::Unknown("layout", Owner().Name + "/" + LayoutName);
+
+  for (auto& object : layout->ObjectParameterList)
+    for (auto& param : object.Params)
+      if (param->ValidParam() && !param->IsCurrent()) param->UpdateParam();
+}
+
+void DsLayoutChanger::ChangeTo(int index) {
+  if (index >= 0 && index < std::ssize(ConfigParameterList)) return ChangeTo(ConfigParameterList[index].LayoutName);
+  DsLogger::DsLogError(Owner().Path(), fmt::format("DsLayoutChanger não tem layout em index {}.", index));
+}
+
+std::vector<std::string> DsLayoutChanger::GetLayoutNameList() const {
+  std::vector<std::string> names;
+  for (auto& layout : ConfigParameterList) names.push_back(layout.LayoutName);
+  return names;
+}
+
+bool DsLayoutChanger::HasLayoutName(std::string_view name) const { return Find(name); }
+
+const ConfigParameters* DsLayoutChanger::GetConfigParameterByLayoutName(std::string_view name) {
+  auto* layout = Find(name);
+  if (layout)
+    LayoutName = name;
+  else
+    DsLogger::DsLogError(Owner().Path(), fmt::format("No layout name: {}", name));
+  return layout;
+}
+
+}

@@ -1,0 +1,70 @@
+#pragma once
+#include <functional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "pelto/design/DsLayoutParam.h"
+#include "platform/object/Component.h"
+
+namespace Pelto {
+
+// All that one node can differ in between the layouts.
+struct ObjectParameter {
+  Ref<Node> Obj;
+  std::vector<std::shared_ptr<const DsLayoutParamBase>> Params;
+
+  // As in `Find<DsLayoutParamDsText>()`; nothing when the layouts don't differ in that.
+  template <class Kind>
+  const Kind* Find() const {
+    for (auto& param : Params)
+      if (auto* found = param->Find(typeid(Kind))) return static_cast<const Kind*>(found);
+    return nullptr;
+  }
+};
+
+// One layout. All of a changer list the same nodes in the same order.
+struct ConfigParameters {
+  std::string LayoutName;
+  std::vector<ObjectParameter> ObjectParameterList;
+};
+
+// Switches what lies below it between named layouts: what is shown, where it is and how it looks.
+//
+//   key.Add<DsLayoutChanger>().Record({
+//       {"Normal", [] {}},
+//       {"Pressed", [&] { box.SetSolidPreset("key-pressed"), popup.SetActive(true); }},
+//   });
+class DsLayoutChanger : public Component, public DsBase {
+public:
+  struct Layout {
+    std::string Name;
+    std::function<void()> Make;
+  };
+  // A layout is what its function makes of everything as it stands now. The first one holds until another is wanted.
+  void Record(const std::vector<Layout>&);
+
+  void ChangeTo(std::string_view layoutName);
+  void ChangeTo(int index);
+
+  const std::string& GetCurrentLayoutName() const { return LayoutName; }
+  std::vector<std::string> GetLayoutNameList() const;
+  bool HasLayoutName(std::string_view) const;
+
+  // For those who lead from one layout to the other themselves. It counts as the current one from then on.
+  const ConfigParameters* GetConfigParameterByLayoutName(std::string_view);
+
+  void UpdateDesign() override { ChangeTo(LayoutName); }
+
+private:
+  using Params = std::vector<std::shared_ptr<const DsLayoutParamBase>>;
+  const ConfigParameters* Find(std::string_view) const;
+
+  std::vector<ConfigParameters> ConfigParameterList;
+  std::string LayoutName;
+};
+
+// Layouts may as well switch other changers and buttons, and so lead several of them together.
+using DsLayoutHelper = DsLayoutChanger;
+
+}

@@ -1,0 +1,131 @@
+#include "pelto/design/DsLayoutParam.h"
+
+#include "pelto/design/DsButton.h"
+#include "pelto/design/DsLayoutChanger.h"
+#include "platform/ui/CanvasGroup.h"
+
+namespace Pelto {
+
+namespace {
+
+void Save(const Node& node, DsLayoutParamActive& to) { to = {node.IsSetActive()}; }
+void Update(Node& node, const DsLayoutParamActive& from) { node.SetActive(from.Active); }
+
+void Save(const Node& node, DsLayoutParamRectTransform& to) {
+  auto& place = node.Place;
+  to = {place.Anchors(), place.Pivot(), place.AnchoredPosition(), place.SizeDelta(), place.Scale(), place.Rotation()};
+}
+void Update(Node& node, const DsLayoutParamRectTransform& from) {
+  auto& place = node.Place;
+  place.SetAnchors(from.Anchors);
+  place.SetPivot(from.Pivot);
+  place.SetAnchoredPosition(from.AnchoredPosition);
+  place.SetSizeDelta(from.SizeDelta);
+  place.SetScale(from.Scale);
+  place.SetRotation(from.Rotation);
+}
+
+void Save(const DsImage& view, DsLayoutParamDsImage& to) { to = {view.IsEnabled(), view.Design()}; }
+void Update(DsImage& view, const DsLayoutParamDsImage& from) {
+  view.SetEnabled(from.Enabled);
+  view.SetDesign(from.Design);
+}
+
+void Save(const DsImageSolid& view, DsLayoutParamDsSolid& to) { to = {view.IsEnabled(), view.Alpha(), view.Design()}; }
+void Update(DsImageSolid& view, const DsLayoutParamDsSolid& from) {
+  view.SetEnabled(from.Enabled);
+  view.SetAlpha(from.Opacity);
+  view.SetDesign(from.Design);
+}
+
+void Save(const DsText& view, DsLayoutParamDsText& to) { to = {view.IsEnabled(), view.Design(), view.Style().Align}; }
+void Update(DsText& view, const DsLayoutParamDsText& from) {
+  view.SetEnabled(from.Enabled);
+  view.SetDesign(from.Design);
+  view.SetTextAlignmentOptions(from.TextAlignmentOptions);
+}
+
+void Save(const DsSpriteRenderer& view, DsLayoutParamDsSpriteRenderer& to) {
+  to = {view.Design(), view.DrawMode(), view.DrawnSize()};
+}
+void Update(DsSpriteRenderer& view, const DsLayoutParamDsSpriteRenderer& from) {
+  view.SetDesign(from.Design);
+  view.SetDrawMode(from.DrawMode);
+  view.SetDrawnSize(from.Size);
+}
+
+void Save(const DsLayoutChanger& changer, DsLayoutParamDsLayoutChanger& to) { to = {changer.GetCurrentLayoutName()}; }
+void Update(DsLayoutChanger& changer, const DsLayoutParamDsLayoutChanger& from) { changer.ChangeTo(from.LayoutName); }
+
+void Save(const DsButton& button, DsLayoutParamDsButton& to) { to = {button.SelectedPresetIndex()}; }
+void Update(DsButton& button, const DsLayoutParamDsButton& from) { button.ChangeTo(from.SelectedPresetIndex); }
+
+void Save(const CanvasGroup& group, DsLayoutParamCanvasGroup& to) {
+  to = {group.Alpha(), group.Interactable, group.BlocksPointer, group.IgnoreParentGroups};
+}
+void Update(CanvasGroup& group, const DsLayoutParamCanvasGroup& from) {
+  group.SetAlpha(from.Alpha);
+  group.Interactable = from.Interactable;
+  group.BlocksPointer = from.BlocksRaycast;
+  group.IgnoreParentGroups = from.IgnoreParentsGroup;
+}
+
+template <class T>
+void Save(const T& part, typename T::Options& to) {
+  to = part.Get();
+}
+template <class T>
+void Update(T& part, const typename T::Options& from) {
+  part.Set(from);
+}
+
+template <class T, class Kind>
+class DsLayoutParam final : public DsLayoutParamBase {
+public:
+  explicit DsLayoutParam(T& part) : Param(part) { Save(part, Saved); }
+
+  bool ValidParam() const override { return bool(Param); }
+  bool IsCurrent() const override {
+    Kind now;
+    Save(*Param, now);
+    return now == Saved;
+  }
+  void UpdateParam() const override { Update(*Param, Saved); }
+  std::shared_ptr<const DsLayoutParamBase> SaveAgain() const override {
+    return std::make_shared<DsLayoutParam>(*Param);
+  }
+  const void* Find(const std::type_info& kind) const override { return kind == typeid(Kind) ? &Saved : nullptr; }
+
+private:
+  Ref<T> Param;
+  Kind Saved;
+};
+
+using Saved = std::vector<std::shared_ptr<const DsLayoutParamBase>>;
+
+template <class T, class Kind>
+void Add(Saved& all, Component& part) {
+  if (auto* match = dynamic_cast<T*>(&part)) all.push_back(std::make_shared<DsLayoutParam<T, Kind>>(*match));
+}
+
+}
+
+Saved DsLayoutParamBase::SaveAll(Node& node) {
+  Saved all{std::make_shared<DsLayoutParam<Node, DsLayoutParamActive>>(node),
+            std::make_shared<DsLayoutParam<Node, DsLayoutParamRectTransform>>(node)};
+  for (auto& part : node.Components()) {
+    Add<DsImage, DsLayoutParamDsImage>(all, *part);
+    Add<DsImageSolid, DsLayoutParamDsSolid>(all, *part);
+    Add<DsText, DsLayoutParamDsText>(all, *part);
+    Add<DsSpriteRenderer, DsLayoutParamDsSpriteRenderer>(all, *part);
+    Add<DsLayoutChanger, DsLayoutParamDsLayoutChanger>(all, *part);
+    Add<DsButton, DsLayoutParamDsButton>(all, *part);
+    Add<CanvasGroup, DsLayoutParamCanvasGroup>(all, *part);
+    Add<LinearLayout, DsLayoutParamLayoutGroup>(all, *part);
+    Add<GridLayout, DsLayoutParamGridLayoutGroup>(all, *part);
+    Add<LayoutElement, DsLayoutParamLayoutElement>(all, *part);
+  }
+  return all;
+}
+
+}

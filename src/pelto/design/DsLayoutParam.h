@@ -1,0 +1,90 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <typeinfo>
+
+#include "pelto/design/DsImage.h"
+#include "pelto/design/DsImageSolid.h"
+#include "pelto/design/DsText.h"
+#include "platform/layout/GridLayout.h"
+#include "platform/layout/LayoutElement.h"
+#include "platform/layout/LinearLayout.h"
+
+namespace Pelto {
+
+// What a layout can set, by the sort of component. Texts, and all else that a screen fills in, are the screen's.
+struct DsLayoutParamActive {
+  bool Active;
+  bool operator==(const DsLayoutParamActive&) const = default;
+};
+
+struct DsLayoutParamRectTransform {
+  Platform::Anchors Anchors;
+  Vec2 Pivot, AnchoredPosition, SizeDelta, Scale;
+  float Rotation;
+  bool operator==(const DsLayoutParamRectTransform&) const = default;
+};
+
+struct DsLayoutParamDsImage {
+  bool Enabled;
+  ImageDesign Design;
+  bool operator==(const DsLayoutParamDsImage&) const = default;
+};
+
+struct DsLayoutParamDsSolid {
+  bool Enabled;
+  float Opacity;
+  SolidDesign Design;
+  bool operator==(const DsLayoutParamDsSolid&) const = default;
+};
+
+struct DsLayoutParamDsText {
+  bool Enabled;
+  TextDesign Design;
+  Alignment TextAlignmentOptions;
+  bool operator==(const DsLayoutParamDsText&) const = default;
+};
+
+struct DsLayoutParamDsSpriteRenderer {
+  ImageDesign Design;
+  PictureType DrawMode;
+  Vec2 Size;
+  bool operator==(const DsLayoutParamDsSpriteRenderer&) const = default;
+};
+
+struct DsLayoutParamDsLayoutChanger {
+  std::string LayoutName;
+  bool operator==(const DsLayoutParamDsLayoutChanger&) const = default;
+};
+
+struct DsLayoutParamDsButton {
+  int SelectedPresetIndex;
+  bool operator==(const DsLayoutParamDsButton&) const = default;
+};
+
+struct DsLayoutParamCanvasGroup {
+  float Alpha;
+  bool Interactable, BlocksRaycast, IgnoreParentsGroup;
+  bool operator==(const DsLayoutParamCanvasGroup&) const = default;
+};
+
+using DsLayoutParamLayoutGroup = LinearLayout::Options;
+using DsLayoutParamGridLayoutGroup = GridLayout::Options;
+using DsLayoutParamLayoutElement = LayoutElement::Options;
+
+// One of these, with the component to which it belongs.
+class DsLayoutParamBase {
+public:
+  virtual ~DsLayoutParamBase() = default;
+
+  virtual bool ValidParam() const = 0;  // its component still exists
+  virtual bool IsCurrent() const = 0;
+  virtual void UpdateParam() const = 0;
+  virtual std::shared_ptr<const DsLayoutParamBase> SaveAgain() const = 0;
+  virtual const void* Find(const std::type_info& kind) const = 0;
+
+  // All that a layout could set of one node.
+  static std::vector<std::shared_ptr<const DsLayoutParamBase>> SaveAll(Node&);
+};
+
+}

@@ -1,0 +1,14 @@
+#include "pelto/ui/ProgressBar.h"
+
+#include "platform/object/Node.h"
+
+namespace Pelto {
+
+void ProgressBar::SetValue(float value) {
+  Done = std::clamp(value, 0.0f, 1.0f);
+  auto& fill = *Owner().Children().front();
+  fill.Place.SetAnchors({{0, 0}, {Done, 1}});
+  fill.SetActive(Done > 0);
+}
+
+}

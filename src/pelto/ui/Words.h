@@ -1,0 +1,20 @@
+#pragma once
+#include <functional>
+#include <string>
+
+#include "pelto/text/TextKey.h"
+
+namespace Pelto {
+
+// A text for the player: ready, or by its key in the player's language.
+struct Words : std::string {
+  Words() = default;
+  Words(const char* text) : std::string(text) {}
+  Words(std::string text) : std::string(std::move(text)) {}
+  Words(TextKey key) : std::string(Translate(key)) {}
+
+  // Set when the texts are loaded.
+  static inline std::function<std::string(TextKey)> Translate = NameOf;
+};
+
+}

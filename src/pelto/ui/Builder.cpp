@@ -7,9 +7,12 @@
 #include "pelto/design/DsText.h"
 #include "pelto/design/DsToggle.h"
 #include "pelto/ui/ProgressBar.h"
+#include "platform/layout/Fitters.h"
 #include "platform/layout/LayoutElement.h"
 #include "platform/scene/Canvas.h"
 #include "platform/ui/CanvasGroup.h"
+#include "platform/ui/Mask.h"
+#include "platform/ui/ScrollView.h"
 
 namespace Pelto {
 
@@ -29,6 +32,11 @@ void Claim(Node& node, const Room& room) {
   if (room.Grow > 0 && down) wants.MinHeight = wants.PreferredHeight = std::max(room.Height, 0.0f);
   if (room.Grow > 0 && !down) wants.MinWidth = wants.PreferredWidth = std::max(room.Width, 0.0f);
   node.Add<LayoutElement>(wants);
+}
+
+// Its place is its own, also in a row.
+void StandApart(Node& node) {
+  if (node.Parent()->Find<LayoutGroup>()) node.Add<LayoutElement>(LayoutElement::Options{.IgnoreLayout = true});
 }
 
 LinearLayout::Options OptionsOf(const Stack& stack, Axis direction) {
@@ -54,6 +62,15 @@ Builder FaceOf(Builder button) {
   return face;
 }
 
+template <class Kind>
+Builder MakePressable(Builder& ui, std::string_view preset, const Stack& stack, Axis direction) {
+  auto button = ui.Child("Button", {stack.Width, stack.Height, stack.Grow});
+  auto face = FaceOf(button);
+  face.Add<LinearLayout>(direction, OptionsOf(stack, direction));
+  button.Add<Kind>(preset);
+  return face;
+}
+
 }
 
 Builder Builder::Child(std::string name, const Room& room) {
@@ -66,6 +83,7 @@ Builder Builder::Child(std::string name, const Room& room) {
 Builder Builder::Filling(std::string name, float margin) {
   auto& node = Here.AddChild(std::move(name));
   node.Place.Fill(margin);
+  StandApart(node);
   return Builder(node);
 }
 
@@ -75,6 +93,7 @@ Builder Builder::Pinned(std::string name, Anchors anchors, Vec2 size, Vec2 at) {
   node.Place.SetPivot(anchors.Min);  // so that `at` counts from the same corner
   node.Place.SetSizeDelta(size);
   node.Place.SetAnchoredPosition(at);
+  StandApart(node);
   return Builder(node);
 }
 
@@ -94,6 +113,21 @@ Builder Builder::Grid(const GridLayout::Options& options, const Room& room) {
   auto grid = Child("Grid", room);
   grid.Add<GridLayout>(options);
   return grid;
+}
+
+Builder Builder::Scrolling(const Stack& stack) {
+  auto window = Child("Window", {stack.Width, stack.Height, stack.Grow});
+  window.Add<Mask>();
+  window.Boxed("clear");  // the gaps between its members can be dragged too
+
+  auto content = window.Child("Content");
+  auto& place = content.Here.Place;
+  place.SetAnchors({{0, 1}, {1, 1}});
+  place.SetPivot({0.5f, 1});
+  content.Add<Platform::Column>(OptionsOf(stack, Axis::Vertical));
+  content.Add<ContentFitter>(ContentFitter::Fit::Unchanged, ContentFitter::Fit::Preferred);
+  window.Add<ScrollView>(content.Here, window.Here);
+  return content;
 }
 
 Builder Builder::Sheet(int order) {
@@ -154,11 +188,11 @@ Builder Builder::Pill(std::string_view icon, const Words& text) {
 void Builder::Gap() { Child("Gap", {.Grow = 1}); }
 
 Builder Builder::Pressable(std::string_view preset, const Stack& stack, Axis direction) {
-  auto button = Child("Button", {stack.Width, stack.Height, stack.Grow});
-  auto face = FaceOf(button);
-  face.Add<LinearLayout>(direction, OptionsOf(stack, direction));
-  button.Add<DsButton>(preset);
-  return face;
+  return MakePressable<DsButton>(*this, preset, stack, direction);
+}
+
+Builder Builder::Switchable(std::string_view preset, const Stack& stack, Axis direction) {
+  return MakePressable<DsToggle>(*this, preset, stack, direction);
 }
 
 DsButton& Builder::Button(std::string_view preset, const ButtonFace& face) {

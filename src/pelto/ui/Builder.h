@@ -61,6 +61,7 @@ public:
   Builder Row(const Stack& = {});
   Builder Column(const Stack& = {});
   Builder Grid(const GridLayout::Options&, const Room& = {});
+  Builder Scrolling(const Stack& = {});  // a column that may be longer than its window
   Builder Sheet(int order = 0);     // a whole screen of paper
   Builder Named(std::string name);  // gives this node a name that people and scripts can use
   Builder Boxed(std::string_view solid, std::string_view fill = {});  // puts a box behind all that is in this node
@@ -80,6 +81,7 @@ public:
   DsToggle& Switch();
   // A button whose face is still to be built. It is found above that.
   Builder Pressable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);
+  Builder Switchable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);  // the same, a toggle
 
   template <class T, class... Args>
   T& Add(Args&&... args) {

@@ -1,0 +1,7 @@
+#include "mirel/gallery/Gallery.h"
+
+namespace Mirel {
+
+void BuildMotionPage(Builder&) {}
+
+}

@@ -41,4 +41,7 @@ public:
   static void Changed(const Component&);
 };
 
+// For who needs final places before the next picture: a board that is about to be fitted into a rectangle.
+inline void LayoutNow() { Layout::Update(); }
+
 }

@@ -1,0 +1,22 @@
+#pragma once
+#include "platform/draw/particles/Trail.h"
+#include "platform/object/Drawable.h"
+
+namespace Platform {
+
+// The band that a node leaves behind as it moves through its canvas.
+class TrailRenderer : public Drawable {
+public:
+  Trail Band;
+
+  void Draw(Drawing&) override;
+
+protected:
+  void EachFrame() override;
+  void Disabled() override { Band.Clear(); }
+
+private:
+  const Node& Ground() const;  // stands still while the node moves
+};
+
+}

@@ -5,42 +5,74 @@
 
 namespace Wire {
 
-// Fills a record and everything in it, each member with a value of its own.
+// Writes a record with everything in it as the wire has it, each value different from the others.
 class Example {
 public:
   template <class T>
-    requires std::is_arithmetic_v<T> || std::is_enum_v<T>
-  void Fill(T& value) {
-    value = T(++Last);
-  }
-  void Fill(std::string& text) { text = fmt::format("text {}", ++Last); }
-  void Fill(Guid& id) { id = Guid::FromName(Guid::One, std::to_string(++Last)); }
-  void Fill(TimeSpan& time) { time = TimeSpan::FromSeconds(++Last + 0.5); }
-  void Fill(DateTime& date) { date = DateTime(2026, 5, 6, TimeSpan::FromSeconds(++Last), DateTimeKind::Utc); }
-  void Fill(DateTimeOffset& date) { date = {DateTime(2026, 5, 6, TimeSpan::FromSeconds(++Last)), TimeSpan(-3, 0, 0)}; }
-
-  template <class T>
-  void Fill(std::optional<T>& value) {
-    Fill(value.emplace());
-  }
-  template <class T>
-  void Fill(std::vector<T>& list) {
-    Fill(list.emplace_back());
-  }
-  template <Shape::Map T>
-  void Fill(T& map) {
-    typename T::key_type key;
-    Fill(key);
-    Fill(map[key]);
-  }
-  template <Described T>
-  void Fill(T& record) {
-    using namespace boost;
-    mp11::mp_for_each<describe::describe_members<T, describe::mod_public | describe::mod_inherited>>(
-        [&](auto member) { Fill(record.*member.pointer); });
+  static Json Of() {
+    return Example().Write<T>();
   }
 
 private:
+  struct Member {
+    std::string_view Name;  // none for a base, whose members stand among the record's own
+    Json (Example::*Write)();
+  };
+
+  template <class T, template <class...> class Own, class... Members, template <class...> class Inherited,
+            class... Bases>
+  static constexpr auto List(Own<Members...>, Inherited<Bases...>) {
+    return std::array{Member{Members::name, &Example::Write<std::decay_t<decltype(T().*Members::pointer)>>}...,
+                      Member{"", &Example::Write<typename Bases::type>}...};
+  }
+
+  template <class T>
+  static constexpr auto MembersOf = List<T>(boost::describe::describe_members<T, boost::describe::mod_public>(),
+                                            boost::describe::describe_bases<T, boost::describe::mod_public>());
+
+  template <class T>
+  Json Write() {
+    if constexpr (std::same_as<T, bool>)
+      return true;
+    else if constexpr (std::floating_point<T>)
+      return ++Last + 0.5;
+    else if constexpr (std::integral<T> || std::is_enum_v<T>)
+      return ++Last;
+    else if constexpr (std::same_as<T, std::string>)
+      return fmt::format("text {}", ++Last);
+    else if constexpr (std::same_as<T, Guid>)
+      return fmt::format("{:08x}-0000-0000-0000-000000000000", ++Last);
+    else if constexpr (std::same_as<T, TimeSpan>)
+      return fmt::format("{}.10:20:30.5000000", ++Last);
+    else if constexpr (std::same_as<T, DateTime>)
+      return fmt::format("{}-05-06T07:08:09Z", 2000 + ++Last);
+    else if constexpr (std::same_as<T, DateTimeOffset>)
+      return fmt::format("{}-05-06T07:08:09-03:00", 2000 + ++Last);
+    else if constexpr (Shape::Optional<T>)
+      return Write<typename T::value_type>();
+    else if constexpr (Shape::List<T>)
+      return OnlyItem(Write<typename T::value_type>());
+    else if constexpr (Shape::Map<T>)
+      return OnlyEntry(Write<typename T::mapped_type>());
+    else
+      return WriteRecord(MembersOf<T>);
+  }
+
+  static Json OnlyItem(Json item) { return Json::array({std::move(item)}); }
+  Json OnlyEntry(Json value) { return {{std::to_string(++Last), std::move(value)}}; }
+
+  Json WriteRecord(std::span<const Member> members) {
+    Json record;
+    for (auto [name, write] : members) {
+      auto value = (this->*write)();
+      if (name.empty())
+        record.update(value);
+      else
+        record[name] = value;
+    }
+    return record;
+  }
+
   int Last = 0;
 };
 

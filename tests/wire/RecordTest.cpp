@@ -21,34 +21,26 @@
 
 namespace Wire {
 
-const NodraConverter Converter(NodraSettings::ModelSettings());
-
-// A record of which nothing but its form is known, so that the tests below are compiled once.
+// Of a record the tests know no more than this, so that they are compiled once.
 struct AnyRecord {
   std::string_view Name;
+  std::shared_ptr<void> (*Make)();
   const JsonForm& Form;
-  std::shared_ptr<void> (*Empty)();
-  std::shared_ptr<void> (*Full)();
+  Json (*Example)();
 
-  std::expected<Json, JsonError> Read(const Json& json) const {
-    auto record = Empty();
-    if (auto read = Converter.Read(record.get(), json, Form); !read) return std::unexpected(read.error());
-    return Converter.Build(record.get(), Form);
+  // The record as it is sent on after it was read.
+  std::expected<std::string, JsonError> Relay(const Json& json) const {
+    NodraConverter converter(NodraSettings::ModelSettings());
+    auto record = Make();
+    if (auto read = converter.Read(record.get(), json, Form); !read) return std::unexpected(read.error());
+    return converter.ToJsonString(converter.Build(record.get(), Form));
   }
 };
 
 template <class... T>
 std::vector<AnyRecord> Records() {
-  return {{
-      Describing::CodeName<T>(),
-      FormOf<T>,
-      [] -> std::shared_ptr<void> { return std::make_shared<T>(); },
-      [] -> std::shared_ptr<void> {
-        auto record = std::make_shared<T>();
-        Example().Fill(*record);
-        return record;
-      },
-  }...};
+  return {{Describing::CodeName<T>(), [] -> std::shared_ptr<void> { return std::make_shared<T>(); }, FormOf<T>,
+           &Example::Of<T>}...};
 }
 
 // What is sent as a whole; the records within come with them.
@@ -77,10 +69,10 @@ const auto Sent =
 
 TEST(Records, ArriveAsTheyWereSent) {
   for (const auto& record : Sent) {
-    auto sent = Converter.Build(record.Full().get(), record.Form);
-    auto read = record.Read(sent);
-    ASSERT_TRUE(read) << record.Name << ": " << read.error().ToString();
-    EXPECT_EQ(*read, sent) << record.Name;
+    auto sent = record.Example();
+    auto relayed = record.Relay(sent);
+    ASSERT_TRUE(relayed) << record.Name << ": " << relayed.error().ToString();
+    EXPECT_EQ(*relayed, sent.dump()) << record.Name;
   }
 }
 
@@ -99,15 +91,15 @@ void FindMembers(const Json& node, const std::string& path, const Json::json_poi
 
 TEST(Records, AreRefusedWhenAMemberIsMissing) {
   for (const auto& record : Sent) {
-    auto whole = Converter.Build(record.Full().get(), record.Form);
+    auto whole = record.Example();
     Paths members;
     FindMembers(whole, "", Json::json_pointer(), members);
     for (const auto& [path, place] : members) {
       auto json = whole;
       json[place.parent_pointer()].erase(place.back());
-      auto read = record.Read(json);
-      ASSERT_FALSE(read) << record.Name << " without " << path;
-      EXPECT_EQ(read.error().ToString(), path + ": missing") << record.Name;
+      auto relayed = record.Relay(json);
+      ASSERT_FALSE(relayed) << record.Name << " without " << path;
+      EXPECT_EQ(relayed.error().ToString(), path + ": missing") << record.Name;
     }
   }
 }

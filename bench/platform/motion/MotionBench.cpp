@@ -3,23 +3,18 @@
 #include "platform/frame/Engine.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"
+#include "platform/ui/Image.h"
 
 namespace Platform {
 
 namespace {
 
-struct Tile : Component {
-  Platform::Color Paint;
-  Platform::Color Color() const { return Paint; }
-  void SetColor(Platform::Color paint) { Paint = paint; }
-};
-
 struct Board {
   Engine Running;
-  std::vector<Tile*> Tiles;
+  std::vector<Image*> Tiles;
 
   explicit Board(int count) {
-    for (int i = 0; i < count; i++) Tiles.push_back(&Running.Tree.Root().AddChild("Tile").Add<Tile>());
+    for (int i = 0; i < count; i++) Tiles.push_back(&Running.Tree.Root().AddChild("Tile").Add<Image>());
     Running.Frame(0.016f);
   }
 };

@@ -31,8 +31,8 @@ void Engine::Clear() {
   Tree.Root().DestroyChildren();
   LiveRoutine::EndAll();
   Motions.KillAll();
+  Things.clear();  // what they posted last must go, too
   Waits.Clear();
-  Things.clear();
 }
 
 Engine& Engine::Current() {

@@ -64,7 +64,7 @@ private:
   void Clear();
 
   std::function<void()> Begin;
-  std::map<std::type_index, std::shared_ptr<void>> Things;  // last: they go while everything else is still there
+  std::map<std::type_index, std::shared_ptr<void>> Things;
 };
 
 }

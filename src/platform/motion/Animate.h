@@ -62,7 +62,7 @@ class Animation : public PlaceAnimation {
 public:
   Animation(Target& target, Place& place) : PlaceAnimation(target, place), Moved(target) {}
 
-  // Of everything that has Color and SetColor, or Alpha and SetAlpha.
+  // Of everything that has them: pictures, labels and boxes, and groups their alpha.
   Motion Color(Platform::Color to, float seconds) const {
     return Change([](Target& t) -> Platform::Color { return t.Color(); },
                   [](Target& t, const Platform::Color& now) { t.SetColor(now); }, to, seconds);

@@ -59,12 +59,9 @@ float Eased(Ease ease, float t) {
   int number = int(ease) - (ease < Ease::Flash ? 2 : 3);  // Linear and Flash have one form only
   auto in = Families[number / 3];
   switch (number % 3) {
-    case 0:
-      return in(t, false);
-    case 1:
-      return 1 - in(1 - t, false);
-    default:
-      return t < 0.5f ? in(2 * t, true) / 2 : 1 - in(2 - 2 * t, true) / 2;
+    case 0: return in(t, false);
+    case 1: return 1 - in(1 - t, false);
+    default: return t < 0.5f ? in(2 * t, true) / 2 : 1 - in(2 - 2 * t, true) / 2;
   }
 }
 

@@ -10,8 +10,8 @@ namespace Platform {
 
 class MotionState;
 
-// Something that moves by itself: one property (see Animate) or a Sequence. It starts with the next picture and belongs
-// to what it moves: it ends when that is destroyed.
+// Something that moves by itself: one property (see Animate) or a Sequence. It starts with the next picture. It belongs
+// to what it moves and ends with that, so the functions it calls may use that and whatever lives longer.
 //
 // This is a value. Copies mean the same motion, and when that is over, nothing they are asked does anything. Whoever
 // waits for it goes on in every case: `co_await Animate(card).Scale(1.1f, 0.2f).With(Ease::OutBack);`
@@ -25,8 +25,8 @@ public:
   Motion With(Ease) const;
   Motion With(Curve) const;
   Motion After(float seconds) const;
-  Motion Loop(int times = -1) const;  // for ever; each time from the values that it found at first
-  Motion BackAndForth() const;        // every second time backwards, without the calls of a sequence
+  Motion Loop(int times = -1) const;  // below 0: for ever. Each time starts where the first did.
+  Motion BackAndForth() const;        // Every second time runs backwards, and makes no calls.
   Motion InRealTime() const;
   Motion WithId(int id) const;
 

@@ -34,7 +34,15 @@ void MotionList::Advance(const Clock& time) {
     if (!motion.Paused && !motion.Whole) motion.Advance(motion.RealTime ? time.RealDelta() : time.Delta());
   }
   Advancing = false;
-  std::erase_if(Running, [](auto& motion) { return !RunsByItself(motion); });
+  ForgetEnded();
+}
+
+// What their callbacks hold may do anything when it goes, so it goes when the list is in order again.
+void MotionList::ForgetEnded() {
+  auto ended = std::ranges::stable_partition(Running, RunsByItself);
+  std::vector<std::shared_ptr<MotionState>> forgotten(std::make_move_iterator(ended.begin()),
+                                                      std::make_move_iterator(ended.end()));
+  Running.erase(ended.begin(), ended.end());
 }
 
 void MotionList::EndOrphans() {

@@ -30,6 +30,7 @@ public:
   void KillBelow(const Node&);  // what belongs to the node, its components and all below
 
 private:
+  void ForgetEnded();
   template <class Condition>
   void KillIf(Condition);
 

@@ -18,10 +18,10 @@ Sequence Sequence::Insert(double at, const Motion& motion) const {
   if (!part || part->Over) return *this;
 
   auto whole = Known();
-  if (whole && !whole->Over && std::isfinite(at))
+  if (whole && !whole->Over)
     whole->Add(at, std::move(part));
   else
-    part->End();  // its turn never comes
+    part->End();  // its turn will never come
   return *this;
 }
 

@@ -6,13 +6,10 @@ namespace Platform {
 class Object;
 class SequenceState;
 
-// Motions and calls on one time line:
+// Motions and calls on one time line: `Sequence(*this).Append(Animate(card).Scale(0, 0.1f)).Call([this] { Flip(); })`
 //
-//   Sequence(*this).Append(Animate(card).Scale(1.1f, 0.1f)).Call([this] { Flip(); }).Append(Animate(card).Scale(1,
-//   0.1f));
-//
-// It belongs to its owner, on whom its calls rely, and is as long as the last of its parts. A part reads its start
-// values when its turn comes; of several that move one thing, the one added last has the last word.
+// It belongs to its owner, and its calls may rely on that. It is as long as the last of its parts. A part reads its
+// start values when its turn comes; of several that move one thing, the one added last has the last word.
 class Sequence : public Motion {
 public:
   explicit Sequence(Object& owner);

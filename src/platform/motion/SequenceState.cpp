@@ -32,7 +32,7 @@ void SequenceState::Add(double at, std::shared_ptr<MotionState> motion) {
 
   motion->Whole = this;
   motion->Measure();
-  LatestStart = std::max(at, 0.0);
+  LatestStart = std::max(0.0, at);
   Length = std::max(Length, LatestStart + motion->Delay + motion->Span());
   Parts.push_back({std::move(motion), LatestStart});
   Measured = false;

@@ -1,10 +1,10 @@
 #include "platform/type/LineBreaks.h"
 
 #include <unicode/brkiter.h>
-#include <unicode/uchar.h>
 #include <unicode/unistr.h>
 
 #include "platform/log/Log.h"
+#include "platform/text/Letters.h"
 #include "platform/type/Markup.h"
 
 namespace Platform {
@@ -23,7 +23,7 @@ icu::BreakIterator* LineRules() {
 
 bool IsUnit(std::u32string_view text) {
   if (text.starts_with(Markup::SpriteLetter)) return true;
-  auto end = std::ranges::find_if_not(text, [](char32_t c) { return u_isalpha(UChar32(c)) || c == '%' || c == U'°'; });
+  auto end = std::ranges::find_if_not(text, [](char32_t c) { return IsLetter(c) || c == '%' || c == U'°'; });
   return end != text.begin() && end - text.begin() <= 3;
 }
 
@@ -31,7 +31,7 @@ bool IsUnit(std::u32string_view text) {
 bool BelongTogether(std::u32string_view before, std::u32string_view after) {
   if (before.size() < 2 || before.back() != ' ' || after.empty()) return false;
   char32_t last = before[before.size() - 2];
-  return u_isdigit(UChar32(last)) ? IsUnit(after) : last == Markup::SpriteLetter && u_isdigit(UChar32(after.front()));
+  return IsDigit(last) ? IsUnit(after) : last == Markup::SpriteLetter && IsDigit(after.front());
 }
 
 }

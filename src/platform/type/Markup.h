@@ -36,10 +36,10 @@ struct TextFormat {
   Length Cell;     // the width that all characters take; none when it is zero
   Platform::Ink Ink;
   std::optional<Color> Mark;
-  int Link = -1;
+  std::string_view Link;
 };
 
-// A text taken apart into its letters and how they are written.
+// A text taken apart into its letters and how they are written. The text itself must stay: links point into it.
 struct Markup {
   struct Stretch {
     int First;
@@ -65,7 +65,6 @@ struct Markup {
   std::vector<Stretch> Stretches;
   std::vector<Gap> Gaps;
   std::vector<Sprite> Sprites;
-  std::vector<std::string> Links;
 };
 
 // What stays of a text when everything in angle brackets goes.

@@ -64,8 +64,9 @@ struct TextLayout::Parts {
       auto& format = Strip.Stretches[Strip.StretchAt(sprite.At)].Format;
       float size = format.Size.At(Placed.Size), side = TextStrip::SpriteSide * size;
       Color ink = format.Ink.On(Style.Color);
+      Vec2 middle{(place.Left + place.Right) / 2, place.Baseline + Strip.Font->CapHeight * size / 2};
       Icons.push_back({sprite.Icon->Icon,
-                       {place.Left, place.Baseline + (Strip.Font->CapHeight * size - side) / 2, side, side},
+                       {middle.X - side / 2, middle.Y - side / 2, side, side},
                        sprite.Icon->InTextColor ? ink : Color::White.WithAlpha(ink.A)});
     }
   }
@@ -175,24 +176,21 @@ Rect TextLayout::Bounds() const {
 }
 
 int TextLayout::CharacterNear(Vec2 point) const {
+  // The line counts before the place in it.
   auto distance = [&](const PlacedCharacter& character) {
     Vec2 low = character.Box.Min(), high = character.Box.Max();
-    return (point - Vec2{std::clamp(point.X, low.X, high.X), std::clamp(point.Y, low.Y, high.Y)}).Length();
+    return std::pair(std::abs(point.Y - std::clamp(point.Y, low.Y, high.Y)),
+                     std::abs(point.X - std::clamp(point.X, low.X, high.X)));
   };
   auto characters = Characters();
-  if (characters.empty()) return -1;
-  return int(std::ranges::min_element(characters, {}, distance) - characters.begin());
+  return characters.empty() ? -1 : int(std::ranges::min_element(characters, {}, distance) - characters.begin());
 }
 
 std::string_view TextLayout::LinkAt(Vec2 point) const {
-  auto& strip = All->Strip;
   auto characters = Characters();
-  for (std::size_t i = 0; i < strip.Stretches.size(); ++i) {
-    int link = strip.Stretches[i].Format.Link;
-    for (int letter = strip.Stretches[i].First; link >= 0 && letter < strip.EndOf(i); ++letter)
-      if (characters[letter].Box.Contains(point)) return strip.Links[link];
-  }
-  return {};
+  auto hit = std::ranges::find_if(characters, [&](auto& character) { return character.Box.Contains(point); });
+  if (hit == characters.end()) return {};
+  return All->Strip.Stretches[All->Strip.StretchAt(int(hit - characters.begin()))].Format.Link;
 }
 
 }

@@ -50,13 +50,13 @@ public:
   TextLayout(TextLayout&&) noexcept;
   TextLayout& operator=(TextLayout&&) noexcept;
 
-  // What changes nothing costs nothing. New text keeps box, colour and the number of characters shown.
+  // What changes nothing costs nothing. New text keeps the box and the number of characters shown.
   void Write(std::string_view text, const TextStyle&);
   void Fit(Vec2 box);
   void Paint(Color);
   void Show(int characters);
 
-  // On as few lines as the text itself has, and as high as it gets in that width. At the largest size allowed.
+  // As wide as it gets without a break of ours, and as high as it gets in that width; at the largest size allowed.
   float PreferredWidth() const;
   float PreferredHeight(float width) const;
 

@@ -17,13 +17,11 @@ const Face* FontFor(const TextStyle& style, Lettering letters) {
 }
 
 void TextStrip::Set(std::string_view text, const TextStyle& style) {
-  Read(text, style);
   Font = FontFor(style, style.Letters);
+  Read(Font ? text : "", style);
   Glyphs.clear();
   Breaks.clear();
   Widths.assign(Letters.size(), {});
-  if (!Font) return;
-
   for (std::size_t stretch = 0; stretch < Stretches.size(); ++stretch) SetStretch(stretch, style);
   SetGaps();
 }
@@ -42,7 +40,7 @@ void TextStrip::SetStretch(std::size_t stretch, const TextStyle& style) {
       continue;
     }
     float space = Shape(font, U" ").Widths[0];
-    float ems = letter == SpriteLetter ? SpriteSide : letter == ' ' ? space + style.WordSpacing : 0;
+    float ems = letter == SpriteLetter ? SpriteSide + SpriteMargin : letter == ' ' ? space + style.WordSpacing : 0;
     if (letter == '\t') ems = 4 * space;
     if (ems == 0) continue;
     Widths[first] = (Length{0, ems} + format.Spacing).In(format.Size);

@@ -29,7 +29,7 @@ public:
   std::vector<Glyph> Glyphs;
   std::vector<Length> Widths;  // of each letter
 
-  static constexpr float SpriteSide = 1.25f;
+  static constexpr float SpriteSide = 1.2f, SpriteMargin = 0.2f;  // of the letters' size
 
 private:
   void SetStretch(std::size_t stretch, const TextStyle&);

@@ -26,8 +26,8 @@ constexpr Lettering& operator|=(Lettering& a, Lettering b) { return a = a | b; }
 constexpr bool Has(Lettering all, Lettering one) { return std::uint8_t(all) & std::uint8_t(one); }
 
 enum class HorizontalAlignment { Left, Center, Right, Justified };
-// CapHeight centres the capital letters and leaves out of account what hangs below the line: right for letters on
-// tiles.
+// Baseline stands the last line on the lower edge. CapHeight centres the capitals, whatever hangs below the line: right
+// for letters on tiles.
 enum class VerticalAlignment { Top, Middle, Bottom, Baseline, CapHeight };
 
 // Both at once, also as one number for whoever stores it.
@@ -36,7 +36,7 @@ struct Alignment {
   VerticalAlignment Vertical = VerticalAlignment::Top;
 
   static constexpr Alignment Of(int value) {
-    return {HorizontalAlignment(value % 4), VerticalAlignment(value / 4 % 5)};
+    return {HorizontalAlignment(unsigned(value) % 4), VerticalAlignment(unsigned(value) / 4 % 5)};
   }
   constexpr int Value() const { return int(Vertical) * 4 + int(Horizontal); }
   constexpr bool operator==(const Alignment&) const = default;

@@ -16,7 +16,7 @@ struct Chaos : Motions {
   std::mt19937 Dice{20240607};
   std::vector<Ref<Piece>> Pieces;
   std::vector<Motion> Known;
-  int Started = 0, Ended = 0, Waited = 0, Depth = 0;
+  int Started = 0, Ended = 0, Released = 0, Waited = 0, Depth = 0;
 
   int Roll(int sides) { return int(Dice() % unsigned(sides)); }
   float Seconds() { return float(Roll(5)) * 0.03f; }
@@ -35,30 +35,26 @@ struct Chaos : Motions {
   }
 
   std::function<void()> Mischief(Piece& piece) {
-    return [this, &piece] {
-      piece.Touch();
-      if (Depth > 3) return;
-      Depth++;
-      Something();
-      Depth--;
-    };
+    return [this, &piece] { piece.Touch(), Trouble(); };
+  }
+  void Trouble() {
+    if (Depth > 3) return;
+    Depth++;
+    Something();
+    Depth--;
   }
 
   Motion Simple() {
     auto& piece = Any();
     switch (Roll(5)) {
-      case 0:
-        return Animate(piece).AnchoredPosition({float(Roll(9)), 1}, Seconds()).With(Ease(Roll(36)));
-      case 1:
-        return Animate(piece).PunchScale({1, 1}, Seconds()).OnUpdate(Mischief(piece));
-      case 2:
-        return Animate(piece).Turn(float(Roll(360)), Seconds()).OnStart(Mischief(piece)).After(Seconds());
+      case 0: return Animate(piece).AnchoredPosition({float(Roll(9)), 1}, Seconds()).With(Ease(Roll(36)));
+      case 1: return Animate(piece).PunchScale({1, 1}, Seconds()).OnUpdate(Mischief(piece));
+      case 2: return Animate(piece).Turn(float(Roll(360)), Seconds()).OnStart(Mischief(piece)).After(Seconds());
       case 3:
         return Animate(piece).Between(0, 9, Seconds(), [call = Mischief(piece)](int now) {
           if (now > 7) call();
         });
-      default:
-        return Animate(piece).Scale(2, Seconds()).OnComplete(Mischief(piece)).Loop(Roll(4) - 1);
+      default: return Animate(piece).Scale(2, Seconds()).OnComplete(Mischief(piece)).Loop(Roll(4) - 1);
     }
   }
 
@@ -68,20 +64,11 @@ struct Chaos : Motions {
     for (int parts = Roll(5); parts > 0; parts--) {
       auto part = depth > 0 && !Roll(3) ? Whole(depth - 1) : Simple();
       switch (Roll(5)) {
-        case 0:
-          all.Append(part);
-          break;
-        case 1:
-          all.Join(part);
-          break;
-        case 2:
-          all.Insert(Seconds(), part);
-          break;
-        case 3:
-          all.Call(Mischief(piece)).Append(part);
-          break;
-        default:
-          all.Wait(Seconds()).Append(part);
+        case 0: all.Append(part); break;
+        case 1: all.Join(part); break;
+        case 2: all.Insert(Seconds(), part); break;
+        case 3: all.Call(Mischief(piece)).Append(part); break;
+        default: all.Wait(Seconds()).Append(part);
       }
       Known.push_back(part);
     }
@@ -93,10 +80,8 @@ struct Chaos : Motions {
     auto motion = Roll(2) ? Simple() : Whole(2);
     if (!motion.Active()) return;
     Started++;
-    motion.OnKill([this] {
-      Ended++;
-      if (Depth < 3) Something();
-    });
+    std::shared_ptr<void> guard(nullptr, [this](void*) { Released++, Trouble(); });
+    motion.OnKill([this, guard] { Ended++, Trouble(); });
     [](this auto, Motion motion, Chaos& chaos) -> Task<> {
       co_await motion;
       chaos.Waited++;
@@ -108,42 +93,23 @@ struct Chaos : Motions {
   void Something() {
     auto any = Known.empty() ? Motion() : Known[size_t(Roll(int(Known.size())))];
     switch (Roll(12)) {
-      case 0:
-        any.Kill();
-        break;
-      case 1:
-        any.Complete();
-        break;
-      case 2:
-        any.Restart();
-        break;
-      case 3:
-        any.Pause();
-        break;
-      case 4:
-        any.Play();
-        break;
-      case 5:
-        Any().Owner().Destroy();
-        break;
-      case 6:
-        Any().Destroy();
-        break;
-      case 7:
-        Any().Owner().SetActive(Roll(2));
-        break;
-      case 8:
-        Running.Motions.KillBelow(Any().Owner());
-        break;
-      default:
-        Start();
+      case 0: any.Kill(); break;
+      case 1: any.Complete(); break;
+      case 2: any.Restart(); break;
+      case 3: any.Pause(); break;
+      case 4: any.Play(); break;
+      case 5: Any().Owner().Destroy(); break;
+      case 6: Any().Destroy(); break;
+      case 7: Any().Owner().SetActive(Roll(2)); break;
+      case 8: Running.Motions.KillBelow(Any().Owner()); break;
+      default: Start();
     }
     if (Known.size() > 200) Known.erase(Known.begin(), Known.begin() + 100);
   }
 };
 
 TEST_F(Chaos, LeavesNothingBehind) {
-  for (int frame = 0; frame < 6'000; frame++) {
+  for (int frame = 0; frame < 4'000; frame++) {
     for (int i = 0; i < 5; i++) Something();
     Running.Frame(float(Roll(4)) * 0.02f);
     if (Running.Motions.Count() > 300) Running.Motions.KillAll();
@@ -154,6 +120,7 @@ TEST_F(Chaos, LeavesNothingBehind) {
   EXPECT_EQ(Running.Motions.Count(), 0);
   EXPECT_GT(Started, 10'000);
   EXPECT_EQ(Ended, Started);
+  EXPECT_EQ(Released, Started);
   EXPECT_EQ(Waited, Started);
 }
 

@@ -1,6 +1,6 @@
 #include "platform/motion/Curve.h"
 #include "platform/motion/Ease.h"
-#include "platform/motion/Follow.h"
+#include "platform/motion/Follower.h"
 
 namespace Platform {
 

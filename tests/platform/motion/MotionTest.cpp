@@ -42,6 +42,7 @@ TEST_F(Motions, MoveEveryPartOfAPlace) {
 
 TEST_F(Motions, MoveWhateverCanBeReadAndWritten) {
   auto& lamp = Card.Add<Lamp>();
+  lamp.SetColor(Color::Black);
   float least = 9;
   Animate(lamp).Color(Color::White, 1).With(Ease::Linear);
   Animate(lamp).Alpha(0, 1).With(Ease::Linear);
@@ -50,12 +51,12 @@ TEST_F(Motions, MoveWhateverCanBeReadAndWritten) {
   Show();
   EXPECT_EQ(least, 3);
   Run(0.5);
-  EXPECT_NEAR(lamp.Light.R, 0.5f, 1e-3);
-  EXPECT_NEAR(lamp.Light.A, 0.5f, 1e-3);  // told last
-  EXPECT_EQ(lamp.Watts, 45);              // out-quad
+  EXPECT_NEAR(lamp.Color().R, 0.5f, 1e-3);
+  EXPECT_NEAR(lamp.Color().A, 0.5f, 1e-3);  // told last
+  EXPECT_EQ(lamp.Watts, 45);               // out-quad
   EXPECT_LT(least, 1);
   Run(0.51);
-  EXPECT_EQ(lamp.Light, Color::White.WithAlpha(0));
+  EXPECT_EQ(lamp.Color(), Color::White.WithAlpha(0));
   EXPECT_EQ(lamp.Watts, 60);
   EXPECT_EQ(least, 1);
 }

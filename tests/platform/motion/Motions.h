@@ -2,17 +2,12 @@
 #include "platform/frame/Wait.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"
+#include "platform/ui/Image.h"
 
 namespace Platform {
 
-struct Lamp : Component {
-  Platform::Color Light = Color::Black;
+struct Lamp : Image {
   int Watts = 0;
-
-  Platform::Color Color() const { return Light; }
-  void SetColor(Platform::Color light) { Light = light; }
-  float Alpha() const { return Light.A; }
-  void SetAlpha(float alpha) { Light.A = alpha; }
   int Power() const { return Watts; }
   void SetPower(int watts) { Watts = watts; }
 };

@@ -121,6 +121,14 @@ TEST_F(Sequences, LoopsBeginWhereTheFirstBegan) {
   }
   hand.Complete();
   EXPECT_EQ(Spot.Scale().X, 2);
+
+  Heard.clear();
+  auto endless = New().Append(MoveX(1, 0.1f).Loop()).Call(Say('1')).Append(Grow(3, 0.1f));
+  Run(2);
+  EXPECT_TRUE(endless.Active());
+  endless.Complete();
+  EXPECT_EQ(Heard, "1");
+  EXPECT_EQ(Spot.Scale().X, 3);
 }
 
 }

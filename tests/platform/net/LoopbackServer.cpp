@@ -36,12 +36,12 @@ LoopbackServer::LoopbackServer() : Door(::socket(AF_INET, SOCK_STREAM | SOCK_CLO
   ::getsockname(Door, reinterpret_cast<sockaddr*>(&address), &size);
   Port = ntohs(address.sin_port);
   ::listen(Door, 1024);
-  Threads.emplace_back([this] { Accept(); });
+  Porter = std::jthread([this] { Accept(); });
 }
 
 LoopbackServer::~LoopbackServer() {
   ::shutdown(Door, SHUT_RDWR);
-  Threads.front().join();  // nobody new comes in
+  Porter.join();  // nobody new comes in
   for (int connection : Connections) ::shutdown(connection, SHUT_RDWR);
   Threads.clear();
   for (int connection : Connections) ::close(connection);

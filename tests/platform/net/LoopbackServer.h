@@ -30,7 +30,8 @@ private:
   std::map<std::string, Answer> Answers;
   std::vector<std::string> Requests;
   std::vector<int> Connections;
-  std::vector<std::jthread> Threads;
+  std::vector<std::jthread> Threads;  // one for each connection
+  std::jthread Porter;
 };
 
 }

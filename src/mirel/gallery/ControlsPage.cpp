@@ -1,6 +1,5 @@
 #include "mirel/gallery/Gallery.h"
 #include "pelto/design/DsButton.h"
-#include "pelto/design/DsToggle.h"
 
 namespace Mirel {
 
@@ -30,7 +29,7 @@ void Switches(Builder& ui) {
   for (auto [name, on] : {std::pair("Sound", true), {"Dark colours", false}}) {
     auto row = ui.Panel("card", {}).Row({.Height = 66, .Padding = Margins::Of(18, 0), .Stretch = false});
     row.Text("strong", name, {.Grow = 1});
-    row.Switch().SetIsOn(on);
+    row.Switch().Set(on);
   }
 }
 

@@ -1,6 +1,6 @@
 #include "mirel/gallery/Gallery.h"
 
-#include "pelto/design/DsToggle.h"
+#include "pelto/design/DsButton.h"
 
 namespace Mirel {
 
@@ -11,7 +11,7 @@ void Gallery::Created() {
 
 void Gallery::Open(std::size_t page) {
   for (std::size_t i = 0; i < Pages.size(); i++) {
-    Pages[i].Tab->SetIsOn(i == page);
+    Pages[i].Tab->SetSelected(i == page);
     Pages[i].Content->SetActive(i == page);
   }
 }

@@ -3,7 +3,7 @@
 #include "pelto/ui/Template.h"
 
 namespace Pelto {
-class DsToggle;
+class DsButton;
 }
 
 namespace Mirel {
@@ -12,7 +12,7 @@ namespace Mirel {
 class Gallery : public Component {
 public:
   struct Page {
-    Ref<DsToggle> Tab;
+    Ref<DsButton> Tab;
     Ref<Node> Content;
   };
   std::vector<Page> Pages;

@@ -1,5 +1,5 @@
 #include "mirel/gallery/Gallery.h"
-#include "pelto/design/DsToggle.h"
+#include "pelto/design/DsButton.h"
 #include "pelto/ui/ProgressBar.h"
 
 namespace Mirel {
@@ -14,13 +14,6 @@ void Header(Builder& ui) {
   row.Gap();
   row.Pill("coin", "1,240");
   row.Round("gear");
-}
-
-DsToggle& Tab(Builder& bar, const char* icon, const char* title) {
-  auto face = bar.Switchable("Tab", {.Grow = 1, .Spacing = 4});
-  face.Icon(icon, 31);
-  face.Text("tiny", title);
-  return *face.Here.Parent()->Find<DsToggle>();
 }
 
 }
@@ -43,7 +36,7 @@ const Template<Gallery> GalleryTemplate = [](Builder& ui) -> Gallery& {
   for (auto& [icon, title, build] : pages) {
     auto content = body.Filling(title);
     build(content);
-    gallery.Pages.push_back({Tab(bar, icon, title), content.Here});
+    gallery.Pages.push_back({bar.Tab(icon, title), content.Here});
   }
   return gallery;
 };

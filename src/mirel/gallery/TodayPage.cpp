@@ -1,6 +1,6 @@
 #include "mirel/gallery/Gallery.h"
+#include "pelto/design/DsButton.h"
 #include "pelto/design/DsImage.h"
-#include "pelto/design/DsToggle.h"
 
 namespace Mirel {
 
@@ -22,13 +22,20 @@ struct Game {
 };
 
 constexpr Game Games[] = {
-    {"crossword", "Crossword", Progress::AllSolved}, {"mini", "Mini", Progress::Solved},
-    {"sudoku", "Sudoku", Progress::AllSolved},       {"permuto", "Permuto", Progress::Started},
-    {"cryptogram", "Cryptogram", Progress::New},     {"connected", "Connected", Progress::Solved},
-    {"wordchain", "WordChain", Progress::New},       {"search", "Search", Progress::New},
-    {"hashtag", "Hashtag", Progress::New},           {"secretword", "SecretWord", Progress::New},
-    {"consensus", "Consensus", Progress::New},       {"tangle", "Tangle", Progress::New},
-    {"rungle", "Rungle", Progress::New},             {"password", "Password", Progress::New},
+    {"crossword", "Crossword", Progress::AllSolved},
+    {"mini", "Mini", Progress::Solved},
+    {"sudoku", "Sudoku", Progress::AllSolved},
+    {"permuto", "Permuto", Progress::Started},
+    {"cryptogram", "Cryptogram", Progress::New},
+    {"connected", "Connected", Progress::Solved},
+    {"wordchain", "WordChain", Progress::New},
+    {"search", "Search", Progress::New},
+    {"hashtag", "Hashtag", Progress::New},
+    {"secretword", "SecretWord", Progress::New},
+    {"consensus", "Consensus", Progress::New},
+    {"tangle", "Tangle", Progress::New},
+    {"rungle", "Rungle", Progress::New},
+    {"password", "Password", Progress::New},
 };
 
 void Month(Builder& ui) {
@@ -42,21 +49,26 @@ void Month(Builder& ui) {
 void Days(Builder& ui) {
   auto strip = ui.Row({.Height = 109, .Spacing = 8, .Padding = Margins::Of(22, 9)});
   for (auto& [initial, number, solved] : Week) {
-    auto day = strip.Switchable("Day", {.Grow = 1, .Padding = {0, 0, 11, 8}, .Members = Align::Top});
+    auto day = strip.Pressable("Day", {.Grow = 1, .Padding = {0, 0, 11, 8}, .Members = Align::Top});
     day.Text("tiny", initial);
     day.Text("heading", number);
     if (solved) day.Icon("check", 17, "ok");
-    day.Here.FindAbove<DsToggle>()->SetIsOn(&number == &Week[6].Number);
+    day.Control().SetSelected(&number == &Week[6].Number);
   }
 }
 
 void Card(Builder& grid, const Game& game) {
-  auto card = grid.Pressable("Card", {.Spacing = 11, .Padding = {0, 0, 27, 0}, .Members = Align::Top, .Stretch = false});
+  auto card =
+      grid.Pressable("Card", {.Spacing = 11, .Padding = {0, 0, 27, 0}, .Members = Align::Top, .Stretch = false});
   card.Icon(game.Icon, 82);
   card.Text("strong", game.Title);
 
   if (game.State == Progress::Solved || game.State == Progress::AllSolved)
-    card.Pinned("Solved", Anchors::At(1, 1), {26, 26}, {-7, -7}).Boxed("dot").Pinned("Place", {}, {18, 18}).Add<DsImage>("check").SetColor("on-brand");
+    card.Pinned("Solved", Anchors::At(1, 1), {26, 26}, {-7, -7})
+        .Boxed("dot")
+        .Pinned("Place", {}, {18, 18})
+        .Add<DsImage>("check")
+        .SetColor("on-brand");
 }
 
 }

@@ -18,14 +18,10 @@ BagItem& FirstOf(const std::vector<Ref<BagItem>>& items, std::string_view id) {
 
 BagItem::Listeners& BagItem::GetEvent(EventType type) {
   switch (type) {
-    case EventType::OnCollect:
-      return OnCollect;
-    case EventType::OnCollectFirstHit:
-      return OnCollectFirstHit;
-    case EventType::OnFocus:
-      return OnFocus;
-    case EventType::OnUnfocus:
-      return OnUnfocus;
+    case EventType::OnCollect: return OnCollect;
+    case EventType::OnCollectFirstHit: return OnCollectFirstHit;
+    case EventType::OnFocus: return OnFocus;
+    case EventType::OnUnfocus: return OnUnfocus;
   }
   throw std::out_of_range("eventType");
 }

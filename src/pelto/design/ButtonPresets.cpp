@@ -1,4 +1,4 @@
-#include "pelto/design/DsButton.h"
+#include "pelto/design/DsControl.h"
 
 namespace Pelto {
 

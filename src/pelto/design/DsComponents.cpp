@@ -7,11 +7,6 @@ namespace Pelto {
 
 namespace {
 
-Color Brightened(const Color& color, float by) {
-  float part = std::min(std::abs(by), 1.0f);
-  return Lerp(color, by < 0 ? Color::Black : Color::White, part);
-}
-
 ShadowStyle Shadow(const BoxShadowSettings& shadow) {
   return {.Offset = {float(shadow.OffsetX), float(-shadow.OffsetY)},
           .Blur = float(shadow.Blur),
@@ -28,6 +23,11 @@ Lettering LettersOf(const TextComponentParameters& text) {
   return letters;
 }
 
+}
+
+Color Brightened(const Color& color, float by) {
+  float part = std::min(std::abs(by), 1.0f);
+  return Lerp(color, by < 0 ? Color::Black : Color::White, part);
 }
 
 Color DsColorComponent::GetColor() const { return Brightened(ComponentParameters().Color1, Brightness); }

@@ -5,6 +5,9 @@
 
 namespace Pelto {
 
+// Towards white, or towards black when negative. Either way less shines through.
+Color Brightened(const Color&, float by);
+
 // A colour or a gradient by its name: `DsColorComponent("brand").GetColor()`.
 class DsColorComponent : public DsComponentBase<ColorComponentParameters> {
 public:

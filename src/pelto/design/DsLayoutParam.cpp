@@ -1,6 +1,6 @@
 #include "pelto/design/DsLayoutParam.h"
 
-#include "pelto/design/DsButton.h"
+#include "pelto/design/DsControl.h"
 #include "pelto/design/DsLayoutChanger.h"
 #include "platform/ui/CanvasGroup.h"
 
@@ -57,8 +57,8 @@ void Update(DsSpriteRenderer& view, const DsLayoutParamDsSpriteRenderer& from) {
 void Save(const DsLayoutChanger& changer, DsLayoutParamDsLayoutChanger& to) { to = {changer.GetCurrentLayoutName()}; }
 void Update(DsLayoutChanger& changer, const DsLayoutParamDsLayoutChanger& from) { changer.ChangeTo(from.LayoutName); }
 
-void Save(const DsButton& button, DsLayoutParamDsButton& to) { to = {button.SelectedPresetIndex()}; }
-void Update(DsButton& button, const DsLayoutParamDsButton& from) { button.ChangeTo(from.SelectedPresetIndex); }
+void Save(const DsControl& button, DsLayoutParamDsButton& to) { to = {button.SelectedPresetIndex()}; }
+void Update(DsControl& button, const DsLayoutParamDsButton& from) { button.ChangeTo(from.SelectedPresetIndex); }
 
 void Save(const CanvasGroup& group, DsLayoutParamCanvasGroup& to) {
   to = {group.Alpha(), group.Interactable, group.BlocksPointer, group.IgnoreParentGroups};
@@ -68,6 +68,14 @@ void Update(CanvasGroup& group, const DsLayoutParamCanvasGroup& from) {
   group.Interactable = from.Interactable;
   group.BlocksPointer = from.BlocksRaycast;
   group.IgnoreParentGroups = from.IgnoreParentsGroup;
+}
+
+void Save(const Canvas& canvas, DsLayoutParamCanvas& to) {
+  to = {canvas.OverridesSorting(), canvas.SortingOrder(), canvas.Layer()};
+}
+void Update(Canvas& canvas, const DsLayoutParamCanvas& from) {
+  canvas.OverrideSorting(from.OverrideSorting);
+  canvas.SetOrder(from.SortingOrder, from.Layer);
 }
 
 template <class T>
@@ -119,8 +127,11 @@ Saved DsLayoutParamBase::SaveAll(Node& node) {
     Add<DsText, DsLayoutParamDsText>(all, *part);
     Add<DsSpriteRenderer, DsLayoutParamDsSpriteRenderer>(all, *part);
     Add<DsLayoutChanger, DsLayoutParamDsLayoutChanger>(all, *part);
-    Add<DsButton, DsLayoutParamDsButton>(all, *part);
+    Add<DsControl, DsLayoutParamDsButton>(all, *part);
     Add<CanvasGroup, DsLayoutParamCanvasGroup>(all, *part);
+    Add<Canvas, DsLayoutParamCanvas>(all, *part);
+    Add<AspectFitter, DsLayoutParamAspectRatioFitter>(all, *part);
+    Add<ContentFitter, DsLayoutParamContentSizeFitter>(all, *part);
     Add<LinearLayout, DsLayoutParamLayoutGroup>(all, *part);
     Add<GridLayout, DsLayoutParamGridLayoutGroup>(all, *part);
     Add<LayoutElement, DsLayoutParamLayoutElement>(all, *part);

@@ -6,9 +6,11 @@
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsText.h"
+#include "platform/layout/Fitters.h"
 #include "platform/layout/GridLayout.h"
 #include "platform/layout/LayoutElement.h"
 #include "platform/layout/LinearLayout.h"
+#include "platform/scene/Canvas.h"
 
 namespace Pelto {
 
@@ -68,6 +70,15 @@ struct DsLayoutParamCanvasGroup {
   bool operator==(const DsLayoutParamCanvasGroup&) const = default;
 };
 
+struct DsLayoutParamCanvas {
+  bool OverrideSorting;
+  int SortingOrder;
+  SortingLayer Layer;
+  bool operator==(const DsLayoutParamCanvas&) const = default;
+};
+
+using DsLayoutParamAspectRatioFitter = AspectFitter::Options;
+using DsLayoutParamContentSizeFitter = ContentFitter::Options;
 using DsLayoutParamLayoutGroup = LinearLayout::Options;
 using DsLayoutParamGridLayoutGroup = GridLayout::Options;
 using DsLayoutParamLayoutElement = LayoutElement::Options;

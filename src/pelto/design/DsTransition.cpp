@@ -1,6 +1,6 @@
 #include "pelto/design/DsTransition.h"
 
-#include "pelto/design/DsButton.h"
+#include "pelto/design/DsControl.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsLayoutChanger.h"
 #include "platform/object/Node.h"
@@ -14,7 +14,7 @@ void Tint(Node& node, const DsColorComponent& ink) {
   for (auto& part : node.Components())
     if (auto* view = dynamic_cast<DsBase*>(part.get())) view->TakeOn(ink);
   for (auto& child : node.Children())
-    if (!child->Find<DsButton>()) Tint(*child, ink);
+    if (!child->Find<DsControl>()) Tint(*child, ink);
 }
 
 }

@@ -85,7 +85,7 @@ public:
   }
 
   template <class Parameters>
-  void Into(DsThemes& themes) const {
+  void Into(DsThemes& themes) {
     for (auto& [id, preset] : Presets.items())
       for (std::size_t theme = 0; theme < themes.size(); theme++)
         std::get<DsConfig<Parameters>>(themes[theme]).push_back({id, Read<Parameters>(id, InTheme(preset, theme))});
@@ -93,19 +93,25 @@ public:
 
 private:
   template <class Parameters>
-  Parameters Read(const std::string& id, const Json& inTheme) const {
+  Parameters Read(const std::string& id, const Json& inTheme) {
     NodraConverter converter;
     auto preset = SpeltOut(inTheme);
     if (auto stranger = Stranger(preset, converter.ToNodra(Parameters())); !stranger.empty())
-      Log::Error("{}: {} has no {}", File, id, stranger);
+      Report(fmt::format("{}: {} has no {}", File, id, stranger));
 
     auto read = converter.ToObject<Parameters>(preset);
-    if (!read) Log::Error("{}: {}: {}", File, id, read.error().ToString());
+    if (!read) Report(fmt::format("{}: {}: {}", File, id, read.error().ToString()));
     return read.value_or(Parameters());
+  }
+
+  // Most faults are the same in every theme.
+  void Report(const std::string& fault) {
+    if (Reported.insert(fault).second) Log::Error("{}", fault);
   }
 
   std::string File;
   Json Presets = Json::object();
+  std::set<std::string> Reported;
 };
 
 // Icons without colours of their own are drawn in ink unless somebody says otherwise.

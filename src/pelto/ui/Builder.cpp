@@ -5,12 +5,12 @@
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsLayoutChanger.h"
 #include "pelto/design/DsText.h"
-#include "pelto/design/DsToggle.h"
 #include "pelto/ui/ProgressBar.h"
 #include "platform/layout/Fitters.h"
 #include "platform/layout/LayoutElement.h"
 #include "platform/scene/Canvas.h"
 #include "platform/ui/CanvasGroup.h"
+#include "platform/ui/Icons.h"
 #include "platform/ui/Mask.h"
 #include "platform/ui/ScrollView.h"
 
@@ -207,13 +207,31 @@ DsButton& Builder::Button(std::string_view preset, const ButtonFace& face) {
   if (!face.Text.empty()) row.Text("button", face.Text);
   if (!face.Badge.empty())
     row.Row({.Padding = Margins::Of(10, 3), .Stretch = false}).Boxed("badge").Text("tag", face.Badge);
-  return *row.Here.FindAbove<DsButton>();
+  return row.Control();
 }
 
 DsButton& Builder::Round(std::string_view icon) {
   auto face = Pressable("Round", {.Width = 49, .Height = 49, .Stretch = false});
   face.Icon(icon, 29);
-  return *face.Here.FindAbove<DsButton>();
+  return face.Control();
+}
+
+DsButton& Builder::Tab(std::string_view icon, const Words& title) {
+  auto tab = Pressable("Tab", {.Grow = 1, .Spacing = 2, .Stretch = false});
+  auto ground = tab.Row({.Padding = Margins::Of(20, 4), .Stretch = false}).Boxed("clear");
+  auto& picture = ground.Icon(icon, 31);
+  tab.Text("tag", title);
+
+  auto filled = std::string(icon) + "-on";
+  tab.Add<DsLayoutChanger>().Record({
+      {"Normal", [] {}},
+      {"Selected",
+       [&] {
+         ground.Here.Find<DsImageSolid>()->SetSolidPreset("wash");
+         if (Icons::Has(filled)) picture.SetSprite(filled);
+       }},
+  });
+  return tab.Control();
 }
 
 DsToggle& Builder::Switch() {

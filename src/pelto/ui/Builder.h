@@ -56,14 +56,15 @@ public:
   explicit Builder(Node& here) : Here(here) {}
 
   Builder Child(std::string name, const Room& = {});  // to be placed by its parent's layout
+  // These two lie where they are told, also in a row: grounds, and badges on corners.
   Builder Filling(std::string name, float margin = 0);
   Builder Pinned(std::string name, Anchors, Vec2 size, Vec2 at = {});
   Builder Row(const Stack& = {});
   Builder Column(const Stack& = {});
   Builder Grid(const GridLayout::Options&, const Room& = {});
   Builder Scrolling(const Stack& = {});  // a column that may be longer than its window
-  Builder Sheet(int order = 0);     // a whole screen of paper
-  Builder Named(std::string name);  // gives this node a name that people and scripts can use
+  Builder Sheet(int order = 0);          // a whole screen of paper
+  Builder Named(std::string name);       // gives this node a name that people and scripts can use
   Builder Boxed(std::string_view solid, std::string_view fill = {});  // puts a box behind all that is in this node
 
   // All looks come from the design system, by name.
@@ -79,9 +80,14 @@ public:
   DsButton& Button(std::string_view preset, const Words& text) { return Button(preset, ButtonFace{.Text = text}); }
   DsButton& Round(std::string_view icon);
   DsToggle& Switch();
-  // A button whose face is still to be built. It is found above that.
+  DsButton& Tab(std::string_view icon, const Words& title);  // an icon that fills when it is selected
+  // A button whose face is still to be built, and the same as a toggle.
   Builder Pressable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);
-  Builder Switchable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);  // the same, a toggle
+  Builder Switchable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);
+  template <class Kind = DsButton>
+  Kind& Control() const {  // on whose face this is
+    return *Here.FindAbove<Kind>();
+  }
 
   template <class T, class... Args>
   T& Add(Args&&... args) {

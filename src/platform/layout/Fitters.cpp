@@ -4,14 +4,13 @@
 
 namespace Platform {
 
-void ContentFitter::Set(Fit width, Fit height) {
-  Width = width;
-  Height = height;
+void ContentFitter::Set(const Options& options) {
+  Settings = options;
   if (Working()) Layout::Changed(*this);
 }
 
 void ContentFitter::Arrange(Axis axis) {
-  Fit fit = axis == Axis::Horizontal ? Width : Height;
+  Fit fit = axis == Axis::Horizontal ? Settings.Width : Settings.Height;
   if (fit == Fit::Unchanged) return;
 
   Extent wanted = Layout::Wanted(Owner(), axis);
@@ -20,23 +19,23 @@ void ContentFitter::Arrange(Axis axis) {
   Place().SetSize(size);
 }
 
-void AspectFitter::Set(Mode mode, float ratio) {
-  How = mode;
-  Ratio = ratio;
+void AspectFitter::Set(const Options& options) {
+  Settings = options;
   if (Working()) Layout::Changed(*this);
 }
 
 void AspectFitter::Arrange(Axis axis) {
-  if (Ratio <= 0) return;
+  auto [mode, ratio] = Settings;
+  if (ratio <= 0) return;
   Vec2 size = Place().Size();
-  if (How == Mode::WidthControlsHeight && axis == Axis::Vertical) Place().SetSize({size.X, size.X / Ratio});
-  if (How == Mode::HeightControlsWidth && axis == Axis::Horizontal) Place().SetSize({size.Y * Ratio, size.Y});
-  if (How != Mode::FitInParent && How != Mode::EnvelopeParent) return;
+  if (mode == Mode::WidthControlsHeight && axis == Axis::Vertical) Place().SetSize({size.X, size.X / ratio});
+  if (mode == Mode::HeightControlsWidth && axis == Axis::Horizontal) Place().SetSize({size.Y * ratio, size.Y});
+  if (mode != Mode::FitInParent && mode != Mode::EnvelopeParent) return;
 
   Vec2 room = Owner().Parent() ? Owner().Parent()->Place.Size() : size;
-  bool byWidth = (room.X / Ratio <= room.Y) == (How == Mode::FitInParent);
+  bool byWidth = (room.X / ratio <= room.Y) == (mode == Mode::FitInParent);
   Place().SetAnchors({});
-  Place().SetSize(byWidth ? Vec2{room.X, room.X / Ratio} : Vec2{room.Y * Ratio, room.Y});
+  Place().SetSize(byWidth ? Vec2{room.X, room.X / ratio} : Vec2{room.Y * ratio, room.Y});
   Place().SetAnchoredPosition({});
 }
 

@@ -8,27 +8,42 @@ namespace Platform {
 class ContentFitter : public Component, public LayoutController {
 public:
   enum class Fit { Unchanged, Min, Preferred };
-  explicit ContentFitter(Fit width = Fit::Preferred, Fit height = Fit::Preferred) : Width(width), Height(height) {}
+  struct Options {
+    Fit Width = Fit::Preferred, Height = Fit::Preferred;
 
-  void Set(Fit width, Fit height);
+    bool operator==(const Options&) const = default;
+  };
+
+  ContentFitter() = default;
+  ContentFitter(Fit width, Fit height) : Settings(width, height) {}
+
+  const Options& Get() const { return Settings; }
+  void Set(const Options&);
   void Arrange(Axis) override;
 
 private:
-  Fit Width, Height;
+  Options Settings;
 };
 
 // Keeps a node's width in proportion to its height.
 class AspectFitter : public Component, public LayoutController {
 public:
   enum class Mode { None, WidthControlsHeight, HeightControlsWidth, FitInParent, EnvelopeParent };
-  explicit AspectFitter(Mode mode, float ratio) : How(mode), Ratio(ratio) {}
+  struct Options {
+    Mode How = Mode::None;
+    float Ratio = 1;
 
-  void Set(Mode, float ratio);
+    bool operator==(const Options&) const = default;
+  };
+
+  AspectFitter(Mode mode, float ratio) : Settings(mode, ratio) {}
+
+  const Options& Get() const { return Settings; }
+  void Set(const Options&);
   void Arrange(Axis) override;
 
 private:
-  Mode How;
-  float Ratio;
+  Options Settings;
 };
 
 }

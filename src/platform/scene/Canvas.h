@@ -20,6 +20,7 @@ public:
   // Only for a canvas inside another one, which else lies in its parent's order.
   void OverrideSorting(bool);
 
+  bool OverridesSorting() const { return Lifted; }
   int SortingOrder() const { return Order; }
   SortingLayer Layer() const { return Sheet; }
 

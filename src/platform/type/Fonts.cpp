@@ -66,7 +66,7 @@ std::vector<FontFile> FindFiles() {
     for (Walk at(folder, std::filesystem::directory_options::skip_permission_denied, error); !error && at != Walk();
          at.increment(error)) {
       auto kind = at->path().extension();
-      if (kind == ".ttf" || kind == ".otf") found.push_back(Describe(at->path()));
+      if (kind == ".ttf" || kind == ".otf" || kind == ".ttc") found.push_back(Describe(at->path()));
     }
   }
   return found;

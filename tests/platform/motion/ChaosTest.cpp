@@ -82,12 +82,13 @@ struct Chaos : Motions {
     Started++;
     std::shared_ptr<void> guard(nullptr, [this](void*) { Released++, Trouble(); });
     motion.OnKill([this, guard] { Ended++, Trouble(); });
-    [](this auto, Motion motion, Chaos& chaos) -> Task<> {
-      co_await motion;
-      chaos.Waited++;
-    }(motion, *this)
-                                                      .Detach();
+    WaitFor(motion).Detach();
     Known.push_back(motion);
+  }
+
+  Task<> WaitFor(Motion motion) {
+    co_await motion;
+    Waited++;
   }
 
   void Something() {

@@ -53,7 +53,7 @@ TEST_F(Motions, MoveWhateverCanBeReadAndWritten) {
   Run(0.5);
   EXPECT_NEAR(lamp.Color().R, 0.5f, 1e-3);
   EXPECT_NEAR(lamp.Color().A, 0.5f, 1e-3);  // told last
-  EXPECT_EQ(lamp.Watts, 45);               // out-quad
+  EXPECT_EQ(lamp.Watts, 45);                // out-quad
   EXPECT_LT(least, 1);
   Run(0.51);
   EXPECT_EQ(lamp.Color(), Color::White.WithAlpha(0));
@@ -144,10 +144,7 @@ TEST_F(Motions, TellOfTheirEnd) {
     auto memory = piece.shared_from_this();
     auto motion = Animate(piece).AnchoredX(1, 1).With(Ease::Linear);
     motion.OnStart(Say('s')).OnComplete(Say('c')).OnKill(Say('k'));
-    auto waiting = [](this auto, Motion motion, Motions& test) -> Task<> {
-      co_await motion;
-      test.Heard += 'w';
-    }(motion, *this);
+    WaitFor(motion).Detach();
     Show();
     Run(0.5, 0.1f);
     c.end(motion, piece);

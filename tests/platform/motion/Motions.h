@@ -23,6 +23,10 @@ struct Motions : testing::Test {
     for (int i = 0, count = int(std::lround(seconds / frame)); i < count; i++) Running.Frame(frame);
   }
   void Show() { Running.Frame(0); }
+  Task<> WaitFor(Motion motion) {
+    co_await motion;
+    Heard += 'w';
+  }
   std::function<void()> Say(char what) {
     return [this, what] { Heard += what; };
   }

@@ -1,0 +1,31 @@
+#pragma once
+#include <memory>
+#include <string>
+
+struct Mix_Chunk;
+
+namespace Platform {
+
+// A short sound (Ogg Vorbis). It is made ready for the sound card when it is first played.
+class AudioClip {
+public:
+  using Ref = std::shared_ptr<const AudioClip>;
+
+  // None when the bytes are no such sound.
+  static Ref FromBytes(std::string bytes, std::string name);
+  ~AudioClip();
+
+  std::string Name;
+  double Seconds = 0;
+
+private:
+  friend class SoundCard;
+  AudioClip(std::string bytes, std::string name, double seconds);
+
+  const Mix_Chunk* Samples() const;  // none when it is broken after all
+
+  std::string Bytes;
+  mutable Mix_Chunk* Decoded = nullptr;
+};
+
+}

@@ -1,0 +1,48 @@
+#pragma once
+#include <SDL_mixer.h>
+
+#include <future>
+#include <map>
+
+#include "platform/sound/AudioClip.h"
+
+namespace Platform {
+
+class Engine;
+
+// Where all sounds go. The card is opened when the first one is played, without holding anything up. Where there is
+// none, sounds last as long as ever, in silence.
+class SoundCard {
+public:
+  SoundCard();
+  ~SoundCard();
+
+  int Play(AudioClip::Ref, float volume, bool loop);  // a voice, by its number
+  void SetVolume(int voice, float);
+  void Stop(int voice);
+  bool Sounds(int voice) const;
+  int Heard() const;  // voices that come out of the card
+
+private:
+  struct Voice {
+    AudioClip::Ref Clip;
+    float Volume;
+    bool Loop;
+    double End;  // in the engine's real time
+    Mix_Chunk Samples{};
+    int Channel = -1;  // none: nobody hears it
+  };
+
+  void Open();
+  void Start(Voice&);
+  bool IsHeard(const Voice&) const;
+  bool IsOver(const Voice&) const;
+
+  Engine& Runs;
+  std::map<int, Voice> Voices;
+  int LastVoice = 0;
+  std::future<bool> Opening;
+  bool IsOpen = false;
+};
+
+}

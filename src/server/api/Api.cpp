@@ -1,0 +1,65 @@
+#include "server/api/Api.h"
+
+#include "platform/log/Log.h"
+#include "server/api/Exchange.h"
+#include "server/handlers/Endpoints.h"
+
+namespace Server {
+
+namespace {
+
+// The fields that each request carries.
+struct Caller {
+  std::string Lang, Country;
+};
+BOOST_DESCRIBE_STRUCT(Caller, (), (Lang, Country))
+
+std::string Envelope(Reply<Json> reply) {
+  Wire::ApiResponseModel<Json> answer;
+  answer.Ok = reply.has_value();
+  answer.Status = reply ? ApiResponseStatus::Ok : reply.error().Status;
+  if (reply)
+    answer.Record = std::move(*reply);
+  else
+    answer.Msg = reply.error().Reason;
+  return NodraConverter().ToJsonString(answer);
+}
+
+}
+
+Api::Api(const Files& data, const Pages& texts, TimeSpan ahead)
+    : Everyone(Files(data.FullPath("players"), Access::OwnerOnly)),
+      Events(Files(data.FullPath("analytics"), Access::OwnerOnly)),
+      Texts(texts),
+      Ahead(ahead) {}
+
+std::string Api::Answer(std::string_view path, std::string_view request) {
+  Reply<Json> reply;
+  try {
+    reply = Handle(path, request);
+  } catch (...) {
+    Log::Exception(std::current_exception(), fmt::format("while answering {}", path));
+    reply = Refuse("The server made a mistake");
+  }
+  if (!reply) Log::Info("{} is refused: {}", path, reply.error().Reason);
+  return Envelope(std::move(reply));
+}
+
+Reply<Json> Api::Handle(std::string_view path, std::string_view text) {
+  const auto* endpoint = FindEndpoint(path);
+  if (!endpoint) return Refuse(fmt::format("There is no call {}", path));
+
+  auto request = NodraConverter::Parse(text);
+  if (!request || !request->is_object()) return Refuse("The request is no JSON object", ApiResponseStatus::InputError);
+  auto caller = ReadFields<Caller>(*request);
+  if (!caller) return std::unexpected(caller.error());
+
+  auto now = DateTime::FromSystem(std::chrono::system_clock::now()) + Ahead;
+  std::lock_guard lock(Turn);
+  if (caller->Lang.empty()) caller->Lang = "en";
+  Call call{caller->Lang, caller->Country, now, Everyone, Events, Texts};
+  Exchange exchange(call, *request);
+  return endpoint->Answer(exchange);
+}
+
+}

@@ -1,0 +1,47 @@
+#include "server/api/Fields.h"
+
+#include "pelto/json/NodraSettings.h"
+
+namespace Server {
+
+namespace {
+
+std::string FieldName(std::string_view member) {
+  std::string name(member);
+  name.front() = char(std::tolower(name.front()));
+  return name;
+}
+
+// "12" is 12 and "True" is true.
+Json ValueInText(const Json& text) {
+  auto value = text.get<std::string>();
+  if (value == "True" || value == "False") value.front() = char(std::tolower(value.front()));
+  return Json::parse(value, nullptr, false);
+}
+
+bool Read(const MemberDescription& member, void* record, const Json& value, JsonReading& reading) {
+  if (member.Form->Read(member.In(record), value, reading)) return true;
+  if (!value.is_string()) return false;
+  auto meant = ValueInText(value);
+  return meant.is_primitive() && !meant.is_discarded() && member.Form->Read(member.In(record), meant, reading);
+}
+
+}
+
+Reply<> ReadFields(const Json& request, void* record, const ClassDescription& description) {
+  static const NodraSettings settings;
+  for (const auto& member : description.Members) {
+    auto name = FieldName(member.Name);
+    auto field = request.find(name);
+    if (field == request.end() && member.Form->TakesNull()) continue;
+    if (field == request.end()) return Refuse(name + " is missing", ApiResponseStatus::InputError);
+
+    JsonReading reading(settings);
+    if (Read(member, record, *field, reading)) continue;
+    reading.In(name);
+    return Refuse(reading.Error.Path + " can't be read", ApiResponseStatus::InputError);  // its value may be a secret
+  }
+  return {};
+}
+
+}

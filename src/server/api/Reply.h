@@ -1,0 +1,24 @@
+#pragma once
+#include <expected>
+#include <string>
+
+#include "server/Server.h"
+#include "wire/api/ApiResponse.h"
+
+namespace Server {
+
+using Wire::ApiResponseStatus;
+
+struct Refusal {
+  std::string Reason;
+  ApiResponseStatus Status = ApiResponseStatus::Error;
+};
+
+template <class Record = void>
+using Reply = std::expected<Record, Refusal>;
+
+inline std::unexpected<Refusal> Refuse(std::string reason, ApiResponseStatus status = ApiResponseStatus::Error) {
+  return std::unexpected(Refusal{std::move(reason), status});
+}
+
+}

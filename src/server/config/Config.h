@@ -1,0 +1,17 @@
+#pragma once
+#include "server/api/Call.h"
+#include "server/store/Player.h"
+#include "wire/config/Config.h"
+
+namespace Server {
+
+// How the game behaves, for this player.
+Wire::ConfigModel ConfigFor(const Call&, const Player&);
+
+// Its larger sections:
+Wire::GlobalConfigModel GlobalConfig(const Call&);
+Wire::PuzzleConfigModel PuzzleConfig();
+Wire::AdsConfigModel AdsConfig(const Call&);
+Wire::NotificationConfigModel Reminders(const Call&);
+
+}

@@ -1,0 +1,36 @@
+#include "server/config/Config.h"
+#include "server/http/Pages.h"
+
+namespace Server {
+
+Wire::GlobalConfigModel GlobalConfig(const Call& call) {
+  return {
+      .RateUs =
+          {.Enabled = true, .PuzzlesCompleted = 5, .IntervaloDePuzzles = 30, .FirstLevelToShow = 5, .LevelInterval = 3},
+      .ModalGrupoFacebook = {.Enabled = false,
+                             .PuzzlesCompleted = 10,
+                             .IntervaloDePuzzles = 20,
+                             .UrlDoGrupo = call.Pages.Address(call.Language, "players.html")},
+      .ModalSocial = {.Enabled = true, .PuzzlesCompleted = std::vector{5, 20, 50}, .LevelToShow = 3},
+      .CalendarIncentiveModal = {.Enabled = true, .TimesToShow = 3},
+      .BecomeVerified = {.Enabled = false},
+      .Feed = {.CacheFeed = false, .MaxAmountPosts = 50},
+      .Mission = {.PuzzlesCompletedToShow = 1},
+      .Palavra = {.Limit = 0, .Versao = 0},  // the game's own word lists are the newest
+      .HardMode = {.Enabled = true, .LevelToUnlock = 3},
+      .AdBlocker = {.Enabled = false, .NonSuccessThreshold = 5},
+
+      .InitialTimerStatus = true,
+      .InitialAudioStatus = true,
+      .DarkModeEnabled = true,
+      .PowerUpModalEnabled = true,
+      .DoubleClaimAllEnabled = true,
+      .ShowFacebookLoginButton = true,
+      .InviteFriendCoins = 200,
+      .PuzzlesToShowUnlimitedButton = 0,
+      .UnlimitedButtonState = Wire::UnlimitedButtonState::Unlocked,
+      .CardTagXpType = Wire::CardTagXpType::Current,
+  };
+}
+
+}

@@ -1,0 +1,7 @@
+#include "server/handlers/News.h"
+
+namespace Server {
+
+Wire::NewsMessageListModel GetNews() { return {}; }
+
+}

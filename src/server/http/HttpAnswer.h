@@ -1,0 +1,26 @@
+#pragma once
+#include <optional>
+#include <string>
+#include <string_view>
+
+#include "platform/time/TimeSpan.h"
+#include "server/Server.h"
+
+namespace Server {
+
+struct HttpQuestion {
+  std::string_view Method, Path, Body;
+};
+
+struct HttpAnswer {
+  int Status = 200;
+  std::string Body;
+  std::string Type = "application/json";
+  std::string Encoding;  // the words of the header "tavo-response"
+
+  // How a bad line spoils it:
+  TimeSpan Delay;
+  bool Cut = false;  // the connection ends half-way
+};
+
+}

@@ -1,0 +1,97 @@
+#include "server/http/HttpListener.h"
+
+#include <httplib.h>
+
+namespace Server {
+
+namespace {
+
+constexpr const char* ThisMachine = "127.0.0.1";
+constexpr std::size_t Threads = 16;
+
+// A port that another program listens on is taken; one that was closed a moment ago is free.
+void SetOptions(socket_t socket) {
+  int on = 1;
+  ::setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on);
+}
+
+void SendHalf(HttpAnswer answer, httplib::Response& response) {
+  auto length = answer.Body.size();
+  auto half = [body = std::move(answer.Body)](std::size_t, std::size_t, httplib::DataSink& sink) {
+    sink.write(body.data(), body.size() / 2);
+    return false;
+  };
+  response.set_content_provider(length, answer.Type, half);
+}
+
+void Send(HttpAnswer answer, httplib::Response& response) {
+  response.status = answer.Status;
+  if (!answer.Encoding.empty()) response.set_header("tavo-response", answer.Encoding);
+  if (answer.Cut) return SendHalf(std::move(answer), response);
+  if (answer.Status != 204) response.set_content(answer.Body, answer.Type);
+}
+
+}
+
+class HttpListener::Library : public httplib::Server {
+public:
+  explicit Library(const Responder& respond) {
+    auto answer = [&respond](const httplib::Request& request, httplib::Response& response) {
+      Send(respond({request.method, request.path, request.body}), response);
+    };
+    Get(".*", answer);
+    Post(".*", answer);
+
+    new_task_queue = [] { return new httplib::ThreadPool(Threads); };
+    set_socket_options(SetOptions);
+    set_tcp_nodelay(true);
+    set_keep_alive_max_count(1);  // an idle connection would hold a thread, and the end of the program
+    set_payload_max_length(16 << 20);
+  }
+
+  int Bind(int port) {
+    int bound = port == 0 ? bind_to_any_port(ThisMachine) : bind_to_port(ThisMachine, port) ? port : -1;
+    if (bound > 0) ::listen(svr_sock_, SOMAXCONN);  // the library lets only five callers wait
+    return bound;
+  }
+
+  void Listen() {
+    listen_after_bind();
+    Ended = true;
+  }
+
+  void Stop() {
+    while (!is_running() && !Ended) std::this_thread::yield();  // before that, stopping does nothing
+    stop();
+  }
+
+private:
+  std::atomic<bool> Ended = false;
+};
+
+HttpListener::HttpListener(Responder respond) : Respond(std::move(respond)) {}
+HttpListener::~HttpListener() { Close(); }
+
+std::optional<int> HttpListener::Bind(int port) {
+  Close();
+  Http = std::make_unique<Library>(Respond);
+  int bound = Http->Bind(port);
+  if (bound > 0) return bound;
+  Http.reset();
+  return {};
+}
+
+void HttpListener::Listen() {
+  Thread = std::jthread([this] { Http->Listen(); });
+}
+
+void HttpListener::Close() {
+  if (!Http) return;
+  if (Thread.joinable()) {
+    Http->Stop();
+    Thread.join();
+  }
+  Http.reset();
+}
+
+}

@@ -1,0 +1,30 @@
+#include "mirel/app/Previews.h"
+
+#include "pelto/design/DesignSystemManager.h"
+#include "pelto/design/DsLogger.h"
+#include "platform/frame/Engine.h"
+#include "platform/scene/Camera.h"
+
+namespace Mirel {
+
+// A colour, a style, an icon or a layout that a screen asks for and nobody has defined shows up here by its name.
+TEST(Previews, AllLookRightInEveryTheme) {
+  for (auto mode : AllColorModes)
+    for (auto& preview : AllPreviews()) {
+      Engine engine;
+      DesignSystemManager design(ASSETS "/design");
+      design.SetOverride(mode);
+      DsLogger::TakeUnknown();
+
+      auto& root = engine.Tree.Root();
+      root.AddChild("Camera").Add<Camera>();
+      root.BuildBelow([&] {
+        auto page = Builder(root).Sheet();
+        preview.Build(page);
+      });
+      engine.Frame(0.016f);
+      EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>()) << preview.Name;
+    }
+}
+
+}

@@ -1,0 +1,198 @@
+#include "pelto/design/Bag.h"
+#include "pelto/design/DesignSystemManager.h"
+#include "pelto/design/DsButton.h"
+#include "pelto/design/DsLayoutChanger.h"
+#include "pelto/design/DsLogger.h"
+#include "pelto/ui/ProgressBar.h"
+#include "pelto/ui/Template.h"
+#include "platform/frame/Engine.h"
+#include "platform/scene/Camera.h"
+#include "platform/scene/Canvas.h"
+#include "platform/ui/CanvasGroup.h"
+
+namespace Pelto {
+
+namespace {
+
+// A page of 600 × 1080 that tests put things on.
+struct ScreenTest : testing::Test {
+  Engine Running;
+  DesignSystemManager Design{ASSETS "/design"};
+  Node& Canvas = Running.Tree.Root().AddChild("Canvas");
+
+  ScreenTest() {
+    Running.Tree.Root().AddChild("Camera").Add<Camera>();
+    Canvas.Add<Platform::Canvas>();
+    DsLogger::TakeUnknown();
+  }
+  ~ScreenTest() override { EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>()); }
+
+  void Build(const std::function<void(Builder)>& page) {
+    Canvas.BuildBelow([&] {
+      auto ui = Builder(Canvas).Filling("Page");
+      ui.Add<Column>(Column::Options{.ExpandWidth = true});
+      page(ui);
+    });
+    Running.Frame(0.016f);
+  }
+
+  static Vec2 Middle(const Component& part) { return part.Place().WorldArea().Center(); }
+  void Press(const Component& part) {
+    Running.Input.Press(1, PointerDevice::Touch, Camera::Main()->ToScreen(Middle(part)));
+  }
+  void Release(const Component& part) {
+    Running.Input.Release(1, PointerDevice::Touch, Camera::Main()->ToScreen(Middle(part)));
+  }
+};
+
+}
+
+TEST_F(ScreenTest, AButtonSinksOntoItsLipWithAllThatStandsOnIt) {
+  DsButton* button;
+  int clicks = 0;
+  Build([&](Builder ui) { button = &ui.Button("Primary", {.Text = "Play", .Icon = "play"}); });
+  button->OnClick.push_back([&] { clicks++; });
+  auto& box = *button->Face().Find<DsImageSolid>();
+  auto& label = *button->Face().FindBelow<DsText>();
+  float up = Middle(label).Y, unit = 10.0f / 1080;
+
+  EXPECT_EQ(button->Place().Size(), Vec2(600, 71));
+  EXPECT_EQ(box.Style().Lip.Height, 6);
+  EXPECT_EQ(label.Style().Color, DsColorComponent("on-brand").GetColor());
+
+  Press(*button);
+  EXPECT_EQ(box.Style().Lip.Height, 0);
+  EXPECT_NEAR(up - Middle(label).Y, 6 * unit, 1e-4f);
+  Release(*button);
+  EXPECT_NEAR(up, Middle(label).Y, 1e-4f);
+  EXPECT_EQ(clicks, 1);
+
+  button->ChangeTo("Ghost");
+  EXPECT_EQ(label.Style().Color, DsColorComponent("ink").GetColor());
+  button->ChangeTo("Gost");
+  EXPECT_EQ(button->TransitionConfigList()[button->SelectedPresetIndex()].PresetName, "Ghost");
+  EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>{"button preset \"Gost\""});
+
+  button->SetInteractable(false);
+  EXPECT_LT(button->Face().Find<CanvasGroup>()->Alpha(), 1);
+}
+
+TEST_F(ScreenTest, WhatHasAColourOfItsOwnKeepsItOnAButton) {
+  DsText *plain, *soft, *own;
+  DsImage *tinted, *colourful;
+  Build([&](Builder ui) {
+    auto face = ui.Pressable("Day");
+    plain = &face.Text("heading", "26");
+    soft = &face.Text("tiny", "S");
+    own = &face.Text("tiny", "new", {.Color = "bad"});
+    tinted = &face.Icon("check", 20);
+    colourful = &face.Icon("coin", 20);
+    face.Control().SetSelected(true);
+  });
+  auto white = DsColorComponent("on-brand").GetColor();
+  EXPECT_EQ(plain->Style().Color, white);
+  EXPECT_EQ(soft->Style().Color, white.Faded(0.75f));
+  EXPECT_EQ(own->Style().Color, DsColorComponent("bad").GetColor());
+  EXPECT_EQ(tinted->Style().Paint[0], white);
+  EXPECT_EQ(colourful->Style().Paint[0], Color::White);
+}
+
+TEST_F(ScreenTest, ASwitchShowsItsSide) {
+  DsToggle* toggle;
+  Build([&](Builder ui) { toggle = &ui.Switch(); });
+  auto& knob = *toggle->Face().Children().front();
+  float off = knob.Place.Position().X;
+
+  Press(*toggle);
+  Release(*toggle);
+  EXPECT_TRUE(toggle->IsOn());
+  EXPECT_GT(knob.Place.Position().X, off);
+  EXPECT_EQ(toggle->Face().Find<DsImageSolid>()->Design().Solid.SelectedId(), "switch-on");
+}
+
+TEST_F(ScreenTest, LayoutsChangeWhatTheyWereRecordedWith) {
+  DsLayoutChanger *tile, *inner;
+  DsImageSolid* box;
+  DsText* letter;
+  Node* mark;
+  Build([&](Builder ui) {
+    auto root = ui.Child("Tile", {64, 64}).Boxed("tile");
+    box = root.Here.Find<DsImageSolid>();
+    letter = &root.Letter("letter", "A");
+    mark = &root.Pinned("Mark", Anchors::At(1, 1), {10, 10}).Here;
+    auto part = root.Child("Part");
+    auto& dot = part.Icon("check", 10);
+    inner = &part.Add<DsLayoutChanger>();
+    inner->Record({{"Off", [&] { dot.Owner().SetActive(false); }}, {"On", [] {}}});
+
+    tile = &root.Add<DsLayoutChanger>();
+    tile->Record({{"Normal", [&] { mark->SetActive(false); }},
+                  {"Right", [&] { letter->SetColor("ok"), inner->ChangeTo("On"); }},
+                  {"Wrong", [&] { box->SetSolidPreset("tile-selected"), mark->Place.SetSize({20, 20}); }}});
+  });
+  auto looks = [&] {
+    return fmt::format("{} {} {} {} {}", tile->GetCurrentLayoutName(), box->Design().Solid.SelectedId(),
+                       letter->Design().Color().SelectedId(), mark->IsSetActive() ? mark->Place.Size().X : 0,
+                       inner->GetCurrentLayoutName());
+  };
+  EXPECT_EQ(looks(), "Normal tile ink 0 Off");
+  tile->ChangeTo("Wrong");
+  EXPECT_EQ(looks(), "Wrong tile-selected ink 20 Off");
+  letter->SetText("B");
+  tile->ChangeTo(1);
+  EXPECT_EQ(looks(), "Right tile ok 10 On");
+  EXPECT_EQ(letter->Text(), "B");
+
+  tile->ChangeTo("Left");
+  EXPECT_EQ(looks(), "Left tile ok 10 On");
+  EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>{"layout \"Tile/Left\""});
+
+  auto* wrong = tile->GetConfigParameterByLayoutName("Wrong");
+  ASSERT_TRUE(wrong);
+  EXPECT_EQ(wrong->ObjectParameterList.size(),
+            tile->GetConfigParameterByLayoutName("Right")->ObjectParameterList.size());
+  EXPECT_EQ(wrong->ObjectParameterList[0].Find<DsLayoutParamDsSolid>()->Design.Solid.SelectedId(), "tile-selected");
+  EXPECT_FALSE(wrong->ObjectParameterList[0].Find<DsLayoutParamDsText>());
+
+  letter->Owner().Destroy();
+  tile->ChangeTo("Normal");
+  EXPECT_FALSE(mark->IsSetActive());
+}
+
+TEST_F(ScreenTest, MembersOfARowShareItAndBadgesDont) {
+  DsButton *wide, *narrow;
+  ProgressBar* bar;
+  Build([&](Builder ui) {
+    auto row = ui.Row({.Spacing = 20});
+    wide = &row.Button("Primary", {.Text = "A rather long text", .Icon = "play", .Grow = 1});
+    narrow = &row.Button("Ghost", {.Text = "No", .Grow = 1});
+    row.Pinned("Badge", Anchors::At(1, 1), {30, 30});
+    bar = &ui.Progress("xp", 0.25f, {.Height = 10});
+  });
+  EXPECT_EQ(wide->Place().Size(), Vec2(290, 71));
+  EXPECT_EQ(narrow->Place().Size(), Vec2(290, 71));
+  EXPECT_EQ(bar->Owner().Children()[0]->Place.Size(), Vec2(150, 10));
+}
+
+TEST_F(ScreenTest, TargetsAreFoundByName) {
+  auto& first = Canvas.AddChild("Wallet").Add<BagItem>("coins");
+  auto& second = Canvas.AddChild("Header").Add<BagItem>("coins");
+  Canvas.AddChild("Star").Add<BagItem>("xp");
+  std::string heard;
+  first.OnFocus.push_back([&] { heard += "focus"; });
+
+  EXPECT_EQ(&Bag::First("coins"), &first);
+  EXPECT_EQ(Bag::List("coins").size(), 2);
+  EXPECT_THROW(Bag::Single("coins"), std::logic_error);
+  first.CallEvent(BagItem::EventType::OnFocus);
+  EXPECT_EQ(heard, "focus");
+
+  first.Owner().SetActive(false);
+  EXPECT_EQ(&Bag::First("coins", BagItem::Status::Active), &second);
+  second.Owner().Destroy();
+  EXPECT_EQ(&Bag::Single("coins"), &first);
+  EXPECT_THROW(Bag::First("coins", BagItem::Status::Active), std::out_of_range);
+  EXPECT_FALSE(Bag::BagItemExists("gems"));
+}
+
+}

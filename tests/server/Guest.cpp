@@ -1,0 +1,51 @@
+#include "tests/server/Guest.h"
+
+#include <httplib.h>
+
+#include "platform/data/Cipher.h"
+#include "platform/data/Gzip.h"
+
+namespace Server {
+
+namespace {
+
+std::string Decipher(std::string_view bytes, const Guid& key) {
+  auto digits = key.Digits();
+  Aes128 cipher(DeriveKey(digits, digits.substr(24, 8), 4096, 16), digits.substr(0, 16));
+  return cipher.Decrypt(bytes).value_or("");
+}
+
+}
+
+TemporaryFolder::TemporaryFolder() {
+  auto name = std::filesystem::temp_directory_path() / "puzzle-server-XXXXXX";
+  Path = ::mkdtemp(name.string().data());
+}
+TemporaryFolder::~TemporaryFolder() { std::filesystem::remove_all(Path); }
+
+Json Guest::Ask(std::string_view path, Json fields) const {
+  if (Token) fields["token"] = Token->ToString();
+  Json usual{{"lang", Language}, {"country", "gb"}, {"appVersion", "1.0"}, {"buildNumber", "1"}, {"deviceType", "1"}};
+  fields.update(usual);
+  return Post(path, fields.dump());
+}
+
+Json Guest::Post(std::string_view path, std::string body) const {
+  auto answer = httplib::Client(Url).Post(fmt::format("/api/{}", path), body, "application/json");
+  if (!answer) return nullptr;
+
+  auto text = answer->body;
+  auto encoding = answer->get_header_value("tavo-response");
+  if (encoding.find("crypto") != std::string::npos) text = Decipher(text, CipherKey.value());
+  if (encoding.find("gzip") != std::string::npos) text = Gunzip(text).value_or("");
+  auto envelope = Json::parse(text, nullptr, false);
+  return envelope.is_discarded() ? nullptr : envelope;
+}
+
+std::optional<std::string> Guest::Get(std::string url) const {
+  EXPECT_TRUE(url.starts_with(Url)) << url;
+  auto answer = httplib::Client(Url).Get(url.substr(Url.size()));
+  return answer && answer->status == 200 ? std::optional(answer->body) : std::nullopt;
+}
+
+}

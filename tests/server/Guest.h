@@ -1,0 +1,45 @@
+#pragma once
+#include "pelto/json/NodraConverter.h"
+#include "server/PuzzleServer.h"
+#include "wire/api/MirelApiEndpoint.h"
+
+namespace Server {
+
+// A folder that goes when the test does.
+struct TemporaryFolder {
+  TemporaryFolder();
+  ~TemporaryFolder();
+
+  std::filesystem::path Path;
+};
+
+// Speaks to a running server as the game does, over the network.
+struct Guest {
+  explicit Guest(const PuzzleServer& server) : Url(server.Url()) {}
+
+  // The whole envelope; null when no whole answer came.
+  Json Ask(std::string_view path, Json fields = Json::object()) const;
+  Json Post(std::string_view path, std::string body) const;
+  std::optional<std::string> Get(std::string url) const;
+
+  // The record, read as strictly as the game reads it.
+  template <class Record>
+  Record Ask(const Wire::UriCode& call, Json fields = Json::object()) const {
+    auto answer = Ask(call.Uri, std::move(fields));
+    EXPECT_EQ(answer["Ok"], true) << call.Uri << answer;
+    auto record = NodraConverter(NodraSettings::ModelSettings()).ToObject<Record>(answer["Record"]);
+    EXPECT_TRUE(record) << call.Uri << ": " << record.error().ToString();
+    return record.value_or(Record());
+  }
+
+  std::string Url;
+  std::string Language = "en";
+  std::optional<Guid> Token, CipherKey;
+};
+
+struct WithServer : testing::Test {
+  TemporaryFolder Folder;
+  ServerSettings Settings{.Data = Folder.Path, .Assets = ASSETS};
+};
+
+}

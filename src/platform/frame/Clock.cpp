@@ -4,8 +4,9 @@
 
 namespace Platform {
 
-void Clock::Advance(float seconds) {
-  UnscaledDelta = std::clamp(seconds, 0.0f, LongestFrame);
+void Clock::Advance(float seconds, bool moving) {
+  UnscaledDelta = std::max(seconds, 0.0f);
+  if (moving) UnscaledDelta = std::min(UnscaledDelta, LongestFrame);
   ScaledDelta = UnscaledDelta * Scale;
   UnscaledTime += UnscaledDelta;
   ScaledTime += ScaledDelta;

@@ -14,10 +14,10 @@ public:
 
   float Scale = 1;
 
-  // A window that was hidden or a stopped debugger must not make everything jump.
+  // While something moves, a window that was hidden or a stopped debugger must not make it jump.
   static constexpr float LongestFrame = 0.1f;
 
-  void Advance(float seconds);
+  void Advance(float seconds, bool moving = true);
 
 private:
   double ScaledTime = 0, UnscaledTime = 0;

@@ -49,7 +49,7 @@ void Engine::Wake() {
 }
 
 void Engine::Frame(float seconds) {
-  Time.Advance(seconds);
+  Time.Advance(seconds, Idle() == 0);
   Waits.RunPosted();
   Tree.StartNew();
   Tree.EachFrame();

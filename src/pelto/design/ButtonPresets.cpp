@@ -5,10 +5,10 @@ namespace Pelto {
 const DsTransitionConfigs& ButtonPresets() {
   using enum SelectionState;
   static const DsTransitionConfigs presets{
-      {"Primary", {{Normal, "primary", "on-brand"}}},
-      {"Hard", {{Normal, "hard", "on-brand"}}},
-      {"Coin", {{Normal, "coin", "on-coin"}}},
-      {"Danger", {{Normal, "danger", "on-brand"}}},
+      {"Primary", {{Normal, "primary", "on-brand"}, {Disabled, "off", "on-off"}}},
+      {"Hard", {{Normal, "hard", "on-brand"}, {Disabled, "off", "on-off"}}},
+      {"Coin", {{Normal, "coin", "on-coin"}, {Disabled, "off", "on-off"}}},
+      {"Danger", {{Normal, "danger", "on-brand"}, {Disabled, "off", "on-off"}}},
       {"Ghost", {{Normal, "ghost", "ink"}, {Selected, "chosen", "ink"}}},
       {"Secondary", {{Normal, "pill-press", "ink"}}},
       {"Disabled", {{Normal, "pill", "faint"}}},

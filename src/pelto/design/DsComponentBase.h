@@ -11,8 +11,8 @@ class DesignSystemManager;
 template <class Parameters>
 concept Blends = requires(const Parameters& one) { Blend(one, one, 0.5f); };
 
-// Names a preset, and holds its parameters from the first time they are asked for. So a view stays in the theme in
-// which it was built, and so do copies of what it holds.
+// Names a preset, and holds its parameters from the first time they are asked for. A new theme therefore shows in what
+// is built or dressed from then on, and nowhere else.
 template <class Parameters>
 class DsComponentBase {
 public:

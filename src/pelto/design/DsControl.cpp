@@ -9,11 +9,12 @@ namespace Pelto {
 
 namespace {
 
-constexpr float DisabledAlpha = 0.35f;
+constexpr float Faded = 0.35f;
 
 Color Shade(SelectionState state) {
-  float light = state == SelectionState::Pressed ? 0.92f : state == SelectionState::Highlighted ? 0.97f : 1;
-  return {light, light, light};
+  if (state == SelectionState::Pressed) return {0.94f, 0.93f, 0.91f};
+  if (state == SelectionState::Highlighted) return {0.98f, 0.975f, 0.965f};
+  return Color::White;
 }
 
 }
@@ -37,15 +38,16 @@ void DsControl::ChangeTo(int index) {
 }
 
 void DsControl::Dress(SelectionState state, bool chosen) {
+  if (Preset < 0 || Preset >= std::ssize(Presets)) return;
   auto& face = Face();
-  if (Preset >= 0 && Preset < std::ssize(Presets))
-    DsTransitionUtil::UpdateByPreset(face, Presets[Preset], chosen ? SelectionState::Selected : state);
-
+  auto look = chosen ? SelectionState::Selected : state;
+  bool known = DsTransitionUtil::UpdateByPreset(face, Presets[Preset], look);
+  bool fades = state == SelectionState::Disabled && (chosen || !known);
   if (auto* box = face.Find<DsImageSolid>()) {
     box->Sink(state == SelectionState::Pressed);
     box->SetColor(Shade(state));
   }
-  if (auto* group = face.Find<CanvasGroup>()) group->SetAlpha(state == SelectionState::Disabled ? DisabledAlpha : 1);
+  if (auto* group = face.Find<CanvasGroup>()) group->SetAlpha(fades ? Faded : 1);
 }
 
 }

@@ -15,12 +15,17 @@ void DsImageSolid::SetColor(std::optional<DsColorComponent> fill, std::optional<
   SetDesign({Looks.Solid, fill ? fill : Looks.Fill, outline ? outline : Looks.Outline});
 }
 
+// What can be touched stays where it was, or a press at the edge would end itself.
 void DsImageSolid::Sink(bool down) {
+  constexpr float shrunk = 0.96f;
   Sunk = down;
   float lip = float(Looks.Solid.ComponentParameters().Lip.Height);
   Place().SetAnchoredPosition({0, down ? -lip : 0});
-  // What can be touched stays where it was, or a press at the edge would end itself.
+  Place().SetScale(down && lip == 0 ? shrunk : 1);
+
+  Vec2 lost = Place().Size() * ((1 / shrunk - 1) / 2);
   TouchPadding = {.Top = down ? lip : 0, .Bottom = down ? 0 : lip};
+  if (down && lip == 0) TouchPadding = Margins::Of(lost.X, lost.Y);
   UpdateDesign();
 }
 

@@ -27,7 +27,7 @@ public:
   using Visual::SetColor;
   void SetColor(std::optional<DsColorComponent> fill, std::optional<DsColorComponent> outline = {});  // of those given
 
-  // Onto its lip, with all that stands on it.
+  // Onto its lip, with all that stands on it. Without a lip it shrinks a little.
   void Sink(bool down);
 
   void UpdateDesign() override;

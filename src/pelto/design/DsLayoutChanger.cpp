@@ -22,7 +22,7 @@ void SaveBelow(Node& node, const DsLayoutChanger& changer, std::vector<Setting>&
 
 }
 
-void DsLayoutChanger::Record(const std::vector<Layout>& layouts) {
+void DsLayoutChanger::Record(const std::vector<NamedLayout>& layouts) {
   std::vector<Setting> settings;
   SaveBelow(Owner(), *this, settings);
 
@@ -55,7 +55,7 @@ const ConfigParameters* DsLayoutChanger::Find(std::string_view name) const {
 void DsLayoutChanger::ChangeTo(std::string_view name) {
   LayoutName = name;
   auto* layout = Find(name);
-  if (!layout) return DsLogger::Unknown("layout", Owner().Name + "/" + LayoutName);
+  if (!layout) return DsLogger::Unknown("layout", fmt::format("{}: {}", Owner().Path(), name));
 
   for (auto& object : layout->ObjectParameterList)
     for (auto& param : object.Params)

@@ -35,14 +35,14 @@ struct ConfigParameters {
 //       {"Normal", [] {}},
 //       {"Pressed", [&] { box.SetSolidPreset("key-pressed"), popup.SetActive(true); }},
 //   });
-class DsLayoutChanger : public Component, public DsBase {
+class DsLayoutChanger : public Component {
 public:
-  struct Layout {
+  struct NamedLayout {
     std::string Name;
     std::function<void()> Make;
   };
   // A layout is what its function makes of everything as it stands now. The first one holds until another is wanted.
-  void Record(const std::vector<Layout>&);
+  void Record(const std::vector<NamedLayout>&);
 
   void ChangeTo(std::string_view layoutName);
   void ChangeTo(int index);
@@ -54,10 +54,7 @@ public:
   // For those who lead from one layout to the other themselves. It counts as the current one from then on.
   const ConfigParameters* GetConfigParameterByLayoutName(std::string_view);
 
-  void UpdateDesign() override { ChangeTo(LayoutName); }
-
 private:
-  using Params = std::vector<std::shared_ptr<const DsLayoutParamBase>>;
   const ConfigParameters* Find(std::string_view) const;
 
   std::vector<ConfigParameters> ConfigParameterList;

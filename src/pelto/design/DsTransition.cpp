@@ -19,15 +19,17 @@ void Tint(Node& node, const DsColorComponent& ink) {
 
 }
 
-void DsTransitionUtil::UpdateByPreset(Node& face, const DsTransitionConfig& preset, SelectionState state) {
-  if (preset.States.empty()) return;
+bool DsTransitionUtil::UpdateByPreset(Node& face, const DsTransitionConfig& preset, SelectionState state) {
+  if (preset.States.empty()) return false;
   auto found = std::ranges::find(preset.States, state, &TransitionStateConfig::State);
-  auto& look = found == preset.States.end() ? preset.States.front() : *found;
+  bool known = found != preset.States.end();
+  auto& look = known ? *found : preset.States.front();
 
   if (auto* box = face.Find<DsImageSolid>(); box && !look.Solid.empty()) box->SetSolidPreset(look.Solid);
   if (!look.Ink.empty()) Tint(face, look.Ink);
-  if (look.Layout.empty()) return;
-  if (auto* changer = face.FindBelow<DsLayoutChanger>()) changer->ChangeTo(look.Layout);
+  if (!look.Layout.empty())
+    if (auto* changer = face.FindBelow<DsLayoutChanger>()) changer->ChangeTo(look.Layout);
+  return known;
 }
 
 }

@@ -26,7 +26,8 @@ struct DsTransitionConfig {
 };
 
 struct DsTransitionUtil {
-  static void UpdateByPreset(Node& face, const DsTransitionConfig&, SelectionState);
+  // False when the preset has no looks for the state.
+  static bool UpdateByPreset(Node& face, const DsTransitionConfig&, SelectionState);
 };
 
 }

@@ -7,7 +7,10 @@ namespace Platform {
 Painter::Painter(Screen& screen) : Does(std::make_unique<Work>(screen)) {}
 Painter::~Painter() = default;
 
-void Painter::Begin(const Color& ground) { Begin(nullptr, Does->Window.Size(), ground); }
+void Painter::Begin(const Color& ground) {
+  Does->Frames.clear();  // what an error cut short
+  Begin(nullptr, Does->Window.Size(), ground);
+}
 
 void Painter::Begin(Surface& surface, const Color& ground) {
   Begin(surface.Target.get(), {float(surface.Width()), float(surface.Height())}, ground);

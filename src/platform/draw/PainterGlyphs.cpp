@@ -57,7 +57,7 @@ void Painter::Glyphs(const Matrix& place, std::span<const PlacedGlyph> glyphs, s
     quad.Half = glyph->Box.Size() * (zoom / 2);
     quad.Area = glyph->Place.Area();
     quad.Set(Drawn::Glyph, glyph->Place.Page);
-    Does->Pen.Add(quad, &Does->Pictures.Pages(), Now.Clip);
+    Does->Pen.Add(quad, Does->Pictures.Pages(), Now.Clip);
   }
 }
 

@@ -41,7 +41,9 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
     return nullptr;
   }
-  SDL_GL_SetSwapInterval(options.Hidden ? 0 : 1);
+  bool unseen = std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen";
+  if (unseen && !options.Hidden) Log::Warning("There is no display: the window is drawn where nobody sees it.");
+  SDL_GL_SetSwapInterval(unseen ? 0 : 1);
   return std::unique_ptr<Screen>(new Screen(window, context));
 }
 

@@ -52,12 +52,13 @@ void AtomicFile::Write(std::string_view bytes) {
 FileResult<> AtomicFile::Commit(Flush flush) {
   if (!Failure && flush == Flush::Now) Check(::fdatasync(Handle) == 0);
   if (Handle >= 0) Close();
+  bool isNew = ::access(Target.c_str(), F_OK) != 0;
   if (!Failure) Check(::rename(Temporary.c_str(), Target.c_str()) == 0);
   if (Failure) {
     ::unlink(Temporary.c_str());
     return std::unexpected(Failure);
   }
-  if (flush == Flush::Now) Failure = FlushFolder(Target.parent_path());
+  if (isNew && flush == Flush::Now) Failure = FlushFolder(Target.parent_path());
   return Failure ? FileResult<>(std::unexpected(Failure)) : FileResult<>();
 }
 

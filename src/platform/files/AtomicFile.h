@@ -8,7 +8,8 @@ namespace Platform {
 
 enum class Access { Usual, OwnerOnly };
 
-// Whether a file that was written also outlasts a power cut. `Later` is for what can be fetched again.
+// What a power cut leaves of a file that was just written. `Now`: all of it or, for a few seconds, the one that it
+// replaced. `Later`: perhaps nothing, which is fine for what can be fetched again.
 enum class Flush { Now, Later };
 
 // A new file that takes the place of the old one when it is complete. Until then, and when anything fails, the old one

@@ -47,7 +47,7 @@ path ShareOfUser() {
 
 ProgramFolders ProgramFolders::Find(std::string_view program, std::span<const char* const> arguments) {
   auto asked = AskedFor(arguments);
-  return {FindAssets(), asked ? std::filesystem::absolute(*asked) : ShareOfUser() / program};
+  return {FindAssets(), asked ? std::filesystem::absolute(*asked) : ShareOfUser() / path(program).filename()};
 }
 
 }

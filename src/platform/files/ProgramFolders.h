@@ -7,7 +7,8 @@ namespace Platform {
 
 // Where a program finds what ships with it, and where it keeps what belongs to the player.
 struct ProgramFolders {
-  // `--data DIR` among the arguments names another place for the player's things.
+  // `program` is its name or how it was started. `--data DIR` among the arguments names another place for the player's
+  // things.
   static ProgramFolders Find(std::string_view program, std::span<const char* const> arguments = {});
 
   std::filesystem::path Assets, Data;

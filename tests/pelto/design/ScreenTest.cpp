@@ -145,7 +145,7 @@ TEST_F(ScreenTest, LayoutsChangeWhatTheyWereRecordedWith) {
 
   tile->ChangeTo("Left");
   EXPECT_EQ(looks(), "Left tile ok 10 On");
-  EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>{"layout \"Tile/Left\""});
+  EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>{"layout \"(Canvas) => Page/Tile: Left\""});
 
   auto* wrong = tile->GetConfigParameterByLayoutName("Wrong");
   ASSERT_TRUE(wrong);

@@ -150,7 +150,7 @@ TEST_F(FilesTest, InTheBackgroundTheLastWriteWins) {
 TEST(ProgramFolders, PlayersThingsGoWhereTheyAreAsked) {
   TemporaryFolder home;
   setenv("XDG_DATA_HOME", home.Path.c_str(), 1);
-  EXPECT_EQ(ProgramFolders::Find("mirel").Data, home / "mirel");
+  EXPECT_EQ(ProgramFolders::Find("build/bin/mirel").Data, home / "mirel");
   setenv("XDG_DATA_HOME", "relative", 1);
   setenv("HOME", home.Path.c_str(), 1);
   EXPECT_EQ(ProgramFolders::Find("mirel").Data, home / ".local/share/mirel");

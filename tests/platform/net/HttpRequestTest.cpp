@@ -141,4 +141,23 @@ TEST_F(Http, ManyGoAtOnceAndSomeAreForgotten) {
   }
 }  // the silent ones are still under way when the engine goes
 
+TEST_F(Http, ANewRunHearsNothingOfTheOldOne) {
+  Server.On("/page", {"HTTP/1.1 200 OK\r\nContent-Length: 4\r\n\r\npage", true});
+  int heard = 0;
+  for (int run = 0; run < 20; run++) {
+    for (int i = 0; i < 10; i++) {
+      auto wait = [](std::string url, int& count) -> Task<> {
+        co_await Send({.Url = url, .Progress = [](double) {}});
+        count++;
+      };
+      wait(Server.Url("/page"), heard).Detach();
+    }
+    while (heard == 0) Running.Frame(0);
+    Running.StartOver([&] { heard = 0; });
+    Running.Frame(0);
+    EXPECT_EQ(heard, 0);
+  }
+  EXPECT_EQ(Get("/page").Data, "page");
+}
+
 }

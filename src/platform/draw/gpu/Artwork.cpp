@@ -4,23 +4,25 @@ namespace Platform {
 
 namespace {
 
+constexpr int LargestDrawing = 2048;  // beyond, an SVG is shown larger than it was drawn
+
 Rect Whole(const Texture& sheet) { return {0, 0, float(sheet.Width), float(sheet.Height)}; }
 
 }
 
 Patch Print::Show(Atlas& atlas, const std::function<Pixels()>& draw) {
-  if (Own && Own->Alive()) return {Own.get(), 0, Whole(*Own)};
+  if (Own && Own->Alive()) return {Own, 0, Whole(*Own)};
 
   if (!atlas.Use(Place)) {
     Pixels pixels = draw();
     if (std::max(pixels.Width, pixels.Height) > Atlas::LargestPicture) {
-      Own = std::make_unique<Texture>(pixels.Width, pixels.Height);
+      Own = std::make_shared<Texture>(pixels.Width, pixels.Height);
       Own->Write(pixels);
-      return {Own.get(), 0, Whole(*Own)};
+      return {Own, 0, Whole(*Own)};
     }
     if (!atlas.Keep(Place, pixels)) return {};
   }
-  return {&atlas.Pages(), Place.Page, {float(Place.X), float(Place.Y), float(Place.Width), float(Place.Height)}};
+  return {atlas.Pages(), Place.Page, {float(Place.X), float(Place.Y), float(Place.Width), float(Place.Height)}};
 }
 
 Patch PixelArt::Show(Atlas& atlas, Vec2 pixels) {
@@ -41,17 +43,18 @@ Patch PixelArt::Show(Atlas& atlas, Vec2 pixels) {
 }
 
 Patch SvgArt::Show(Atlas& atlas, Vec2 pixels) {
-  float zoom = std::max(pixels.X / Size.X, pixels.Y / Size.Y);
-  auto [print, drawn, exact] = Prints.For(zoom, atlas.Frame());
+  float zoom = std::max(pixels.X / Size.X, pixels.Y / Size.Y), longer = std::max(Size.X, Size.Y);
+  float side = std::clamp(std::round(longer * zoom), 1.0f, float(LargestDrawing));
+  auto [print, drawn, exact] = Prints.For(side, atlas.Frame());
   Patch patch = print.Show(atlas, [&] {
-    int width = std::clamp(int(std::lround(Size.X * drawn)), 1, 4096);
-    int height = std::clamp(int(std::lround(Size.Y * drawn)), 1, 4096);
+    Vec2 size = Size * (drawn / longer);
+    int width = std::max(1, int(std::lround(size.X))), height = std::max(1, int(std::lround(size.Y)));
     return Pixels::DrawSvg(Text, width, height).value_or(Pixels(1, 1));
   });
   patch.Exact = exact;
   return patch;
 }
 
-Patch DrawnArt::Show(Atlas&, Vec2) { return Sheet->Alive() ? Patch{Sheet.get(), 0, Whole(*Sheet)} : Patch{}; }
+Patch DrawnArt::Show(Atlas&, Vec2) { return Sheet->Alive() ? Patch{Sheet, 0, Whole(*Sheet)} : Patch{}; }
 
 }

@@ -12,7 +12,7 @@ namespace Platform {
 
 // Where a picture lies on the graphics card, in texels.
 struct Patch {
-  const Texture* Sheet = nullptr;  // none: nothing to show
+  std::shared_ptr<Texture> Sheet{};  // none: nothing to show
   int Page = 0;
   Rect Area;
   bool Exact = true;  // false: a sharper one comes with the next frame
@@ -25,7 +25,7 @@ public:
 
 private:
   Region Place;
-  std::unique_ptr<Texture> Own;
+  std::shared_ptr<Texture> Own;
 };
 
 // What a sprite shows.
@@ -59,11 +59,11 @@ private:
 
 class DrawnArt : public Artwork {
 public:
-  explicit DrawnArt(std::shared_ptr<const Texture> sheet) : Sheet(std::move(sheet)) {}
+  explicit DrawnArt(std::shared_ptr<Texture> sheet) : Sheet(std::move(sheet)) {}
   Patch Show(Atlas&, Vec2) override;
 
 private:
-  std::shared_ptr<const Texture> Sheet;
+  std::shared_ptr<Texture> Sheet;
 };
 
 }

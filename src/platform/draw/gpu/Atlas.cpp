@@ -27,7 +27,7 @@ Region::~Region() {
   if (Owner) Owner->Release(*this);
 }
 
-Atlas::Atlas() : Sheet(Side, Side) {}
+Atlas::Atlas() : Sheet(std::make_shared<Texture>(Side, Side)) {}
 
 Atlas::~Atlas() {
   for (auto& shelf : Shelves) {
@@ -40,23 +40,17 @@ bool Atlas::Keep(Region& region, const Pixels& pixels) {
   region.Width = pixels.Width;
   region.Height = pixels.Height;
 
-  bool placed = Place(region);
+  bool placed =
+      Place(region) || (Forget(Patience) && Place(region)) || (Grow() && Place(region)) || (Forget(0) && Place(region));
   if (!placed) {
-    Forget(Patience);
-    placed = Place(region);
-  }
-  if (!placed && Grow()) placed = Place(region);
-  if (!placed) {
-    Forget(0);
-    placed = Place(region);
-  }
-  if (!placed) {
+    if (std::exchange(Full, true)) return false;
     Log::Error("No room for a picture of {} × {}: too many are shown at once.", pixels.Width, pixels.Height);
     return false;
   }
+  Full = false;
   region.Owner = this;
   region.Drawn = Now;
-  Sheet.Write(pixels, region.X, region.Y, region.Page);
+  Sheet->Write(pixels, region.X, region.Y, region.Page);
   return true;
 }
 
@@ -67,6 +61,7 @@ bool Atlas::Use(Region& region) {
 }
 
 void Atlas::Release(Region& region) {
+  if (region.Drawn == Now && BeforeReuse) BeforeReuse();
   region.Owner = nullptr;
   for (auto shelf = Shelves.begin(); shelf != Shelves.end(); ++shelf) {
     if (shelf->Page != region.Page || shelf->Start != region.Y) continue;
@@ -105,7 +100,7 @@ bool Atlas::PlaceOn(Shelf& shelf, Region& region) {
 
 bool Atlas::OpenShelf(Region& region) {
   int size = (region.Height + 7) / 8 * 8;
-  for (int page = 0; page < Sheet.Layers; ++page) {
+  for (int page = 0; page < Sheet->Layers; ++page) {
     auto here = Shelves | std::views::filter([&](const Shelf& shelf) { return shelf.Page == page; });
     auto y = Gap(here, size, [](auto& shelf) { return shelf.Start; }, [](auto& s) { return s.Start + s.Size; });
     if (!y) continue;
@@ -117,20 +112,22 @@ bool Atlas::OpenShelf(Region& region) {
   return false;
 }
 
-void Atlas::Forget(std::uint32_t frames) {
+bool Atlas::Forget(std::uint32_t frames) {
+  std::size_t forgotten = 0;
   for (auto& shelf : Shelves) {
-    std::erase_if(shelf.Pictures, [&](Region* picture) {
+    forgotten += std::erase_if(shelf.Pictures, [&](Region* picture) {
       if (Now - picture->Drawn <= frames) return false;
       picture->Owner = nullptr;
       return true;
     });
   }
   std::erase_if(Shelves, [](const Shelf& shelf) { return shelf.Pictures.empty(); });
+  return forgotten > 0;
 }
 
 bool Atlas::Grow() {
-  if (Sheet.Layers >= MostPages) return false;
-  Sheet.Deepen(Sheet.Layers * 2);
+  if (Sheet->Layers >= MostPages) return false;
+  Sheet->Deepen(Sheet->Layers * 2);
   return true;
 }
 

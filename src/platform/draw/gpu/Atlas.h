@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <list>
 #include <memory>
 #include <vector>
@@ -39,9 +40,12 @@ public:
   bool Use(Region&);
   void Release(Region&);
 
+  // Called before a place is given away that something in this frame was drawn from.
+  std::function<void()> BeforeReuse;
+
   void NextFrame() { ++Now; }
   std::uint32_t Frame() const { return Now; }
-  const Texture& Pages() const { return Sheet; }
+  const std::shared_ptr<Texture>& Pages() const { return Sheet; }
   int Pictures() const;
 
 private:
@@ -53,12 +57,13 @@ private:
   bool Place(Region&);
   bool PlaceOn(Shelf&, Region&);
   bool OpenShelf(Region&);
-  void Forget(std::uint32_t frames);
+  bool Forget(std::uint32_t frames);  // what hasn't been drawn for so long
   bool Grow();
 
-  Texture Sheet;
+  const std::shared_ptr<Texture> Sheet;
   std::list<Shelf> Shelves;  // by page, from the bottom up
   std::uint32_t Now = 1;
+  bool Full = false;
 };
 
 }

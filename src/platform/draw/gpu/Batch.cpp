@@ -100,7 +100,7 @@ void Batch::Wear(const Material* look) {
   Look = look;
 }
 
-void Batch::Add(Quad quad, const Texture* sheet, int clip) {
+void Batch::Add(Quad quad, const std::shared_ptr<Texture>& sheet, int clip) {
   Rect reach = quad.Reach();
   if (!reach.Overlaps({0, 0, Target.X, Target.Y})) return;
   auto relation = Clips.Of(clip, reach);
@@ -118,7 +118,7 @@ void Batch::Add(Quad quad, const Texture* sheet, int clip) {
   if (crossing && !cropped) quad.SetClip(SlotOf(clip));
   Rich |= rich;
   Covered += reach.Width * reach.Height;
-  if (sheet) Sheet = sheet;
+  if (sheet && !Sheet) Sheet = sheet;
   Quads.push_back(quad);
 }
 
@@ -157,11 +157,11 @@ void Batch::Flush() {
   Clips.NextBatch();
 }
 
-const Program& Batch::Ready(Feed feed, const Texture* sheet) {
+const Program& Batch::Ready(Feed feed, const std::shared_ptr<Texture>& sheet) {
   auto& program = Programs[{feed, Look ? Look->Source : nullptr}];
   if (!program) program = std::make_unique<Program>(feed, Look ? Look->Source : nullptr);
   program->Use(Target, Look, Pictures);
-  glBindTexture(GL_TEXTURE_2D_ARRAY, (sheet ? sheet : &Pictures.Pages())->Id);
+  glBindTexture(GL_TEXTURE_2D_ARRAY, (sheet ? sheet : Pictures.Pages())->Id);
   glBindBufferBase(GL_UNIFORM_BUFFER, 0, ClipBuffer);
   return *program;
 }

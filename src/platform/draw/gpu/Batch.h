@@ -30,7 +30,7 @@ public:
   void Wear(const Material*);
 
   // `sheet` may be null for what shows no picture.
-  void Add(Quad, const Texture* sheet, int clip);
+  void Add(Quad, const std::shared_ptr<Texture>& sheet, int clip);
   void Add(std::span<const MeshPoint>, std::span<const std::uint16_t> corners, const Patch&, int clip);
   void Flush();
 
@@ -38,13 +38,13 @@ public:
   int Calls = 0, Items = 0;
 
 private:
-  const Program& Ready(Feed, const Texture* sheet);
+  const Program& Ready(Feed, const std::shared_ptr<Texture>& sheet);
   int SlotOf(int clip);
 
   Atlas& Pictures;
   std::map<std::pair<Feed, const Shader*>, std::unique_ptr<Program>> Programs;
   std::vector<Quad> Quads;
-  const Texture* Sheet = nullptr;
+  std::shared_ptr<Texture> Sheet;
   const Material* Look = nullptr;
   bool Rich = false;
   float Covered = 0;  // pixels, counted each time

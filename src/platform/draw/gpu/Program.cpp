@@ -52,9 +52,9 @@ bool Compile(GLuint program, GLenum kind, const std::string& text) {
 
   GLint fine = 0;
   glGetShaderiv(shader, GL_COMPILE_STATUS, &fine);
-  if (fine)
+  if (fine) {
     glAttachShader(program, shader);
-  else {
+  } else {
     std::string reason(2000, 0);
     GLsizei length = 0;
     glGetShaderInfoLog(shader, GLsizei(reason.size()), &length, reason.data());

@@ -5,6 +5,7 @@
 
 namespace Platform {
 
+// Plain quads are boxes, letters and pictures; rich ones are all there is.
 enum class Feed { Quads, RichQuads, Triangles };
 
 // A shader on the graphics card, with the effect of a material built in.

@@ -13,7 +13,10 @@ struct Painter::Work {
     State Before;
   };
 
-  explicit Work(Screen& screen) : Window(screen), Pen(Pictures) {}
+  explicit Work(Screen& screen) : Window(screen), Pen(Pictures) {
+    Pictures.BeforeReuse = [this] { Pen.Flush(); };
+  }
+  ~Work() { Pictures.BeforeReuse = nullptr; }
 
   static Quad At(const Matrix& place, const Rect& area, const State& now) {
     return now.Glides ? Quad::At(place, area) : Quad::Sharp(place, area);

@@ -1,0 +1,47 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "platform/task/Task.h"
+
+namespace Platform {
+
+enum class AssetStatus { Loading, Succeeded, Failed };
+
+// How the bytes of a file become a thing of this type, on any thread. None when they can't.
+template <class T>
+std::shared_ptr<const void> ReadAsset(std::string bytes, std::string name);
+
+struct AssetEntry {
+  struct Outcome {
+    std::shared_ptr<const void> Thing;
+    std::string Error;
+  };
+
+  AssetStatus Status = AssetStatus::Loading;
+  Outcome Is;
+  Completion<> Done;
+};
+
+// A shipped thing that is loading or has loaded.
+template <class T>
+class Asset {
+public:
+  explicit Asset(std::shared_ptr<AssetEntry> entry) : Entry(std::move(entry)) {}
+
+  AssetStatus Status() const { return Entry->Status; }
+  const std::string& Error() const { return Entry->Is.Error; }
+  std::shared_ptr<const T> Get() const { return std::static_pointer_cast<const T>(Entry->Is.Thing); }
+
+  // The thing, once it is there, or none when that fails.
+  Task<std::shared_ptr<const T>> Loaded() const {
+    auto asset = *this;
+    co_await asset.Entry->Done.Wait();
+    co_return asset.Get();
+  }
+
+private:
+  std::shared_ptr<AssetEntry> Entry;
+};
+
+}

@@ -1,0 +1,62 @@
+#pragma once
+#include <filesystem>
+#include <map>
+#include <typeindex>
+
+#include "platform/assets/Asset.h"
+#include "platform/files/BackgroundFiles.h"
+
+namespace Platform {
+
+class Sprite;
+class AudioClip;
+
+template <>
+std::shared_ptr<const void> ReadAsset<std::string>(std::string bytes, std::string name);  // a text
+template <>
+std::shared_ptr<const void> ReadAsset<Sprite>(std::string bytes, std::string name);
+template <>
+std::shared_ptr<const void> ReadAsset<AudioClip>(std::string bytes, std::string name);
+
+// Everything that ships with the program, by its path below the assets folder or by a name that "references.json" there
+// gives it: a GUID, or a word. What was loaded stays at hand until it is released.
+class Assets {
+public:
+  static void LookIn(const std::filesystem::path& folder) { Folder = folder; }
+  static Assets& Current();
+
+  Assets();
+
+  template <class T>
+  Asset<T> Load(const std::string& name) {
+    return Asset<T>(Begin(typeid(T), PathOf(name), ReadAsset<T>));
+  }
+  // At once, for what is small and shown in this very frame. None when there is no such thing.
+  template <class T>
+  std::shared_ptr<const T> Get(const std::string& name) {
+    return Asset<T>(LoadNow(typeid(T), PathOf(name), ReadAsset<T>)).Get();
+  }
+  bool Has(const std::string& name) const { return Disk.Now().Exists(PathOf(name)); }
+
+  void ReleaseUnused();  // what nobody outside holds any more
+
+  const BackgroundFiles& AllFiles() const { return Disk; }
+
+private:
+  using Key = std::pair<std::type_index, std::string>;
+  using Reader = std::shared_ptr<const void> (*)(std::string bytes, std::string name);
+
+  std::string PathOf(const std::string& name) const;
+  std::shared_ptr<AssetEntry> Begin(std::type_index, std::string path, Reader);
+  std::shared_ptr<AssetEntry> LoadNow(std::type_index, std::string path, Reader);
+  Task<> Fetch(std::shared_ptr<AssetEntry>, Key, Reader);
+  void Finish(AssetEntry&, const Key&, AssetEntry::Outcome);
+
+  static inline std::filesystem::path Folder = "assets";
+
+  BackgroundFiles Disk;
+  std::map<std::string, std::string> References;
+  std::map<Key, std::shared_ptr<AssetEntry>> Entries;
+};
+
+}

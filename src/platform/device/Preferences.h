@@ -1,0 +1,24 @@
+#pragma once
+#include <map>
+#include <string>
+
+#include "platform/files/Files.h"
+
+namespace Platform {
+
+// Numbers that are kept by name, apart from the game's data.
+class Preferences {
+public:
+  explicit Preferences(Files);
+
+  int GetInt(const std::string& name) const;  // 0 when it was never set
+  void SetInt(const std::string& name, int value) { Numbers[name] = value; }
+  void Delete(const std::string& name) { Numbers.erase(name); }
+  [[nodiscard]] FileResult<> Save() const;
+
+private:
+  Files Disk;
+  std::map<std::string, int> Numbers;
+};
+
+}

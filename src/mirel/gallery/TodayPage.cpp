@@ -81,6 +81,7 @@ void BuildTodayPage(Builder& ui) {
   auto grid = page.Grid({.CellSize = {178, 178},
                          .Spacing = {12, 13},
                          .Padding = {21, 21, 15, 25},
+                         .ChildAlignment = Align::Top,
                          .Constraint = GridLayout::Fixed::Columns,
                          .ConstraintCount = 3});
   for (auto& game : Games) Card(grid, game);

@@ -21,6 +21,13 @@ std::string Arguments::Value(const std::string& name, const std::string& otherwi
   return found == Named.end() ? otherwise : found->second;
 }
 
+std::optional<DateTime> Arguments::Date() const {
+  if (!Has("--date")) return {};
+  auto date = DateTime::Parse(Value("--date"));
+  if (!date) throw std::invalid_argument("A date looks like this: 2026-12-24.");
+  return date;
+}
+
 Mirel::ProgramOptions Arguments::GameOptions() const {
   auto data = Value("--data");
   const char* folder[] = {"--data", data.c_str()};

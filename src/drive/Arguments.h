@@ -4,8 +4,11 @@
 #include <vector>
 
 #include "mirel/app/Program.h"
+#include "platform/time/DateTime.h"
 
 namespace Drive {
+
+using namespace Platform;
 
 // What a program was started with: names with a value behind them ("--theme dark"), names alone, and the rest.
 class Arguments {
@@ -16,6 +19,7 @@ public:
   std::string Value(const std::string& name, const std::string& otherwise = "") const;
   bool Has(const std::string& name) const { return Named.contains(name); }
 
+  std::optional<DateTime> Date() const;  // --date 2026-12-24
   // The game without a window, as --theme and --size say.
   Mirel::ProgramOptions GameOptions() const;
 

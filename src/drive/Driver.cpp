@@ -42,6 +42,10 @@ Driver::Driver(Mirel::Program& game) : Game(game) {
       {"back", [this](auto&) { return Back(); }},
       {"see", [=, this](auto& w) { return See(word(w, 0)); }},
       {"gone", [=, this](auto& w) { return Gone(word(w, 0)); }},
+      {"pause", [this](auto&) { return Pause(true); }},
+      {"resume", [this](auto&) { return Pause(false); }},
+      {"restart", [this](auto&) { return Restart(); }},
+      {"expect", [=, this](auto& w) { return word(w, 1) == "=" && Expect(word(w, 0), word(w, 2)); }},
       {"shot", [=, this](auto& w) { return Shoot(word(w, 0)); }},
       {"tree", [](auto&) { return bool(std::cout << Finder::Tree()); }},
       {"frames", [=, this](auto& w) { return Frames(std::atoi(word(w, 0).c_str())), true; }},
@@ -87,7 +91,7 @@ bool Driver::WaitFor(const std::function<bool()>& condition) {
   auto real = std::chrono::steady_clock::now();
   while (!condition()) {
     bool late = std::chrono::steady_clock::now() - real > RealLimit;
-    if (late && engine.Time.RealTime() - game > GameLimit) return false;
+    if (late && (engine.IsPaused() || engine.Time.RealTime() - game > GameLimit)) return false;
     if (engine.Idle() != 0) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     Frames(1);
   }
@@ -160,6 +164,26 @@ bool Driver::See(const std::string& text) {
 
 bool Driver::Gone(const std::string& text) {
   return WaitFor([&] { return Finder::First(text) == nullptr; });
+}
+
+bool Driver::Pause(bool paused) {
+  Game.Running.SetPaused(paused);
+  Frames(1);
+  return true;
+}
+
+bool Driver::Restart() {
+  Game.Restart();
+  Frames(1);
+  return true;
+}
+
+bool Driver::Expect(const std::string& name, const std::string& value) {
+  auto found = Values.find(name);
+  if (found == Values.end()) return false;
+  if (WaitFor([&] { return found->second() == value; })) return true;
+  std::cout << name << " is " << found->second() << std::endl;
+  return false;
 }
 
 bool Driver::Shoot(const std::filesystem::path& file) {

@@ -25,6 +25,8 @@ public:
   // Commands of others: the name, and what to do with the words behind it.
   using Action = std::function<bool(const std::vector<std::string>& words)>;
   void Add(std::string name, Action);
+  // What a script can expect to be so: "expect accounts = 1"
+  void AddValue(std::string name, std::function<std::string()> value) { Values[std::move(name)] = std::move(value); }
 
 private:
   // Lets the game go on until the condition holds. False when it never does.
@@ -38,9 +40,13 @@ private:
   bool Back();
   bool See(const std::string& text);
   bool Gone(const std::string& text);
+  bool Pause(bool);
+  bool Restart();
+  bool Expect(const std::string& name, const std::string& value);
 
   Mirel::Program& Game;
   std::map<std::string, Action> Actions;
+  std::map<std::string, std::function<std::string()>> Values;
 };
 
 }

@@ -2,11 +2,13 @@
 
 #include "mirel/app/Program.h"
 #include "platform/files/ProgramFolders.h"
+#include "server/LocalServer.h"
 
 int main(int count, char** values) {
   try {
     auto folders =
         Platform::ProgramFolders::Find(values[0], std::span<const char* const>(values + 1, std::size_t(count - 1)));
+    auto server = Server::StartLocalServer(folders.Assets, folders.Data);
     Mirel::Program({.Assets = folders.Assets, .Data = folders.Data}).Run();
     return 0;
   } catch (const std::exception& error) {

@@ -1,6 +1,6 @@
 #include "server/PuzzleServer.h"
 
-#include "platform/data/Cipher.h"
+#include "pelto/api/Crypto.h"
 #include "platform/data/Gzip.h"
 
 namespace Server {
@@ -10,11 +10,6 @@ namespace {
 TimeSpan AheadOfToday(const std::optional<DateTime>& date) {
   if (!date) return {};
   return date->Date() - DateTime::FromSystem(std::chrono::system_clock::now()).ToLocal().Date();
-}
-
-std::string Encipher(std::string_view text, const Guid& key) {
-  auto digits = key.Digits();
-  return Aes128(DeriveKey(digits, digits.substr(24), 4096, Aes128::Size), digits.substr(0, 16)).Encrypt(text);
 }
 
 // "/api/player/login" and "//api/player/login" are the same.
@@ -68,7 +63,7 @@ void PuzzleServer::Encode(HttpAnswer& answer) const {
     answer.Encoding = "gzip";
   }
   if (Settings.CipherKey) {
-    answer.Body = Encipher(answer.Body, *Settings.CipherKey);
+    answer.Body = Crypto(*Settings.CipherKey).Encrypt(answer.Body);
     answer.Encoding += answer.Encoding.empty() ? "crypto" : " crypto";
   }
 }

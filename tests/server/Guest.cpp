@@ -2,20 +2,10 @@
 
 #include <httplib.h>
 
-#include "platform/data/Cipher.h"
+#include "pelto/api/Crypto.h"
 #include "platform/data/Gzip.h"
 
 namespace Server {
-
-namespace {
-
-std::string Decipher(std::string_view bytes, const Guid& key) {
-  auto digits = key.Digits();
-  Aes128 cipher(DeriveKey(digits, digits.substr(24, 8), 4096, 16), digits.substr(0, 16));
-  return cipher.Decrypt(bytes).value_or("");
-}
-
-}
 
 TemporaryFolder::TemporaryFolder() {
   auto name = std::filesystem::temp_directory_path() / "puzzle-server-XXXXXX";
@@ -36,7 +26,7 @@ Json Guest::Post(std::string_view path, std::string body) const {
 
   auto text = answer->body;
   auto encoding = answer->get_header_value("tavo-response");
-  if (encoding.find("crypto") != std::string::npos) text = Decipher(text, CipherKey.value());
+  if (encoding.find("crypto") != std::string::npos) text = Crypto(CipherKey.value()).Decrypt(text).value_or("");
   if (encoding.find("gzip") != std::string::npos) text = Gunzip(text).value_or("");
   auto envelope = Json::parse(text, nullptr, false);
   return envelope.is_discarded() ? nullptr : envelope;

@@ -3,7 +3,6 @@
 #include "wire/Login.h"
 #include "wire/Social.h"
 #include "wire/api/AnalyticsEvent.h"
-#include "wire/api/ApiResponse.h"
 #include "wire/api/Locale.h"
 #include "wire/puzzle/Connected.h"
 #include "wire/puzzle/Consensus.h"
@@ -45,7 +44,7 @@ std::vector<AnyRecord> Records() {
 
 // What is sent as a whole; the records within come with them.
 const auto Sent =
-    Records<ApiResponseModel<>, ApiResponseModel<WalletModel>, LanguagesList, CountriesList, AnalyticsEvent,
+    Records<LanguagesList, CountriesList, AnalyticsEvent,
 
             PlayerLoginModel, PlayerRegisterModel, PlayerRefreshModel, PlayerSocialConnectModel, PlayerActionResponse,
             PlayerAbTestModel, ConsentModel,

@@ -1,7 +1,15 @@
 #include "mirel/app/Program.h"
 
+#include "mirel/app/Bootstrapper.h"
+#include "mirel/consent/ConsentScene.h"
 #include "mirel/gallery/Gallery.h"
+#include "mirel/gallery/GalleryScene.h"
+#include "mirel/launch/LaunchScene.h"
+#include "mirel/locale/TextService.h"
 #include "pelto/design/DsComponents.h"
+#include "pelto/scene/DefineScene.h"
+#include "platform/assets/Assets.h"
+#include "platform/device/InterfaceStyle.h"
 #include "platform/frame/MainLoop.h"
 #include "platform/scene/Camera.h"
 #include "platform/ui/Icons.h"
@@ -17,18 +25,38 @@ std::unique_ptr<Screen> OpenScreen(const ProgramOptions& options) {
   return screen;
 }
 
+const Template<GalleryScene> GallerySceneTemplate = [](Builder& ui) -> GalleryScene& {
+  ui.Add(GalleryTemplate);
+  return ui.Add<GalleryScene>();
+};
+
 }
 
 Program::Program(const ProgramOptions& options)
     : Options(options), Running(OpenScreen(options)), Design(options.Assets / "design") {
-  Design.SetOverride(options.Theme);
+  Lines.RegisterLoggerSink(std::make_shared<ConsoleLoggerSink>());
+  Assets::LookIn(options.Assets);
   Icons::LookIn(options.Assets / "design/icons");
+  SetTheme(GetUserInterfaceStyle() == UserInterfaceStyle::Dark ? ColorModes::DarkMode : ColorModes::DefaultMode);
+  DefineScenes();
+  Restart();
+}
+
+void Program::DefineScenes() {
+  Running.Scenes.Define("Bootstrapper", [this](Node& scene) {
+    Locale::TextService::SpeakDefaultLanguage();
+    RunPlaces places{Options.Assets, Options.Data, Options.ServerUrl};
+    scene.AddChild("Bootstrapper").Add<Bootstrapper>(places, [this](ColorModes mode) { SetTheme(mode); });
+  });
   Running.Scenes.Define("Preview", [this](Node& scene) {
+    Locale::TextService::SpeakDefaultLanguage();
+    scene.AddChild("MainCamera").Add<Camera>().Ground = DsColorComponent("paper").GetColor();
     auto page = Builder(scene).Sheet();
     Options.Preview(page);
   });
-  Running.Scenes.Define("Gallery", [](Node& scene) { Builder(scene).Sheet().Add(GalleryTemplate); });
-  Running.StartOver([this] { Begin(); });
+  DefineScene("Launch", Launch::LaunchSceneTemplate);
+  DefineOverlay("Consent", Consent::ConsentSceneTemplate);
+  DefineScene("Gallery", GallerySceneTemplate);
 }
 
 std::optional<ColorModes> Program::ThemeOf(std::string_view name) {
@@ -38,10 +66,13 @@ std::optional<ColorModes> Program::ThemeOf(std::string_view name) {
   return AllColorModes[std::size_t(found - names)];
 }
 
-void Program::Begin() {
-  auto& camera = Running.Scenes.Persistent().AddChild("MainCamera").Add<Camera>();
-  camera.Ground = DsColorComponent("paper").GetColor();
-  Running.Scenes.Load(Options.Preview ? "Preview" : "Gallery");
+void Program::SetTheme(ColorModes mode) {
+  Design.SetOverride(Options.Theme.value_or(mode));
+  if (auto* camera = Camera::Main()) camera->Ground = DsColorComponent("paper").GetColor();
+}
+
+void Program::Restart() {
+  Running.StartOver([this] { Running.Scenes.Load(Options.Preview ? "Preview" : "Bootstrapper"); });
 }
 
 void Program::Run() { MainLoop(Running).Run(); }

@@ -3,6 +3,7 @@
 
 #include "mirel/Mirel.h"
 #include "pelto/design/DesignSystemManager.h"
+#include "pelto/log/Logger.h"
 #include "pelto/ui/Builder.h"
 #include "platform/frame/Engine.h"
 
@@ -10,7 +11,8 @@ namespace Mirel {
 
 struct ProgramOptions {
   std::filesystem::path Assets, Data;
-  ColorModes Theme = ColorModes::DefaultMode;
+  std::string ServerUrl;                       // in place of the one in the settings
+  std::optional<ColorModes> Theme;             // in place of the one that the player likes
   int Width = 600, Height = 1080;
   bool Hidden = false;                         // plays without a window
   std::function<void(Builder& page)> Preview;  // shown in place of the game
@@ -26,13 +28,16 @@ public:
   static std::optional<ColorModes> ThemeOf(std::string_view name);
 
   void Run();  // in its window, until that is closed
+  void Restart();
 
   const ProgramOptions Options;
+  Logger Lines;
   Engine Running;
   DesignSystemManager Design;
 
 private:
-  void Begin();
+  void DefineScenes();
+  void SetTheme(ColorModes);
 };
 
 }

@@ -3,7 +3,7 @@
 #include <optional>
 #include <string>
 
-#include "pelto/Pelto.h"
+#include "pelto/service/PluginManagers.h"
 #include "platform/data/Guid.h"
 
 namespace Pelto {
@@ -26,11 +26,11 @@ public:
   virtual void Synchronize() = 0;
 };
 
-class KeychainManager {
+class KeychainManager : public IPluginManager {
 public:
   explicit KeychainManager(std::unique_ptr<Keychain> device = nullptr) : Device(std::move(device)) {}
 
-  bool Supported() const { return Device != nullptr; }
+  bool Supported() const override { return Device != nullptr; }
 
   void Write(const KeychainData&);
   std::optional<KeychainData> Read() const;

@@ -14,7 +14,7 @@ struct Words : std::string {
   Words(TextKey key) : std::string(Translate(key)) {}
 
   // Set when the texts are loaded.
-  static inline std::function<std::string(TextKey)> Translate = NameOf;
+  static inline std::function<std::string(TextKey)> Translate = [](TextKey key) { return NameOf(key); };
 };
 
 }

@@ -28,9 +28,11 @@ Engine::~Engine() {
 }
 
 void Engine::Clear() {
+  OnPauseChanged = nullptr;
   Tree.Root().DestroyChildren();
   LiveRoutine::EndAll();
   Motions.KillAll();
+  Tree.TakeDestroyed();
   Things.clear();  // what they posted last must go, too
   Waits.Clear();
 }
@@ -49,7 +51,8 @@ void Engine::Wake() {
 }
 
 void Engine::Frame(float seconds) {
-  Time.Advance(seconds, Idle() == 0);
+  bool stood = std::exchange(WasPaused, Paused) || Paused;
+  Time.Advance(stood ? 0 : seconds, Idle() == 0);
   Waits.RunPosted();
   Tree.StartNew();
   Tree.EachFrame();
@@ -70,8 +73,15 @@ void Engine::Frame(float seconds) {
 }
 
 double Engine::Idle() const {
+  if (Paused) return Waits.WantFrame() ? 0 : -1;
   bool busy = Tree.AnyoneWantsFrames() || Motions.Busy(Time) || Tree.NeedsDrawing || (Pen && Pen->Unsettled());
   return busy ? 0 : Waits.UntilNext();
+}
+
+void Engine::SetPaused(bool paused) {
+  if (std::exchange(Paused, paused) == paused) return;
+  Stage::Redraw();
+  if (OnPauseChanged) Guarded("A pause went wrong", OnPauseChanged, paused);
 }
 
 void Engine::Resize(Vec2 pixels) {
@@ -82,6 +92,7 @@ void Engine::Resize(Vec2 pixels) {
 }
 
 void Engine::Draw() {
+  if (Paused) return;
   bool wanted = std::exchange(Tree.NeedsDrawing, false) || (Pen && Pen->Unsettled());
   if (!Pen || !wanted) return;
   PicturesDrawn++;

@@ -36,6 +36,11 @@ public:
   // Runs at the end of this frame, after everything of the old run is gone: objects, routines and waits.
   void StartOver(std::function<void()> begin) { Begin = std::move(begin); }
 
+  // While nobody can see the program its time stands still, and it draws nothing.
+  void SetPaused(bool);
+  bool IsPaused() const { return Paused; }
+  std::function<void(bool paused)> OnPauseChanged;
+
   void Resize(Vec2 pixels);
   Vec2 ScreenSize{600, 1080};  // pixels
   int PicturesDrawn = 0;
@@ -64,6 +69,7 @@ private:
   void Clear();
 
   std::function<void()> Begin;
+  bool Paused = false, WasPaused = false;
   std::map<std::type_index, std::shared_ptr<void>> Things;
 };
 

@@ -16,6 +16,8 @@ Vec2 Pixel(const Engine& engine, float x, float y) {
   return {x * density, engine.ScreenSize.Y - y * density};
 }
 
+bool IsOneOf(Uint8 event, auto... wanted) { return ((event == wanted) || ...); }
+
 KeyPress Press(const SDL_Keysym& key) {
   static const std::map<SDL_Keycode, Key> known = {
       {SDLK_ESCAPE, Key::Escape}, {SDLK_AC_BACK, Key::Escape},
@@ -78,6 +80,8 @@ void MainLoop::Handle(const SDL_Event& event) {
     case SDL_WINDOWEVENT:
       if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) Runs.Resize(Runs.Screen->Size());
       if (event.window.event == SDL_WINDOWEVENT_EXPOSED) Stage::Redraw();
+      if (IsOneOf(event.window.event, SDL_WINDOWEVENT_HIDDEN, SDL_WINDOWEVENT_MINIMIZED)) Runs.SetPaused(true);
+      if (IsOneOf(event.window.event, SDL_WINDOWEVENT_SHOWN, SDL_WINDOWEVENT_RESTORED)) Runs.SetPaused(false);
       break;
     case SDL_MOUSEMOTION:
       if (event.motion.which != SDL_TOUCH_MOUSEID) input.Move(0, PointerDevice::Mouse, mouse(event.motion));

@@ -83,12 +83,13 @@ void WaitList::Clear() {
   Posted.clear();
 }
 
+bool WaitList::WantFrame() const {
+  std::lock_guard lock(Guard);
+  return !Posted.empty() || !NextFrame.empty() || !EndOfFrame.empty() || !Conditions.empty();
+}
+
 double WaitList::UntilNext() const {
-  {
-    std::lock_guard lock(Guard);
-    if (!Posted.empty()) return 0;
-  }
-  if (!NextFrame.empty() || !EndOfFrame.empty() || !Conditions.empty()) return 0;
+  if (WantFrame()) return 0;
 
   double least = -1;
   auto consider = [&](double seconds) {

@@ -23,6 +23,7 @@ public:
   void RunEndOfFrame();
   void Clear();  // nobody of an earlier run is left
 
+  bool WantFrame() const;  // the next one, however soon
   // Seconds until the earliest wait is over: 0 when something wants the next frame, negative when nothing waits.
   double UntilNext() const;
 

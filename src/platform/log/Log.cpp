@@ -7,16 +7,12 @@ namespace Platform {
 
 namespace {
 
-void ToConsole(LogType type, std::string_view text) {
-  auto* stream = type == LogType::Log ? stdout : stderr;
-  std::fwrite(text.data(), 1, text.size(), stream);
-  std::fputc('\n', stream);
+std::mutex Guard;
+std::shared_ptr<Log::Listener> Current = std::make_shared<Log::Listener>(Log::ToConsole);
+
 }
 
-std::mutex Guard;
-std::shared_ptr<Log::Listener> Current = std::make_shared<Log::Listener>(ToConsole);
-
-std::string Describe(std::exception_ptr error) {
+std::string Log::Describe(std::exception_ptr error) {
   try {
     std::rethrow_exception(error);
   } catch (const std::exception& e) { return e.what(); } catch (...) {
@@ -24,17 +20,21 @@ std::string Describe(std::exception_ptr error) {
   }
 }
 
+void Log::Exception(std::exception_ptr error, std::string_view doing, Place place) {
+  Write(LogType::Exception, doing.empty() ? Describe(error) : fmt::format("{}: {}", doing, Describe(error)), place);
 }
 
-void Log::Exception(std::exception_ptr error, std::string_view doing) {
-  Write(LogType::Exception, doing.empty() ? Describe(error) : fmt::format("{}: {}", doing, Describe(error)));
+void Log::ToConsole(LogOrigin origin, std::string_view text) {
+  auto* stream = origin.Type == LogType::Log ? stdout : stderr;
+  std::fwrite(text.data(), 1, text.size(), stream);
+  std::fputc('\n', stream);
 }
 
-void Log::Write(LogType type, std::string_view text) {
+void Log::Write(LogType type, std::string_view text, Place place) {
   std::unique_lock lock(Guard);
   auto listener = Current;  // called without the lock: a listener may log
   lock.unlock();
-  (*listener)(type, text);
+  (*listener)({type, place}, text);
 }
 
 Log::Listener Log::ListenWith(Listener listener) {

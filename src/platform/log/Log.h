@@ -1,5 +1,6 @@
 #pragma once
 #include <functional>
+#include <source_location>
 #include <string>
 #include <string_view>
 
@@ -9,27 +10,51 @@ namespace Platform {
 
 enum class LogType { Error = 0, Assert = 1, Warning = 2, Log = 3, Exception = 4 };
 
+// What kind of line it is, and where in the code it was written.
+struct LogOrigin {
+  LogType Type;
+  std::source_location Place;
+
+  operator LogType() const { return Type; }
+};
+
+// A text with gaps for values. It notes the place where it stands.
+template <class... Args>
+struct LogText {
+  template <std::convertible_to<std::string_view> Text>
+  consteval LogText(const Text& text, std::source_location place = std::source_location::current())
+      : Format(text), Place(place) {}
+
+  fmt::format_string<Args...> Format;
+  std::source_location Place;
+};
+
 // The stream of everything that is said about the running program. Callable from any thread.
 class Log {
 public:
-  using Listener = std::function<void(LogType, std::string_view text)>;
+  using Place = std::source_location;
+  using Listener = std::function<void(LogOrigin, std::string_view text)>;
 
   template <class... Args>
-  static void Info(fmt::format_string<Args...> text, Args&&... args) {
-    Write(LogType::Log, fmt::format(text, std::forward<Args>(args)...));
+  static void Info(LogText<std::type_identity_t<Args>...> text, Args&&... args) {
+    Write(LogType::Log, fmt::format(text.Format, std::forward<Args>(args)...), text.Place);
   }
   template <class... Args>
-  static void Warning(fmt::format_string<Args...> text, Args&&... args) {
-    Write(LogType::Warning, fmt::format(text, std::forward<Args>(args)...));
+  static void Warning(LogText<std::type_identity_t<Args>...> text, Args&&... args) {
+    Write(LogType::Warning, fmt::format(text.Format, std::forward<Args>(args)...), text.Place);
   }
   template <class... Args>
-  static void Error(fmt::format_string<Args...> text, Args&&... args) {
-    Write(LogType::Error, fmt::format(text, std::forward<Args>(args)...));
+  static void Error(LogText<std::type_identity_t<Args>...> text, Args&&... args) {
+    Write(LogType::Error, fmt::format(text.Format, std::forward<Args>(args)...), text.Place);
   }
   // `doing` tells what was under way: "while closing the dialog".
-  static void Exception(std::exception_ptr, std::string_view doing = {});
+  static void Exception(std::exception_ptr, std::string_view doing = {}, Place = Place::current());
 
-  static void Write(LogType, std::string_view text);
+  static std::string Describe(std::exception_ptr);
+
+  static void Write(LogType, std::string_view text, Place = Place::current());
+
+  static void ToConsole(LogOrigin, std::string_view text);
 
   // Replaces the console, which is the listener of a program that sets none. Returns the one before.
   static Listener ListenWith(Listener);

@@ -52,4 +52,6 @@ struct HttpRequest {
 // Failures are answers, too. The exchange goes on when nobody waits for it any more, and ends with the engine.
 Task<FinishedHttpRequest> Send(HttpRequest);
 
+bool IsThisMachine(const std::string& url);
+
 }

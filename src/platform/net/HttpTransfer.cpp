@@ -6,7 +6,13 @@ namespace {
 
 constexpr const char* Protocols = "http,https";
 
-// This machine is reached directly, whatever proxy the outside world needs.
+std::string_view Trimmed(std::string_view text) {
+  auto start = text.find_first_not_of(" \t\r\n");
+  return start == text.npos ? "" : text.substr(start, text.find_last_not_of(" \t\r\n") - start + 1);
+}
+
+}
+
 bool IsThisMachine(const std::string& address) {
   std::unique_ptr<CURLU, decltype(&curl_url_cleanup)> url(curl_url(), curl_url_cleanup);
   char* host = nullptr;
@@ -16,13 +22,6 @@ bool IsThisMachine(const std::string& address) {
   bool here = name == "localhost" || name == "[::1]" || name.starts_with("127.");
   curl_free(host);
   return here;
-}
-
-std::string_view Trimmed(std::string_view text) {
-  auto start = text.find_first_not_of(" \t\r\n");
-  return start == text.npos ? "" : text.substr(start, text.find_last_not_of(" \t\r\n") - start + 1);
-}
-
 }
 
 HttpTransfer::HttpTransfer(int id, HttpRequest request) : Id(id), Request(std::move(request)) {
@@ -41,7 +40,7 @@ void HttpTransfer::SetUp() {
   set(CURLOPT_REDIR_PROTOCOLS_STR, Protocols);
   set(CURLOPT_FOLLOWLOCATION, 1L);
   set(CURLOPT_MAXREDIRS, 10L);
-  if (IsThisMachine(Request.Url)) set(CURLOPT_PROXY, "");
+  if (IsThisMachine(Request.Url)) set(CURLOPT_PROXY, "");  // whatever the outside world needs
 
   if (Request.Body) {
     set(CURLOPT_POST, 1L);

@@ -15,14 +15,13 @@ struct Caller {
 BOOST_DESCRIBE_STRUCT(Caller, (), (Lang, Country))
 
 std::string Envelope(Reply<Json> reply) {
-  Wire::ApiResponseModel<Json> answer;
-  answer.Ok = reply.has_value();
-  answer.Status = reply ? ApiResponseStatus::Ok : reply.error().Status;
-  if (reply)
-    answer.Record = std::move(*reply);
-  else
-    answer.Msg = reply.error().Reason;
-  return NodraConverter().ToJsonString(answer);
+  ApiResponseModel outcome{.Ok = reply.has_value(), .Status = ApiResponseStatus::Ok};
+  if (!reply) outcome.Status = reply.error().Status, outcome.Msg = reply.error().Reason;
+
+  NodraConverter converter;
+  auto answer = converter.ToNodra(outcome);
+  answer["Record"] = reply ? std::move(*reply) : Json();
+  return converter.ToJsonString(answer);
 }
 
 }

@@ -1,9 +1,9 @@
 #pragma once
 #include <functional>
 
+#include "pelto/api/UriCode.h"
 #include "pelto/json/NodraConverter.h"
 #include "server/api/Exchange.h"
-#include "wire/api/UriCode.h"
 
 namespace Server {
 

@@ -2,12 +2,10 @@
 #include <expected>
 #include <string>
 
+#include "pelto/api/ApiResponseModel.h"
 #include "server/Server.h"
-#include "wire/api/ApiResponse.h"
 
 namespace Server {
-
-using Wire::ApiResponseStatus;
 
 struct Refusal {
   std::string Reason;

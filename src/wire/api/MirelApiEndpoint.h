@@ -1,5 +1,6 @@
 #pragma once
-#include "wire/api/UriCode.h"
+#include "pelto/api/UriCode.h"
+#include "wire/Wire.h"
 
 namespace Wire {
 

@@ -1,0 +1,31 @@
+#include "mirel/app/Application.h"
+
+#include "mirel/account/PlayerService.h"
+#include "mirel/account/SocialService.h"
+#include "mirel/alerts/AlertManagerUtil.h"
+#include "mirel/app/ApplicationService.h"
+#include "pelto/settings/Sections.h"
+#include "platform/log/Log.h"
+
+namespace Mirel {
+
+void Application::OnNeedToUpdateApp() {
+  Alerts::ShowForceUpdate(*this, [this] {
+    OpenUrl(PeltoSettings->StoreUrl);
+    ResetApp();
+  });
+}
+
+void Application::AppInMaintenance() {
+  Alerts::ShowUnderMaintenance(*this, [this] { ResetApp(); });
+}
+
+// The server doesn't know the account any more: whoever plays here starts afresh.
+void Application::InvalidPlayer() {
+  auto& players = GetService<Account::PlayerService>();
+  if (players.HasPlayer()) Log::Info("Player invalido ID:'{}'", players.Player().Id.ToString());
+  GetService<Account::SocialService>().LogoutFromSdks();
+  GetService<ApplicationService>().ClearAllData(true);
+}
+
+}

@@ -1,0 +1,13 @@
+#pragma once
+#include "mirel/Mirel.h"
+#include "pelto/scene/BaseScene.h"
+
+namespace Mirel {
+
+// Stands where the game's home will be.
+struct GallerySceneData : ISceneData {
+  std::string SceneName() const override { return "Gallery"; }
+};
+class GalleryScene : public BaseSceneOf<GallerySceneData> {};
+
+}

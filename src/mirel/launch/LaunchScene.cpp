@@ -1,0 +1,75 @@
+#include "mirel/launch/LaunchScene.h"
+
+#include "mirel/account/PlayerService.h"
+#include "mirel/alerts/AlertManagerUtil.h"
+#include "mirel/alerts/FatalErrorAlert.h"
+#include "mirel/analytics/MirelAnalyticsService.h"
+#include "mirel/app/ApplicationService.h"
+#include "mirel/app/SessionService.h"
+#include "mirel/consent/ConsentScene.h"
+#include "mirel/consent/ConsentService.h"
+#include "mirel/gallery/GalleryScene.h"
+#include "pelto/alert/AlertManager.h"
+#include "pelto/scene/SceneManager.h"
+#include "platform/log/Log.h"
+
+namespace Mirel::Launch {
+
+Task<> LaunchScene::DidAppear() {
+  Parts.Fade->Enter().Detach();
+  Parts.Version->SetText(GetService<ApplicationService>().GetVersionAndBuildNumber());
+  Run(StartBoot());
+  return Ready();
+}
+
+Task<> LaunchScene::StartBoot() {
+  auto& boot = SceneData().Boot;
+  GetService<Analytics::MirelAnalyticsService>().loading_begin();
+  Parts.ProgressBar->SetProgress(0);
+  co_await boot.Start(BootState::Launch, *this);
+  Parts.Logo->Enter().Detach();
+  co_await boot.Start(BootState::PreConsent, *this);
+  co_await ShowConsentIfNecessary();
+  co_await boot.Start(BootState::PosConsent, *this);
+}
+
+Task<> LaunchScene::ShowConsentIfNecessary() {
+  if (!GetService<Consent::ConsentService>().ShouldShow()) co_return;
+  auto consent = co_await GetManager<SceneManager>().PushOverlay(Consent::ConsentSceneData(), false);
+  co_await consent->WaitForExit();
+}
+
+Task<> LaunchScene::OnBootableCompleted(const BootObject& step, BootState, bool success, int bootProgress) {
+  if (success) {
+    Log::Info("Bootable Completed: {}, Progress {}%", step.NameAndMethod(), bootProgress);
+    ShowPlayerId();
+  }
+  Parts.ProgressBar->SetProgress(bootProgress);
+  return Ready();
+}
+
+void LaunchScene::ShowPlayerId() {
+  auto& players = GetService<Account::PlayerService>();
+  if (players.HasPlayer()) Parts.PlayerId->SetText(players.Player().Id.ToString());
+}
+
+void LaunchScene::OnBootFinished(const std::vector<const BootObject*>&, TimeSpan elapsed) {
+  auto& analytics = GetService<Analytics::MirelAnalyticsService>();
+  analytics.loading_end(int(elapsed.TotalSeconds()), GetService<Consent::ConsentService>().ShouldShow());
+  Parts.ProgressBar->SetProgress(100);
+  GetService<SessionService>().Start();
+  analytics.ForceSendAnalytics();
+  GetManager<SceneManager>().Replace(GallerySceneData());
+}
+
+Task<> LaunchScene::OnBootError(const ServiceResponse<>& response, BootState) {
+  Completion<> retry;
+  Alerts::ShowNotCancelableError(*Application, response, [retry]() mutable { retry.Complete(); }, true);
+  return retry.Wait();
+}
+
+void LaunchScene::OnBootFatalError(const BootObject& step, std::exception_ptr error) {
+  GetManager<AlertManager>().Create<Alerts::FatalErrorAlert>().Setup(step.NameAndMethod(), error);
+}
+
+}

@@ -1,0 +1,20 @@
+#pragma once
+#include "mirel/Mirel.h"
+#include "pelto/app/PauseListener.h"
+#include "pelto/boot/IBootable.h"
+#include "pelto/service/BaseService.h"
+
+namespace Mirel::Notifications {
+
+// Reminds the player of his puzzles. This device has no place for reminders yet.
+class NotificationService : public BaseService, public IBootable, public IShutdownListener {
+public:
+  using BaseService::BaseService;
+
+  Task<> TryAuthorize() { return Ready(); }
+  void LoadNotifications() {}
+  void CancelAllNotifications() {}
+  void Shutdown() override {}
+};
+
+}

@@ -1,0 +1,32 @@
+#include "pelto/alert/BaseAlertController.h"
+
+#include "platform/object/Node.h"
+#include "platform/scene/Canvas.h"
+
+namespace Pelto {
+
+Task<> BaseAlertController::Show() {
+  Canvas->Owner().SetActive(true);
+  co_await InnerShow();
+}
+
+Task<> BaseAlertController::HideAndDestroy() {
+  co_await StartHide();
+  if (Canvas) Canvas->Owner().Destroy();
+}
+
+Task<> BaseAlertController::StartHide() {
+  if (std::exchange(Hidden, true)) co_return;
+  BackManager->Unregister(*this);
+  co_await Hide();
+}
+
+void BaseAlertController::OnBackClick() {
+  if (Hidden) return;
+  if (OnBack)
+    OnBack(*this);
+  else
+    HideAndDestroy().Detach();
+}
+
+}

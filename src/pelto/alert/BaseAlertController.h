@@ -1,0 +1,49 @@
+#pragma once
+#include <functional>
+
+#include "pelto/app/BackManager.h"
+#include "pelto/app/IApplication.h"
+
+namespace Platform {
+class Canvas;
+}
+
+namespace Pelto {
+
+// A small dialog above every screen and overlay, on a canvas of its own.
+class BaseAlertController : public Component, public IBackListener {
+public:
+  using BackCallback = std::function<void(BaseAlertController&)>;
+
+  Task<> Show();
+  Task<> HideAndDestroy();
+
+  // While it is up. Without a callback the alert goes.
+  void OnBackClick() override;
+
+protected:
+  virtual Task<> InnerShow() = 0;
+  virtual Task<> Hide() = 0;
+
+  template <class T>
+  T& GetService() const {
+    return Application->GetService<T>();
+  }
+  template <class T>
+  T& GetManager() const {
+    return Application->GetManager<T>();
+  }
+
+  Ref<Platform::Canvas> Canvas;
+
+private:
+  friend class AlertManager;
+  Task<> StartHide();
+
+  IApplication* Application = nullptr;
+  Ref<Pelto::BackManager> BackManager;
+  BackCallback OnBack;
+  bool Hidden = false;
+};
+
+}

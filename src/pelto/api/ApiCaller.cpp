@@ -1,0 +1,120 @@
+#include "pelto/api/ApiCaller.h"
+
+#include "pelto/json/NodraConverter.h"
+#include "pelto/settings/Sections.h"
+#include "platform/data/Gzip.h"
+#include "platform/frame/Wait.h"
+#include "platform/log/Log.h"
+#include "platform/text/Text.h"
+#include "platform/text/Utf.h"
+
+namespace Pelto {
+
+namespace {
+
+template <class T>
+using Readable = std::expected<T, JsonError>;
+
+// The header "tavo-response" tells what was done to the text: first it was compressed, then enciphered.
+Readable<std::string> TextOf(const HttpResponse<std::string>& reply, const Crypto& key) {
+  auto header = reply.Headers.find("tavo-response");
+  std::string_view done = header == reply.Headers.end() ? "" : std::string_view(header->second);
+  auto bytes = reply.Data;
+  if (bytes && done.contains("crypto")) bytes = key.Decrypt(*bytes);
+  if (bytes && done.contains("gzip")) bytes = Gunzip(*bytes);
+  if (!bytes) return std::unexpected(JsonError{{}, "the answer can't be opened"});
+  return DecodeUtf8(*bytes);
+}
+
+// A failed answer has no record.
+Readable<ApiResponseModel> ReadAnswer(std::string_view text, void* record, const JsonForm* form) {
+  NodraConverter converter(NodraSettings::ModelSettings());
+  auto answer = NodraConverter::Parse(text);
+  if (!answer) return std::unexpected(answer.error());
+  auto model = converter.ToObject<ApiResponseModel>(*answer);
+  if (!model || !model->Ok || !form) return model;
+
+  auto member = answer->find("Record");
+  auto read = converter.Read(record, member == answer->end() ? Json() : *member, *form);
+  if (!read) return std::unexpected(read.error());
+  return model;
+}
+
+bool IsKnown(ApiResponseStatus status) {
+  return status >= ApiResponseStatus::Ok && status <= ApiResponseStatus::MustUpdate;
+}
+
+ApiResponse<> Open(const HttpResponse<std::string>& reply, const Crypto& key, void* record, const JsonForm* form) {
+  ApiResponse<> answer{.SupportCode = reply.SupportCode};
+  auto text = TextOf(reply, key);
+  auto read = text ? ReadAnswer(*text, record, form) : std::unexpected(text.error());
+  if (read)
+    answer.Model = std::move(*read);
+  else
+    answer.SupportCode.Exception = read.error().ToString();
+  if (!IsKnown(answer.Model.Status)) answer.Model.Status = ApiResponseStatus::Error;
+  return answer;
+}
+
+std::string WhatFailed(const ApiResponse<>& answer) {
+  const auto& code = answer.SupportCode;
+  return fmt::format("{} {}{}{}", ServiceSupportCode(code).Code(), code.Error, code.Exception, answer.Msg());
+}
+
+}
+
+// Ends the call in the statistics on every way out.
+class ApiCaller::CallUnderWay {
+public:
+  explicit CallUnderWay(ApiCallerStatistics& calls) : Calls(calls) { Calls.NewCall(); }
+  ~CallUnderWay() { End(false); }
+
+  void End(bool success) {
+    if (std::exchange(Ended, true)) return;
+    auto time = std::chrono::steady_clock::now() - Start;
+    Calls.EndCall(success, int(std::chrono::duration_cast<std::chrono::milliseconds>(time).count()));
+  }
+
+private:
+  ApiCallerStatistics& Calls;
+  std::chrono::steady_clock::time_point Start = std::chrono::steady_clock::now();
+  bool Ended = false;
+};
+
+ApiCaller::ApiCaller(std::shared_ptr<HttpCaller> http, const PeltoSettings& settings, int deviceType, Crypto key)
+    : Http(std::move(http)),
+      BaseUrl(settings.BaseUrl),
+      AppVersion(settings.Version),
+      BuildNumber(settings.BuildNumber),
+      DeviceType(deviceType),
+      Key(std::move(key)) {}
+
+Task<ApiResponse<>> ApiCaller::Call(UriCode call, HttpData data, WithToken withToken, RecordSlot slot) {
+  if (IsBlank(Language)) throw std::logic_error("ApiCaller language not set.");
+  CallUnderWay underWay(Calls);
+  AddDefaultFields(data, withToken);
+
+  auto reply = co_await Http->PostJson(fmt::format("{}/api/{}", BaseUrl, call.Uri), call, std::move(data));
+  ApiResponse<> answer{.SupportCode = reply.SupportCode};
+  if (reply.Ok())
+    answer = co_await InBackground([reply, key = Key, slot] { return Open(reply, key, slot.Record.get(), slot.Form); });
+  underWay.End(answer.Ok());
+  if (answer.Fail()) Log::Info("{} fails: {}", call.Uri, WhatFailed(answer));
+  if (Listener) Listener->OnApiResponse(answer);
+  co_return answer;
+}
+
+void ApiCaller::AddDefaultFields(HttpData& data, WithToken withToken) const {
+  if (withToken == WithToken::Yes) {
+    if (Token.IsEmpty()) throw std::logic_error("ApiCaller token not set.");
+    data.AddField("token", Token);
+  }
+  data.AddField("lang", Language)
+      .AddField("country", Country)
+      .AddField("appVersion", AppVersion)
+      .AddField("buildNumber", BuildNumber)
+      .AddField("deviceType", DeviceType);
+  data.Headers["appVersion"] = AppVersion;
+}
+
+}

@@ -1,0 +1,71 @@
+#pragma once
+#include "pelto/api/ApiCallerStatistics.h"
+#include "pelto/api/ApiResponse.h"
+#include "pelto/api/Crypto.h"
+#include "pelto/http/HttpCaller.h"
+
+namespace Pelto {
+
+struct PeltoSettings;
+
+// Hears every answer before those who asked.
+class IApiResponseListener {
+public:
+  virtual void OnApiResponse(const ApiResponse<>&) = 0;
+
+protected:
+  ~IApiResponseListener() = default;
+};
+
+enum class WithToken { Yes, No };
+
+// The way to the game's server. Every call carries who plays, in which language and country, and with which version of
+// the game. Whatever goes wrong with the answer, it is a failed one.
+class ApiCaller : public Object {
+public:
+  ApiCaller(std::shared_ptr<HttpCaller>, const PeltoSettings&, int deviceType, Crypto);
+
+  template <class Record = void>
+  Task<ApiResponse<Record>> Post(UriCode call, HttpData data = {}, WithToken withToken = WithToken::Yes);
+
+  void SetupToken(const Guid& token) { Token = token; }
+  void SetupLanguage(std::string code) { Language = std::move(code); }
+  void SetupCountry(std::string code) { Country = std::move(code); }
+  void SetApiResponseListener(IApiResponseListener* listener) { Listener = listener; }
+
+  const ApiCallerStatistics& Statistics() const { return Calls; }
+
+private:
+  // What the record in an answer is read into; nothing for answers without one.
+  struct RecordSlot {
+    std::shared_ptr<void> Record;
+    const JsonForm* Form = nullptr;
+  };
+  class CallUnderWay;
+
+  Task<ApiResponse<>> Call(UriCode, HttpData, WithToken, RecordSlot);
+  void AddDefaultFields(HttpData&, WithToken) const;
+
+  std::shared_ptr<HttpCaller> Http;
+  std::string BaseUrl, AppVersion;
+  int BuildNumber, DeviceType;
+  std::string Language, Country;
+  Guid Token;  // opens the account: never to be logged
+  Crypto Key;
+  IApiResponseListener* Listener = nullptr;
+  ApiCallerStatistics Calls;
+};
+
+template <class Record>
+Task<ApiResponse<Record>> ApiCaller::Post(UriCode call, HttpData data, WithToken withToken) {
+  if constexpr (std::is_void_v<Record>) {
+    co_return co_await Call(call, std::move(data), withToken, {});
+  } else {
+    auto record = std::make_shared<Record>();
+    ApiResponse<Record> answer{co_await Call(call, std::move(data), withToken, {record, &FormOf<Record>})};
+    if (answer.Ok()) answer.Record = std::move(*record);
+    co_return answer;
+  }
+}
+
+}

@@ -1,0 +1,33 @@
+#pragma once
+#include "pelto/api/ApiResponseModel.h"
+#include "pelto/service/SupportCode.h"
+
+namespace Pelto {
+
+template <class T = void>
+struct ApiResponse;
+
+// The server's answer to a call, or how the call failed.
+template <>
+struct ApiResponse<> {
+  bool Ok() const { return Model.Ok; }
+  bool Fail() const { return !Model.Ok; }
+  ApiResponseStatus Status() const { return Model.Status; }
+  const std::string& Msg() const { return Model.Msg; }
+
+  ApiResponseModel Model;
+  HttpSupportCode SupportCode;
+};
+
+// With a record, which is there whenever the call was Ok. Calls that may have nothing to tell are made for a
+// std::optional<T>.
+template <class T>
+struct ApiResponse : ApiResponse<> {
+  std::optional<T> Record;
+};
+template <class T>
+struct ApiResponse<std::optional<T>> : ApiResponse<> {
+  std::optional<T> Record;
+};
+
+}

@@ -1,0 +1,20 @@
+#pragma once
+#include "pelto/Pelto.h"
+#include "platform/data/Cipher.h"
+#include "platform/data/Guid.h"
+
+namespace Pelto {
+
+// Enciphers the answers of a server and deciphers them. Both sides have the same key.
+class Crypto {
+public:
+  explicit Crypto(const Guid& key);
+
+  std::string Encrypt(std::string_view plain) const { return Cipher.Encrypt(plain); }
+  std::optional<std::string> Decrypt(std::string_view cipher) const { return Cipher.Decrypt(cipher); }
+
+private:
+  Aes128 Cipher;
+};
+
+}

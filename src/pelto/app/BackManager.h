@@ -1,0 +1,37 @@
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "pelto/app/Providers.h"
+#include "platform/object/Component.h"
+
+namespace Pelto {
+
+// An object that reacts when the player wants to go back.
+class IBackListener {
+public:
+  virtual void OnBackClick() = 0;
+
+protected:
+  ~IBackListener() = default;
+};
+
+// Tells the latest of its listeners, and nobody else, that the back key was tapped.
+class BackManager : public Component, public IManager {
+public:
+  void Register(Ref<IBackListener>);
+  void Unregister(const Ref<IBackListener>&);  // its earliest registration
+
+protected:
+  void Created() override;
+
+private:
+  void OnBackKey(bool down);
+  Task<> GoBack();
+
+  std::vector<Ref<IBackListener>> BackListeners;
+  bool TriggeredBackRecently = false;
+  std::optional<double> PressedSince;
+};
+
+}

@@ -1,0 +1,106 @@
+#pragma once
+#include <map>
+#include <memory>
+#include <typeindex>
+#include <vector>
+
+#include "pelto/app/BackManager.h"
+#include "pelto/app/IApplication.h"
+#include "pelto/app/IBaseApplicationServiceHandler.h"
+#include "pelto/boot/Boot.h"
+#include "pelto/scene/SceneData.h"
+
+namespace Pelto {
+
+struct PeltoSettings;
+
+// What all the rest hangs on: it owns the services, has the managers below it, runs the boot, and ends or starts over
+// with everything there is. There is one.
+//
+// Services are registered while the program is set up, and found when that is over. So no constructor of a service can
+// rely on another one.
+class BaseApplication : public Component,
+                        public IApplication,
+                        public IBaseApplicationServiceHandler,
+                        public IBackListener {
+public:
+  // Under its own class, or under a base of it: `RegisterService<BaseApplicationService>(applications)`.
+  template <class Known, std::derived_from<Known> T>
+  void RegisterService(std::shared_ptr<T> service) {
+    Register(typeid(Known), service);
+  }
+  template <class T, class... Args>
+  std::shared_ptr<T> AddService(Args&&... args) {
+    auto service = std::make_shared<T>(std::forward<Args>(args)...);
+    RegisterService<T>(service);
+    return service;
+  }
+  void ServicesRegistrationFinished() { AllServicesRegistered = true; }
+
+  // They live in the tree, below the application.
+  template <class T>
+  T& RegisterManager(T& manager) {
+    Managers.emplace(typeid(T), manager);
+    return manager;
+  }
+  template <std::derived_from<Component> T>
+  T& RegisterPersistentObject(T& object) {
+    PersistentObjects.emplace(typeid(T), object);
+    return object;
+  }
+
+  Task<> StartApp(Shared<ISceneData> first);
+
+  void ResetApp() override;
+  void OpenUrl(const std::string& url) override;
+  void OnMessageReceived(const std::string&) override {}
+  void OnBackClick() override {}
+
+  void RegisterPauseListener(IPauseListener&) override;
+  void UnRegisterPauseListener(IPauseListener&) override;
+  std::shared_ptr<SkipPauseKey> SkipPause(std::source_location = std::source_location::current()) override;
+  void SkipPauseOnce(std::source_location = std::source_location::current()) override;
+
+  Pelto::Boot Boot;
+  std::shared_ptr<const Pelto::PeltoSettings> PeltoSettings;
+
+protected:
+  void Created() override;
+  void Destroyed() override;
+
+  virtual void SetupBoot() = 0;
+  // A step of the boot, of a service or a manager: `AddStep<&LoginService::Login>()`
+  template <auto Method, class Kind = BootObject>
+  void AddStep() {
+    using Owner = Booting::OwnerOf<decltype(Method)>::Type;
+    if constexpr (std::derived_from<Owner, IService>)
+      Boot.Add(Phase, BootStep<Method, Kind>(GetService<Owner>()));
+    else
+      Boot.Add(Phase, BootStep<Method, Kind>(GetManager<Owner>()));
+  }
+  BootState Phase = BootState::Launch;  // of the steps that are added
+
+private:
+  void Register(const std::type_info& known, std::shared_ptr<IService>);
+  IService& FindService(const std::type_info& wanted) const override;
+  IManager& FindManager(const std::type_info& wanted) const override;
+  Component& FindPersistentObject(const std::type_info& wanted) const override;
+
+  Task<> OnPauseChanged(bool paused);
+  bool PausesAreSkipped();
+  void ShutDown();
+
+  std::map<std::type_index, std::shared_ptr<IService>> Services;
+  std::map<std::type_index, Ref<IManager>> Managers;
+  std::map<std::type_index, Ref<Component>> PersistentObjects;
+  bool AllServicesRegistered = false;
+  bool ResettingApp = false;
+
+  std::vector<IPauseListener*> PauseListeners;
+  std::vector<IShutdownListener*> ShutdownListeners;
+  std::vector<std::weak_ptr<SkipPauseKey>> SkipPauseKeys;
+  std::vector<std::shared_ptr<SkipPauseKey>> SkipOnceKeys;
+  std::shared_ptr<SkipPauseKey> InitialSkipPauseKey;  // until there is a screen
+};
+
+}

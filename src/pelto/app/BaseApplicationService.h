@@ -1,0 +1,38 @@
+#pragma once
+#include "pelto/app/IBaseApplicationServiceHandler.h"
+#include "pelto/boot/IBootable.h"
+#include "pelto/service/BaseService.h"
+
+namespace Pelto {
+
+// The application as services know it. It also hears what the server says to the whole game: that the player is
+// unknown, that there is maintenance, that the game is too old.
+class BaseApplicationService : public BaseService,
+                               public IBootable,
+                               public IApiResponseListener,
+                               public IExternalUrlHandler {
+public:
+  BaseApplicationService(const ServiceUtils&, IBaseApplicationServiceHandler&);
+  ~BaseApplicationService() override;
+
+  std::string GetVersionAndBuildNumber() const;  // "v1.2.3 (45)"
+  void ResetApp() { ApplicationServiceHandler.ResetApp(); }
+  void OpenUrl(const std::string& url) override { ApplicationServiceHandler.OpenUrl(url); }
+
+  void RegisterPauseListener(IPauseListener& listener) { ApplicationServiceHandler.RegisterPauseListener(listener); }
+  void UnRegisterPauseListener(IPauseListener& l) { ApplicationServiceHandler.UnRegisterPauseListener(l); }
+  [[nodiscard]] std::shared_ptr<SkipPauseKey> SkipPause(std::source_location caller = std::source_location::current()) {
+    return ApplicationServiceHandler.SkipPause(caller);
+  }
+  void SkipPauseOnce(std::source_location caller = std::source_location::current()) {
+    ApplicationServiceHandler.SkipPauseOnce(caller);
+  }
+
+  void OnApiResponse(const ApiResponse<>&) override;
+
+private:
+  IBaseApplicationServiceHandler& ApplicationServiceHandler;
+  bool InMaintenanceOrForceUpdate = false;  // the player was told; once is enough
+};
+
+}

@@ -1,0 +1,84 @@
+#include "pelto/app/BaseBootstrapper.h"
+
+#include "pelto/cache/FileCacheService.h"
+#include "pelto/cache/ImageFetcherService.h"
+#include "pelto/database/DatabaseMigrationsService.h"
+#include "pelto/design/DsComponents.h"
+#include "pelto/loading/LoadingManager.h"
+#include "pelto/scene/SceneManager.h"
+#include "pelto/settings/ResponseKey.h"
+#include "platform/frame/Engine.h"
+#include "platform/log/Log.h"
+#include "platform/scene/Camera.h"
+#include "platform/scene/Canvas.h"
+
+namespace Pelto {
+
+namespace {
+
+// Lies under all screens for as long as the application runs.
+class DontDestroyOnLoadScene : public BaseScene {};
+
+constexpr int CanvasRootOrder = 1000;
+
+}
+
+Task<> BaseBootstrapper::Start() {
+  Stopwatch watch;
+  watch.Start();
+  Application = AddApplication(Engine::Current().Scenes.Persistent().AddChild("TavApplication"));
+  SetupAppSettings();
+  SetupAllServices();
+  SetupManagers();
+  co_await Application->StartApp(GetFirstSceneData());
+  Log::Info("Seconds to setup bootstrapper: \"{}\".", watch.Elapsed().TotalSeconds());
+}
+
+void BaseBootstrapper::SetupAppSettings() {
+  auto text = Files(Places.Assets / "pelto").ReadText("appsettings.json");
+  if (!text) throw std::runtime_error("The settings can't be read: " + text.error().message());
+  AppSettings = std::make_unique<Pelto::AppSettings>(*text);
+  PeltoSettings = std::make_shared<Pelto::PeltoSettings>(*AppSettings->Get<Pelto::PeltoSettings>());
+  if (!Places.ServerUrl.empty()) PeltoSettings->BaseUrl = Places.ServerUrl;
+  Application->PeltoSettings = PeltoSettings;
+
+  auto build = AppSettings->Get<BuildInfoSettings>();
+  Log::Info("BuildInfo Hash: {} Date: {}:o", build->GitHash, build->BuildDate.ToString("G"));
+}
+
+ServiceUtils BaseBootstrapper::MakeServiceUtils() const {
+  auto key = LoadResponseKey(ResponseKeyFile(Places.Data), PeltoSettings->BaseUrl);
+  return ServiceUtils({PeltoSettings, Places.Assets, Places.Data, key, *Application, {}});
+}
+
+void BaseBootstrapper::SetupAllServices() {
+  auto utils = MakeServiceUtils();
+  Application->AddService<DatabaseMigrationsService>(utils);
+  Application->AddService<FileCacheService>(utils);
+  Application->AddService<ImageFetcherService>(utils);
+  RegisterServices(utils);
+  Application->ServicesRegistrationFinished();
+}
+
+void BaseBootstrapper::SetupManagers() {
+  auto& home = Application->Owner();
+  auto& camera = home.AddChild("MainCamera").Add<Camera>();
+  camera.Ground = DsColorComponent("paper").GetColor();
+  auto& ddol = home.AddChild("Ddol");
+  auto& scene = ddol.AddChild("DdolScene").Add<DontDestroyOnLoadScene>();
+  ddol.AddChild("CanvasRoot").Add<Canvas>(CanvasRootOrder);
+
+  SetupConcreteManagers();
+  auto& back = Application->RegisterManager(home.AddChild("BackManager").Add<BackManager>());
+  auto& loading = home.AddChild("LoadingManager");
+  Application->RegisterManager(loading.Add<LoadingManager>().Init(back, AddLoadingController(loading)));
+
+  auto& alerts = home.AddChild("MainAlertManager").Add<AlertManager>().Init(*Application, back);
+  Application->RegisterManager(alerts);
+  RegisterAlertControllers(alerts);
+
+  auto& scenes = home.AddChild("SceneManager").Add<SceneManager>();
+  Application->RegisterManager(scenes.Init({Application.Get(), back, alerts, camera}, scene));
+}
+
+}

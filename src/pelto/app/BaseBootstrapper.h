@@ -1,0 +1,49 @@
+#pragma once
+#include <filesystem>
+
+#include "pelto/alert/AlertManager.h"
+#include "pelto/app/BaseApplication.h"
+#include "pelto/loading/BaseLoadingController.h"
+#include "pelto/service/ServiceUtils.h"
+#include "pelto/settings/AppSettings.h"
+
+namespace Pelto {
+
+// Where a run finds its things.
+struct RunPlaces {
+  std::filesystem::path Assets, Data;
+  std::string ServerUrl;  // in place of the one in the settings
+};
+
+// All that there is in the first scene. It builds a run, from the settings to the first screen, and does so again when
+// the application starts over. What fails here is for the log: nothing is there yet that could tell the player.
+class BaseBootstrapper : public Component {
+public:
+  explicit BaseBootstrapper(RunPlaces places) : Places(std::move(places)) {}
+
+protected:
+  void Started() override { Run(Start()); }
+
+  // The game's own part, in the order in which it is asked for.
+  virtual BaseApplication& AddApplication(Node&) = 0;
+  virtual void RegisterServices(const ServiceUtils&) = 0;
+  virtual void SetupConcreteManagers() {}
+  virtual BaseLoadingController& AddLoadingController(Node&) = 0;
+  virtual void RegisterAlertControllers(AlertManager&) = 0;
+  virtual Shared<ISceneData> GetFirstSceneData() = 0;
+
+  Ref<BaseApplication> Application;
+  std::unique_ptr<Pelto::AppSettings> AppSettings;
+
+private:
+  Task<> Start();
+  void SetupAppSettings();
+  ServiceUtils MakeServiceUtils() const;
+  void SetupAllServices();
+  void SetupManagers();
+
+  const RunPlaces Places;
+  std::shared_ptr<Pelto::PeltoSettings> PeltoSettings;
+};
+
+}

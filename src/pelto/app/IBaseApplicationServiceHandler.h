@@ -1,0 +1,30 @@
+#pragma once
+#include <string>
+
+#include "pelto/app/PauseListener.h"
+
+namespace Pelto {
+
+// What services ask of the application.
+class IBaseApplicationServiceHandler {
+public:
+  virtual void ResetApp() = 0;  // starts over, with nothing left of this run
+  virtual void OpenUrl(const std::string& url) = 0;
+
+  // The server's word to all of the game, not to one call.
+  virtual void OnMessageReceived(const std::string& message) = 0;
+  virtual void OnNeedToUpdateApp() = 0;
+  virtual void AppInMaintenance() = 0;
+  virtual void InvalidPlayer() = 0;
+
+  virtual void RegisterPauseListener(IPauseListener&) = 0;
+  virtual void UnRegisterPauseListener(IPauseListener&) = 0;
+  [[nodiscard]] virtual std::shared_ptr<SkipPauseKey> SkipPause(
+      std::source_location = std::source_location::current()) = 0;
+  virtual void SkipPauseOnce(std::source_location = std::source_location::current()) = 0;  // until the next return
+
+protected:
+  ~IBaseApplicationServiceHandler() = default;
+};
+
+}

@@ -1,0 +1,109 @@
+#include "pelto/boot/Boot.h"
+
+#include "platform/frame/Wait.h"
+#include "platform/log/Log.h"
+
+namespace Pelto {
+
+namespace {
+
+constexpr std::string_view PhaseNames[] = {"Unknown", "NotStarted", "Launch", "PreConsent", "PosConsent", "Completed"};
+
+bool IsParallel(const BootObject& step) { return dynamic_cast<const ParallelBootObject*>(&step); }
+
+}
+
+void Boot::Add(BootState phase, std::unique_ptr<BootObject> step) {
+  auto& steps = Phases[phase];
+  auto last = IsParallel(*step) ? steps.end() : std::ranges::find_if(steps, [](auto& s) { return IsParallel(*s); });
+  steps.insert(last, std::move(step));
+}
+
+Task<> Boot::Start(BootState phase, IBootListener& listener) {
+  CheckOrder(phase);
+  State = phase;
+  TotalBootTime.Start();
+  for (auto& step : Phases[phase]) co_await Complete(*step, listener);
+  TotalBootTime.Stop();
+  if (phase != BootState::PosConsent) co_return;
+
+  LogBootTime();
+  State = BootState::Completed;
+  listener.OnBootFinished(AllBootObjects(), TotalBootTime.Elapsed());
+}
+
+// Everything that is stored must have today's form before anybody reads it.
+void Boot::CheckOrder(BootState phase) const {
+  auto last = BootState(int(phase) - 1);
+  if (State != last)
+    throw std::logic_error(
+        fmt::format("{} apenas inicializável após o {}", PhaseNames[int(phase)], PhaseNames[int(last)]));
+
+  auto all = AllBootObjects();
+  if (phase == BootState::Launch && (all.empty() || all[0]->NameAndMethod() != "DatabaseMigrationsService.Migrate"))
+    throw std::logic_error("O primeiro bootable tem que ser o DatabaseMigrationsService.Migrate.");
+}
+
+Task<> Boot::Complete(BootObject& step, IBootListener& listener) {
+  try {
+    while (!co_await Try(step, listener)) {}
+    co_return;
+  } catch (...) {
+    Log::Exception(std::current_exception(), step.NameAndMethod());
+    listener.OnBootFatalError(step, std::current_exception());
+  }
+  co_await Forever();
+}
+
+Task<bool> Boot::Try(BootObject& step, IBootListener& listener) {
+  Log::Info("Booting '{}' method '{}'...", step.Name, step.Method);
+  auto& between = TotalTimeNotExecutingAnyBootObject;
+  between.Start();
+  co_await listener.OnBootableStarted(step, State);
+  between.Stop();
+
+  auto response = co_await step.Boot();
+  CompletedBootObjects += response.Ok();
+
+  between.Start();
+  co_await listener.OnBootableCompleted(step, State, response.Ok(), Progress());
+  between.Stop();
+  if (response.Ok()) co_return true;
+
+  Log::Info("{} couldn't boot, response not ok", step.Name);
+  TotalBootTime.Stop();
+  if (response.IsClosed()) co_await Forever();
+  co_await listener.OnBootError(response, State);
+  TotalBootTime.Start();
+  co_return false;
+}
+
+int Boot::Progress() const {
+  auto all = int(AllBootObjects().size());
+  return all ? CompletedBootObjects * 100 / all : 0;
+}
+
+std::vector<const BootObject*> Boot::AllBootObjects() const {
+  std::vector<const BootObject*> all;
+  for (auto& [phase, steps] : Phases)
+    for (auto& step : steps) all.push_back(step.get());
+  return all;
+}
+
+bool Boot::IsServiceParallel(std::string_view className) const {
+  return std::ranges::any_of(AllBootObjects(),
+                             [&](auto* step) { return step->Name == className && IsParallel(*step); });
+}
+
+void Boot::LogBootTime() const {
+  Log::Info("[QA] Total boot time: {:.2f}s. Time not executing any boot object: {}ms",
+            TotalBootTime.Elapsed().TotalSeconds(),
+            int(TotalTimeNotExecutingAnyBootObject.Elapsed().TotalMilliseconds()));
+  auto slowest = AllBootObjects();
+  std::ranges::stable_sort(slowest, std::greater(), &BootObject::TimeToComplete);
+  for (auto* step : slowest)
+    Log::Info("[QA] Boot object \"{}\" took: {}ms", step->NameAndMethod(),
+              int(step->TimeToComplete().TotalMilliseconds()));
+}
+
+}

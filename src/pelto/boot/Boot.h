@@ -1,0 +1,53 @@
+#pragma once
+#include <map>
+#include <memory>
+#include <vector>
+
+#include "pelto/boot/BootObject.h"
+
+namespace Pelto {
+
+enum class BootState { Unknown, NotStarted, Launch, PreConsent, PosConsent, Completed };
+
+// The one who shows the boot to the player. The next step waits for each of these tasks.
+class IBootListener {
+public:
+  virtual Task<> OnBootableStarted(const BootObject&, BootState) = 0;
+  virtual Task<> OnBootableCompleted(const BootObject&, BootState, bool success, int bootProgress) = 0;
+  virtual void OnBootFinished(const std::vector<const BootObject*>& all, TimeSpan elapsed) = 0;
+  virtual Task<> OnBootError(const ServiceResponse<>&, BootState) = 0;  // then the step is tried again
+  virtual void OnBootFatalError(const BootObject&, std::exception_ptr) = 0;
+
+protected:
+  ~IBootListener() = default;
+};
+
+// Brings the program to life, one step after the other, in three phases. A step that fails is tried again when the
+// listener says so; one that raises an error ends the boot, as does a server that is closed.
+class Boot {
+public:
+  void Add(BootState phase, std::unique_ptr<BootObject>);  // parallel ones are started last
+
+  // One phase; they follow each other. What raises an error or is closed for now never comes to its end.
+  Task<> Start(BootState phase, IBootListener&);
+
+  bool Finished() const { return State == BootState::Completed; }
+  bool IsServiceParallel(std::string_view className) const;  // it may still be busy with its step
+  std::vector<const BootObject*> AllBootObjects() const;
+  int Progress() const;  // percent
+
+  BootState State = BootState::NotStarted;
+  Stopwatch TotalBootTime;  // without the time in which the player had to decide something
+
+private:
+  void CheckOrder(BootState phase) const;
+  Task<> Complete(BootObject&, IBootListener&);
+  Task<bool> Try(BootObject&, IBootListener&);
+  void LogBootTime() const;
+
+  std::map<BootState, std::vector<std::unique_ptr<BootObject>>> Phases;
+  int CompletedBootObjects = 0;
+  Stopwatch TotalTimeNotExecutingAnyBootObject;
+};
+
+}

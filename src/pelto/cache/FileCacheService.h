@@ -1,0 +1,26 @@
+#pragma once
+#include "pelto/boot/IBootable.h"
+#include "pelto/service/BaseService.h"
+
+namespace Pelto {
+
+// Keeps downloads on the disk. What nobody has used for 30 days goes when the game starts.
+class FileCacheService : public BaseService, public IBootable {
+public:
+  using BaseService::BaseService;
+
+  Task<> Init();  // before anything else
+
+  // A key is the name of a file.
+  bool Exists(const std::string& key) const;
+  Task<std::optional<std::string>> Get(std::string key) const;
+  Task<> Set(std::string key, std::string data) const;
+  Task<> Remove(std::string key) const;
+
+private:
+  void CheckInitialized() const;
+
+  bool Initialized = false;
+};
+
+}

@@ -1,0 +1,20 @@
+#pragma once
+#include "pelto/service/BaseService.h"
+#include "platform/draw/Sprite.h"
+
+namespace Pelto {
+
+// Pictures by their address: from the cache, from what ships with the game, or from the network. One that is broken or
+// too small to be meant counts as none, and isn't kept.
+class ImageFetcherService : public BaseService {
+public:
+  using BaseService::BaseService;
+
+  Task<HttpResponse<Sprite::Ref>> Fetch(std::string url, StepCode, HttpCaller::Progress = {}) const;
+
+private:
+  Task<Sprite::Ref> FromCache(std::string url) const;
+  Task<HttpResponse<std::string>> Load(std::string url, StepCode, HttpCaller::Progress) const;
+};
+
+}

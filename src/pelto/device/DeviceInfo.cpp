@@ -1,0 +1,27 @@
+#include "pelto/device/DeviceInfo.h"
+
+namespace Pelto {
+
+namespace {
+
+constexpr float SmallestTablet = 2.85f;  // inches of the shorter side
+
+// Where nobody knows the density, a long screen is a phone's.
+bool IsPhone(Vec2 screen, float density) {
+  auto [shorter, longer] = std::minmax({screen.X, screen.Y});
+  return density > 0 ? shorter / density < SmallestTablet : longer > 1.6f * shorter;
+}
+
+}
+
+DeviceInfo::DeviceInfo(const DeviceFacts& facts, Vec2 screen, float density)
+    : Language(facts.Language),
+      Country(facts.Country),
+      OsVersion(facts.SystemVersion),
+      Model(facts.Model),
+      ManufacturerModel(facts.ProductName),
+      HardwareId(facts.UniqueId),
+      MemoryMegabytes(facts.MemoryMegabytes),
+      PhoneOrTablet(IsPhone(screen, density) ? "phone" : "tablet") {}
+
+}

@@ -1,0 +1,68 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <utility>
+
+#include "pelto/Pelto.h"
+
+namespace Pelto {
+
+// Ends what it stands for when it goes, or before.
+class Subscription {
+public:
+  Subscription() = default;
+  explicit Subscription(std::function<void()> end) : End(std::move(end)) {}
+  Subscription(Subscription&& other) noexcept : End(std::exchange(other.End, nullptr)) {}
+  Subscription& operator=(Subscription&& other) noexcept {
+    Dispose();
+    End = std::exchange(other.End, nullptr);
+    return *this;
+  }
+  ~Subscription() { Dispose(); }
+
+  void Dispose() {
+    if (auto end = std::exchange(End, nullptr)) end();
+  }
+
+private:
+  std::function<void()> End;
+};
+
+// Events that can be listened to. Everybody hears them at once, in the order in which they subscribed.
+template <class T>
+class EventObservable {
+public:
+  using OnNext = std::function<void(const T&)>;
+  using OnCompleted = std::function<void()>;
+  using Subscriber = std::function<Subscription(OnNext, OnCompleted)>;
+
+  explicit EventObservable(Subscriber subscribe) : Enlist(std::move(subscribe)) {}
+
+  [[nodiscard]] Subscription Subscribe(OnNext onNext, OnCompleted onCompleted = {}) const {
+    return Enlist(std::move(onNext), std::move(onCompleted));
+  }
+
+  // The same events as something else.
+  template <class Map>
+  auto Select(Map map) const {
+    using Result = std::decay_t<std::invoke_result_t<Map&, const T&>>;
+    return EventObservable<Result>([enlist = Enlist, map](auto onNext, auto onCompleted) {
+      return enlist([map, onNext](const T& event) { onNext(map(event)); }, std::move(onCompleted));
+    });
+  }
+
+  // Only the first one.
+  EventObservable First() const {
+    return EventObservable([enlist = Enlist](OnNext onNext, OnCompleted onCompleted) {
+      auto heard = [onNext, done = std::make_shared<bool>(false)](const T& event) {
+        if (!std::exchange(*done, true)) onNext(event);
+      };
+      return enlist(std::move(heard), std::move(onCompleted));
+    });
+  }
+
+private:
+  Subscriber Enlist;
+};
+
+}

@@ -1,0 +1,51 @@
+#pragma once
+#include <algorithm>
+#include <vector>
+
+#include "pelto/events/EventObservable.h"
+
+namespace Pelto {
+
+// A source of events. Who subscribes while one is told hears the next; who leaves meanwhile hears nothing more.
+template <class T>
+class EventStream : public EventObservable<T> {
+  using Base = EventObservable<T>;
+
+public:
+  EventStream() : EventStream(std::make_shared<List>()) {}
+
+  void OnNext(const T& event) const {
+    for (const auto& observer : List(*Observers))
+      if (auto onNext = observer->OnNext) onNext(event);
+  }
+  // Everybody hears that there is no more. Whoever subscribes later begins anew.
+  void OnCompleted() const {
+    for (const auto& observer : List(*Observers)) {
+      if (auto onCompleted = observer->OnCompleted) onCompleted();
+      Remove(*Observers, observer);
+    }
+  }
+
+private:
+  struct EventObserver {
+    Base::OnNext OnNext;
+    Base::OnCompleted OnCompleted;
+  };
+  using List = std::vector<std::shared_ptr<EventObserver>>;
+
+  explicit EventStream(std::shared_ptr<List> observers)
+      : Base([observers](auto onNext, auto onCompleted) {
+          auto observer = observers->emplace_back(std::make_shared<EventObserver>(onNext, onCompleted));
+          return Subscription([observers, observer] { Remove(*observers, observer); });
+        }),
+        Observers(std::move(observers)) {}
+
+  static void Remove(List& observers, const std::shared_ptr<EventObserver>& observer) {
+    *observer = {};
+    std::erase(observers, observer);
+  }
+
+  std::shared_ptr<List> Observers;
+};
+
+}

@@ -1,0 +1,27 @@
+#include "pelto/files/StreamingAssetsReader.h"
+
+#include "platform/text/Utf.h"
+
+namespace Pelto {
+
+bool StreamingAssetsReader::Has(const std::string& path) const {
+  try {
+    return Disk.Now().Exists(path);
+  } catch (const PathError&) { return false; }
+}
+
+Task<HttpResponse<std::string>> StreamingAssetsReader::LoadBytes(std::string path, StepCode step) const {
+  auto bytes = co_await Disk.ReadBytes(std::move(path));
+  if (bytes) co_return HttpResponse<std::string>{std::move(*bytes), {}, {.Step = step, .HttpStatusCode = 200}};
+
+  HttpSupportCode missing{.Step = step, .HttpStatusCode = 404, .Error = bytes.error().message(), .IsHttpError = true};
+  co_return HttpResponse<std::string>{{}, {}, std::move(missing)};
+}
+
+Task<HttpResponse<std::string>> StreamingAssetsReader::LoadText(std::string path, StepCode step) const {
+  auto response = co_await LoadBytes(std::move(path), step);
+  if (response.Data) response.Data = DecodeUtf8(*response.Data);
+  co_return response;
+}
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include "pelto/http/HttpResponse.h"
+#include "platform/files/BackgroundFiles.h"
+#include "platform/object/Object.h"
+
+namespace Pelto {
+
+// Reads what ships with the game. A file that is missing is answered like a page that is missing on a server.
+class StreamingAssetsReader : public Object {
+public:
+  explicit StreamingAssetsReader(const std::filesystem::path& folder) : Disk(Files(folder)) {}
+
+  const std::filesystem::path& BasePath() const { return Disk.Now().Root(); }
+  bool Has(const std::string& path) const;  // false for what leads out of the folder
+  Task<HttpResponse<std::string>> LoadText(std::string path, StepCode) const;
+  Task<HttpResponse<std::string>> LoadBytes(std::string path, StepCode) const;
+
+private:
+  BackgroundFiles Disk;
+};
+
+}

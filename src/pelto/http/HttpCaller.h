@@ -1,0 +1,28 @@
+#pragma once
+#include "pelto/http/HttpData.h"
+#include "pelto/http/HttpResponse.h"
+#include "platform/object/Object.h"
+#include "platform/task/Task.h"
+
+namespace Pelto {
+
+// Everything that the game asks over the network. What fails is an answer, too; nothing is asked twice.
+class HttpCaller : public Object {
+public:
+  using Progress = std::function<void(double)>;  // from 0 to 1
+
+  Task<HttpResponse<std::string>> PostJson(std::string url, StepCode, HttpData, Progress = {}) const;
+  Task<HttpResponse<std::string>> GetBytes(std::string url, StepCode, Progress = {}) const;
+  Task<HttpResponse<std::string>> GetString(std::string url, StepCode, Progress = {}) const;
+  Task<HttpResponse<bool>> Get204(std::string url, StepCode) const;  // true if that is what the server says
+
+  // How long to wait for the first byte and for each further one. For all requests from now on.
+  void SetCustomTimeout(TimeSpan firstByteTimeout, TimeSpan betweenBytesTimeout);
+
+private:
+  Task<HttpResponse<std::string>> Call(HttpRequest, StepCode) const;
+
+  TimeSpan FirstByteTimeout{0, 0, 8}, BetweenBytesTimeout{0, 0, 8};
+};
+
+}

@@ -1,0 +1,24 @@
+#include "pelto/http/HttpData.h"
+
+#include "pelto/json/NodraConverter.h"
+
+namespace Pelto {
+
+HttpData::HttpData(std::initializer_list<Field> fields) : Data(Json::object()) {
+  for (const auto& [name, value] : fields) AddField(name, value);
+}
+
+HttpData& HttpData::AddField(std::string_view name, HttpValue value) {
+  if (Data.contains(name)) throw std::invalid_argument(fmt::format("The request has a field {} already", name));
+  Data[name] = std::move(value.Node);
+  return *this;
+}
+
+HttpData& HttpData::RemoveField(std::string_view name) {
+  if (auto field = Data.find(name); field != Data.end()) Data.erase(field);
+  return *this;
+}
+
+std::string HttpData::AsJson() const { return NodraConverter().ToJsonString(Data); }
+
+}

@@ -1,0 +1,39 @@
+#include "pelto/internet/InternetService.h"
+
+#include "platform/frame/Wait.h"
+
+namespace Pelto {
+
+namespace {
+
+constexpr int InitialRetryDelay = 10, RetryStep = 2, MaxRetryDelay = 32;  // seconds
+
+int DelayAfterFailure(int before) {
+  return before == 0 || before == InitialRetryDelay ? 1 : std::min(before * RetryStep, MaxRetryDelay);
+}
+
+}
+
+Task<ServiceResponse<InternetState>> InternetService::CheckInternet() {
+  auto answer = co_await Http().Get204(Settings().BaseUrl + "/generate_204", DovraSupportCode::NoContent204);
+  State = answer.Data.value_or(false) ? InternetState::Ok : InternetState::NotOk;
+  co_return Success(State, answer);
+}
+
+void InternetService::StartChecking() {
+  TakeDown();
+  Checking = KeepChecking();
+}
+
+void InternetService::TakeDown() {
+  if (Checking) Checking->Stop();
+}
+
+Task<> InternetService::KeepChecking() {
+  for (int delay = 0;; delay = HasInternet() ? InitialRetryDelay : DelayAfterFailure(delay)) {
+    co_await RealSeconds(delay);
+    co_await CheckInternet();
+  }
+}
+
+}

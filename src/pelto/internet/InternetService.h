@@ -1,0 +1,28 @@
+#pragma once
+#include "pelto/boot/IBootable.h"
+#include "pelto/service/BaseService.h"
+
+namespace Pelto {
+
+enum class InternetState { Ok = 0, NotOk = 1 };
+
+// Whether the game's server can be reached. Nobody knows before it was tried; until then it can.
+class InternetService : public BaseService, public IBootable {
+public:
+  using BaseService::BaseService;
+
+  bool HasInternet() const { return State == InternetState::Ok; }
+  Task<ServiceResponse<InternetState>> CheckInternet();
+
+  // Every 10 seconds while all is well. After a failure sooner, then ever more seldom.
+  void StartChecking();
+  void TakeDown();
+
+private:
+  Task<> KeepChecking();
+
+  InternetState State = InternetState::Ok;
+  std::optional<Task<>> Checking;
+};
+
+}

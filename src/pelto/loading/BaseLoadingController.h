@@ -1,0 +1,16 @@
+#pragma once
+#include <functional>
+
+#include "pelto/Pelto.h"
+#include "platform/object/Component.h"
+
+namespace Pelto {
+
+// What covers the screen while the player has to wait.
+class BaseLoadingController : public Component {
+public:
+  virtual void Show(std::function<void()> onShowComplete = {}) = 0;
+  virtual void Hide() = 0;
+};
+
+}

@@ -1,0 +1,34 @@
+#pragma once
+#include "pelto/service/ServiceResponse.h"
+#include "pelto/service/ServiceUtils.h"
+
+namespace Pelto {
+
+// What the game can do without a screen. There is one of each service in a run; all are made when it starts and reach
+// each other only after that, so a constructor asks for nobody.
+class BaseService : public Object, public IService {
+public:
+  explicit BaseService(const ServiceUtils& utils) : Utils(utils) {}
+
+protected:
+  template <class Service>
+  Service& GetService() const {
+    return Utils.ServiceProvider.GetService<Service>();
+  }
+  template <class Manager>
+  Manager& GetPluginManager() const {
+    return Utils.PluginManagers.Get<Manager>();
+  }
+
+  ApiCaller& Api() const { return *Utils.ApiCaller; }
+  const HttpCaller& Http() const { return *Utils.HttpCaller; }
+  const PeltoSettings& Settings() const { return *Utils.PeltoSettings; }
+  const DeviceInfo& Device() const { return *Utils.DeviceInfo; }
+  const StreamingAssetsReader& Shipped() const { return *Utils.StreamingAssetsReader; }
+  const BackgroundFiles& Disk() const { return *Utils.PersistentDataIO; }
+  Database& Documents() const { return *Utils.Database; }
+
+  const ServiceUtils Utils;
+};
+
+}

@@ -1,0 +1,61 @@
+#pragma once
+#include "pelto/api/ApiResponse.h"
+#include "pelto/http/HttpResponse.h"
+
+namespace Pelto {
+
+template <class T = void>
+struct ServiceResponse;
+
+// What an operation of a service gives. That a server, the network or the disk fails is an answer, not an exception:
+//
+//   auto answer = co_await Api().Post<WalletModel>(MirelApiEndpoint.PlayerGetWallet);
+//   if (answer.Fail()) co_return Failure(answer);
+//   co_return Success(ToDomain(*answer.Record), answer);
+template <>
+struct ServiceResponse<> {
+  ServiceResponse(bool ok, ServiceSupportCode code) : SupportCode(std::move(code)), Succeeded(ok) {}
+  ServiceResponse(const ApiResponse<>&);
+  ServiceResponse(const HttpSupportCode&);
+  template <class T>
+  ServiceResponse(const HttpResponse<T>& response) : ServiceResponse(response.SupportCode) {}
+
+  bool Ok() const { return Succeeded; }
+  bool Fail() const { return !Succeeded; }
+
+  // The server was reached, and it is its fault. Otherwise the player should look after his internet.
+  bool IsServerError() const;
+  // Nothing will work before the maintenance is over or the game was updated.
+  bool IsClosed() const { return ErrorDescription == "Maintenance" || ErrorDescription == "MustUpdate"; }
+
+  std::string Message;  // of the server
+  std::string ErrorDescription;
+  ServiceSupportCode SupportCode;
+
+protected:
+  bool Succeeded;
+};
+
+// Fits every operation, whatever it gives when it succeeds.
+struct Failure : ServiceResponse<> {
+  explicit Failure(StepCode step) : ServiceResponse(false, step) {}
+  explicit Failure(ServiceResponse<> response) : ServiceResponse(std::move(response)) { Succeeded = false; }
+};
+
+// With data, which a failure leaves as they are made.
+template <class T>
+struct ServiceResponse : ServiceResponse<> {
+  ServiceResponse(T data, ServiceResponse<> outcome) : ServiceResponse<>(std::move(outcome)), Data(std::move(data)) {}
+  ServiceResponse(Failure failure) : ServiceResponse<>(std::move(failure)) {}
+
+  T Data{};
+};
+
+// A success that came from a server has its support code: `Success(wallet, answer)`.
+inline ServiceResponse<> Success() { return {true, PeltoSupportCode::Empty}; }
+template <class T>
+ServiceResponse<std::decay_t<T>> Success(T&& data, ServiceResponse<> outcome = Success()) {
+  return {std::forward<T>(data), std::move(outcome)};
+}
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include "pelto/boot/IBootable.h"
+#include "pelto/service/BaseService.h"
+#include "pelto/session/AppVersion.h"
+
+namespace Pelto {
+
+// Remembers that a version has started up completely: only the last step of the boot stores it.
+class VersionService : public BaseService, public IBootable {
+public:
+  using BaseService::BaseService;
+
+  void SetCurrentSessionVersion();
+  void UpdateLastBootedVersion();
+
+  const AppVersion& Version() const { return *Current; }
+
+private:
+  std::shared_ptr<AppVersion> Current;
+};
+
+}

@@ -1,0 +1,45 @@
+#pragma once
+#include "pelto/settings/AppSettings.h"
+#include "platform/time/DateTimeOffset.h"
+
+namespace Pelto {
+
+struct PeltoSettings : ISettings {
+  static constexpr std::string_view SectionName = "Tav.Pelto.Core.Interface.IPeltoSettings";
+
+  std::string PrivateName;  // of the game's folder among the player's things and among those that ship with it
+  std::string FullPackageName;
+  std::string AppleAppStoreId;
+  std::string SteamId;
+  std::string Version;
+  int BuildNumber = 0;
+  std::string BaseUrl;  // of the server, without a slash at its end
+  std::string ProductName;
+  std::string FullProductName;
+  std::string Environment;
+  std::string StoreUrl;  // where the next version is to be had
+  int CanvasWidth = 0;
+  int CanvasHeight = 0;
+};
+BOOST_DESCRIBE_STRUCT(PeltoSettings, (ISettings),
+                      (PrivateName, FullPackageName, AppleAppStoreId, SteamId, Version, BuildNumber, BaseUrl,
+                       ProductName, FullProductName, Environment, StoreUrl, CanvasWidth, CanvasHeight))
+
+struct BuildInfoSettings : ISettings {
+  static constexpr std::string_view SectionName = "Tav.Pelto.Core.Interface.IBuildInfoSettings";
+
+  DateTimeOffset BuildDate;
+  std::string GitHash;
+};
+BOOST_DESCRIBE_STRUCT(BuildInfoSettings, (ISettings), (BuildDate, GitHash))
+
+struct GoogleSignInOAuthConfig : ISettings {
+  static constexpr std::string_view SectionName = "Tav.Pelto.Plugins.Gsi.Settings.Interface.IGoogleSignInOAuthConfig";
+
+  std::string WebClientServerId;
+  std::string IOSClientId;
+  std::string IOSUrlSchema;
+};
+BOOST_DESCRIBE_STRUCT(GoogleSignInOAuthConfig, (ISettings), (WebClientServerId, IOSClientId, IOSUrlSchema))
+
+}

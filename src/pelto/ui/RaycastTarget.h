@@ -1,0 +1,13 @@
+#pragma once
+#include "pelto/Pelto.h"
+#include "platform/ui/Visual.h"
+
+namespace Pelto {
+
+// Draws nothing and catches every touch that reaches it.
+class RaycastTarget : public Visual {
+protected:
+  void DrawOn(Painter&, const Matrix&) override {}
+};
+
+}

@@ -1,9 +1,0 @@
-#include "wire/api/ApiResponse.h"
-
-#include "wire/InJson.h"
-
-namespace Wire {
-
-IN_JSON(ApiResponseModel<>)
-
-}

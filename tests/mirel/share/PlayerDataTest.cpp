@@ -1,0 +1,68 @@
+#include "mirel/share/PlayerData.h"
+
+#include "mirel/account/PlayerService.h"
+#include "mirel/config/ConfigService.h"
+#include "mirel/flame/FlameService.h"
+#include "mirel/levels/PlayerLevelService.h"
+#include "mirel/locale/LocaleService.h"
+#include "mirel/locale/TextService.h"
+#include "tests/pelto/service/ServiceWorld.h"
+
+namespace Mirel::Share {
+
+struct PlayerDataTest : testing::Test {
+  PlayerDataTest() {
+    World.Add<Account::PlayerService>();
+    World.Add<Levels::PlayerLevelService>();
+    World.Add<Flame::FlameService>();
+    World.Add<Locale::LocaleService>();
+    World.Add<Locale::TextService>();
+  }
+
+  std::string Labels(const PlayerDataRequest& request) const {
+    std::istringstream lines(GetPlayerData(World.Utils, request));
+    std::string labels;
+    for (std::string line; std::getline(lines, line);) labels += line.substr(0, line.find_first_of(":\r")) + "|";
+    return labels;
+  }
+
+  ServiceWorld World;
+  Config::ConfigService& Configs = World.Add<Config::ConfigService>();
+};
+
+TEST_F(PlayerDataTest, TellsWhatIsKnown) {
+  const std::string build = "|UTC Time|Game|Version|Build Number|Environment|PlayerID|";
+  const std::string device =
+      "Device Language|Device Country|Country|Device Type|Device Model|Device Manufacturer Model|OS Version|"
+      "Push Enabled|";
+  EXPECT_EQ(Labels({}), build + device + "|Origin|Unknown|");
+
+  ServiceResponse<> failed(false, PeltoSupportCode::AppSettings);
+  EXPECT_EQ(Labels({.Response = failed}), build + device + "Error Code|Error Description||Origin|Unknown|");
+
+  auto& calls = World.Utils.ApiCaller->Statistics();
+  auto all = Labels({.Origin = ContactUsOrigin::ServerError,
+                     .InsertEmailTexts = true,
+                     .Response = failed,
+                     .ApiCallerStatistics = &calls,
+                     .Exception = "no disk",
+                     .AdditionalData = "Login"});
+  EXPECT_TRUE(all.starts_with("email_input_hint|||email_do_not_delete_below|" + build)) << all;
+  EXPECT_TRUE(
+      all.ends_with("Max Duration||Additional Data|Login|Origin|ServerError|Exception||"
+                    "email_do_not_delete_above|"))
+      << all;
+
+  World.Add<Locale::LocaleService>().CreateOfflineLocale();
+  Wire::ConfigModel config;
+  config.Chama.Enabled = true;
+  Configs.SetConfig(config);
+  EXPECT_EQ(Labels({.ApiCallerStatistics = &calls, .AdditionalData = " "}),
+            build + "Current Streak|Best Streak|Device Language|Language|" + device.substr(16) + "|Origin|Unknown|");
+}
+
+TEST(PlayerData, EndsItsLinesAsMailDoes) {
+  EXPECT_EQ(FixTextLineBreaks("a\nb\rc\r\n\r\n\n"), "a\r\nb\r\nc\r\n\r\n\r\n");
+}
+
+}

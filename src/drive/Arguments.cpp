@@ -4,15 +4,16 @@
 
 namespace Drive {
 
-Arguments::Arguments(int count, char** values, const std::vector<std::string>& flags) : Program(values[0]) {
-  for (int i = 1; i < count; i++) {
-    std::string word = values[i];
+Arguments::Arguments(const std::vector<std::string>& words, const std::vector<std::string>& flags)
+    : Program(words.at(0)) {
+  for (std::size_t i = 1; i < words.size(); i++) {
+    auto& word = words[i];
     if (!word.starts_with("--"))
       Rest.push_back(word);
-    else if (std::ranges::find(flags, word) != flags.end() || i + 1 == count)
+    else if (std::ranges::find(flags, word) != flags.end() || i + 1 == words.size())
       Named[word] = "";
     else
-      Named[word] = values[++i];
+      Named[word] = words[++i];
   }
 }
 

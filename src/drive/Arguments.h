@@ -13,8 +13,8 @@ using namespace Platform;
 // What a program was started with: names with a value behind them ("--theme dark"), names alone, and the rest.
 class Arguments {
 public:
-  // `flags` have no value.
-  Arguments(int count, char** values, const std::vector<std::string>& flags = {});
+  // The first word is the program's name. `flags` have no value.
+  explicit Arguments(const std::vector<std::string>& words, const std::vector<std::string>& flags = {});
 
   std::string Value(const std::string& name, const std::string& otherwise = "") const;
   bool Has(const std::string& name) const { return Named.contains(name); }

@@ -25,9 +25,11 @@ Server::ServerSettings SettingsFor(const Mirel::ProgramOptions& options, std::op
   return {.Data = options.Data / "server", .Assets = options.Assets, .Date = date, .CipherKey = key};
 }
 
+void Closed(Server::HttpAnswer& answer) { answer.Body = R"({"Ok": false, "Status": 3, "Msg": null, "Record": null})"; }
+
 const std::map<std::string, Server::Fault> Faults = {
-    {"slow", Server::Slow},       {"hold", Server::Held},   {"fail", Server::Failed},     {"cut", Server::Cut},
-    {"garble", Server::Garbled}, {"empty", Server::Empty}, {"mistype", Server::WrongType},
+    {"slow", Server::Slow},      {"hold", Server::Held},   {"fail", Server::Failed},       {"cut", Server::Cut},
+    {"garble", Server::Garbled}, {"empty", Server::Empty}, {"mistype", Server::WrongType}, {"close", Closed},
 };
 
 }

@@ -13,6 +13,7 @@ public:
   ~Play();
 
   bool Run(std::istream& script) { return Hand->Play(script); }
+  bool Do(const std::string& line) { return Hand->Do(line); }
 
 private:
   // "on", "off", or what it does wrong from now on, with one call or with all: "fail player/login", "slow".

@@ -5,7 +5,7 @@
 
 int main(int count, char** values) {
   try {
-    Drive::Arguments arguments(count, values);
+    Drive::Arguments arguments({values, values + count});
     Drive::Play play(arguments);
     if (arguments.Rest.empty()) return play.Run(std::cin) ? 0 : 1;
 

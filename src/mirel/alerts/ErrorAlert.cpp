@@ -25,8 +25,8 @@ void ErrorAlert::Setup(ErrorAlertView::Content content, std::optional<ServiceRes
   auto& players = GetService<Account::PlayerService>();
   if (players.HasPlayer()) content.PlayerID = players.Player().Id.ToString();
   if (response)
-    content.ErrorCode = GetService<Locale::TextService>().GetFormat(TextKey::network_error_code_format,
-                                                                    response->SupportCode.Code());
+    content.ErrorCode =
+        GetService<Locale::TextService>().GetFormat(TextKey::network_error_code_format, response->SupportCode.Code());
   content.ContactUs = [=, this, type = content.Type] { ContactUs(type, response); };
   if (response) Report(*response, content.Type, onBoot);
 

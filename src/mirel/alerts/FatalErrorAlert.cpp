@@ -26,7 +26,8 @@ void FatalErrorAlert::Setup(const std::string& bootObjectName, std::exception_pt
       .PlayerID = players.HasPlayer() ? players.Player().Id.ToString() : "",
       .ContactUs =
           [=, this] {
-            GetService<Share::EmailService>().SendContactEmail(Share::ContactUsOrigin::FatalError, bootObjectName, what);
+            GetService<Share::EmailService>().SendContactEmail(Share::ContactUsOrigin::FatalError, bootObjectName,
+                                                               what);
           },
   });
 }

@@ -8,6 +8,7 @@ namespace Mirel::Alerts {
 class FatalErrorAlert : public BaseAlertController {
 public:
   void Setup(const std::string& bootObjectName, std::exception_ptr);
+  void OnBackClick() override {}
 
 protected:
   Task<> InnerShow() override { return Ready(); }

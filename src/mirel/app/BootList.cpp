@@ -11,6 +11,7 @@
 #include "mirel/calendar/CalendarIncentiveService.h"
 #include "mirel/coins/CoinsSinkService.h"
 #include "mirel/config/ConfigService.h"
+#include "mirel/consent/AllowToTrackModal.h"
 #include "mirel/consent/ConsentManagerPlatformService.h"
 #include "mirel/consent/ConsentService.h"
 #include "mirel/consent/IdfaService.h"
@@ -26,6 +27,7 @@
 #include "mirel/settings/SettingsService.h"
 #include "mirel/social/InviteFriendsService.h"
 #include "mirel/social/SocialFeedService.h"
+#include "mirel/sound/AudioManager.h"
 #include "mirel/tutorial/GameFlagsService.h"
 #include "pelto/cache/FileCacheService.h"
 #include "pelto/database/DatabaseMigrationsService.h"
@@ -67,10 +69,12 @@ void Application::SetupBoot() {
   AddStep<&Calendar::CalendarIncentiveService::LoadCalendarIncentive>();
   AddStep<&Settings::ColorModeService::LoadCurrentColorMode>();
   AddStep<&Settings::SettingsService::LoadSettings>();
+  AddStep<&Consent::AllowToTrackModalController::TryToOpen>();
   AddStep<&Consent::IdfaService::ShowIfNecessary>();
   AddStep<&Analytics::AppsFlyerService::CreateAppsFlyerListeners>();
   AddStep<&Review::ReviewService::LoadReviewInfo>();
   AddStep<&Tutorial::GameFlagsService::LoadFlags>();
+  AddStep<&Sound::AudioManager::LoadSettings>();
   AddStep<&Coins::CoinsSinkService::SetupSinkDictionary>();
   AddStep<&Puzzle::PuzzleHubService::SetupPuzzleServices>();
   AddStep<&Social::SocialFeedService::LoadPosts>();

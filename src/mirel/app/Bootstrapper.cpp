@@ -3,12 +3,21 @@
 #include "mirel/alerts/ErrorAlert.h"
 #include "mirel/alerts/FatalErrorAlert.h"
 #include "mirel/app/Application.h"
+#include "mirel/consent/AllowToTrackModal.h"
+#include "mirel/dialogs/TextTooltip.h"
 #include "mirel/launch/LaunchScene.h"
 #include "mirel/loading/MirelLoadingController.h"
+#include "mirel/sound/AudioManager.h"
 
 namespace Mirel {
 
 BaseApplication& Bootstrapper::AddApplication(Node& home) { return home.Add<Mirel::Application>(); }
+
+void Bootstrapper::SetupConcreteManagers() {
+  auto& home = Application->Owner();
+  Application->RegisterManager(home.AddChild("AudioManager").Add<Sound::AudioManager>(*Application));
+  Application->RegisterManager(Consent::AllowToTrackModalTemplate.Under(home).Init(*Application));
+}
 
 BaseLoadingController& Bootstrapper::AddLoadingController(Node& home) {
   return Loading::LoadingTemplate.Under(home);
@@ -17,6 +26,10 @@ BaseLoadingController& Bootstrapper::AddLoadingController(Node& home) {
 void Bootstrapper::RegisterAlertControllers(AlertManager& alerts) {
   alerts.RegisterAlertControllerTemplate(Alerts::ErrorAlertTemplate);
   alerts.RegisterAlertControllerTemplate(Alerts::FatalErrorAlertTemplate);
+}
+
+void Bootstrapper::RegisterTooltipControllers(TooltipManager& tooltips) {
+  tooltips.RegisterTooltipControllerTemplate(Dialogs::TextTooltipTemplate);
 }
 
 Shared<ISceneData> Bootstrapper::GetFirstSceneData() { return Launch::LaunchSceneData(Application->Boot); }

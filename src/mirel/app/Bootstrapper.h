@@ -14,8 +14,10 @@ public:
 protected:
   BaseApplication& AddApplication(Node&) override;
   void RegisterServices(const ServiceUtils&) override;
+  void SetupConcreteManagers() override;
   BaseLoadingController& AddLoadingController(Node&) override;
   void RegisterAlertControllers(AlertManager&) override;
+  void RegisterTooltipControllers(TooltipManager&) override;
   Shared<ISceneData> GetFirstSceneData() override;
 
 private:

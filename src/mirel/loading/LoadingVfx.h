@@ -14,7 +14,7 @@ namespace Mirel::Loading {
 // Four tiles that chase each other round a square.
 class LoadingVfx : public Component {
 public:
-  static constexpr float MoveValue = 21;  // from the middle of the square to that of a tile at its corner
+  static constexpr float MoveValue = 25;  // from the middle of the square to that of a tile at its corner
 
   void Show();
   void Hide(std::function<void()> callback);

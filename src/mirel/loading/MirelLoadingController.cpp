@@ -33,8 +33,9 @@ const Template<MirelLoadingController> LoadingTemplate = [](Builder& ui) -> Mire
 
   auto tiles = veil.Pinned("Tiles", {}, {});
   vfx.Rect = tiles.Here;
-  for (std::size_t i = 0; auto color : {"brand", "coin", "flame", "hard"})
-    vfx.Quads[i++] = tiles.Pinned("Tile", {}, {34, 34}).Boxed("tile", color).Here;
+  // The loop ends after half a turn, so opposite tiles are alike.
+  for (std::size_t i = 0; auto color : {"brand", "coin", "brand", "coin"})
+    vfx.Quads[i++] = tiles.Pinned("Tile", {}, {35, 35}).Boxed("tile", color).Here;
   return controller;
 };
 

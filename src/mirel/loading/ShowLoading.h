@@ -12,7 +12,8 @@ Task<bool> AskToRetry(Ref<IApplication>, ServiceResponse<>, bool canCancel);  //
 //
 //   auto puzzle = co_await ShowLoading(Application, [&] { return puzzles.GetDaily(day); });
 template <class Call>
-std::decay_t<std::invoke_result_t<Call&>> ShowLoading(Ref<IApplication> application, Call call, bool canCancel = false) {
+std::decay_t<std::invoke_result_t<Call&>> ShowLoading(Ref<IApplication> application, Call call,
+                                                      bool canCancel = false) {
   while (true) {
     auto loading = co_await Cover(application);
     auto response = co_await call();

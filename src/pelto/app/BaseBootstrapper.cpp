@@ -7,6 +7,7 @@
 #include "pelto/loading/LoadingManager.h"
 #include "pelto/scene/SceneManager.h"
 #include "pelto/settings/ResponseKey.h"
+#include "pelto/tooltip/TooltipManager.h"
 #include "platform/frame/Engine.h"
 #include "platform/log/Log.h"
 #include "platform/scene/Camera.h"
@@ -77,6 +78,7 @@ void BaseBootstrapper::SetupManagers() {
   Application->RegisterManager(alerts);
   RegisterAlertControllers(alerts);
 
+  RegisterTooltipControllers(Application->RegisterManager(home.AddChild("TooltipManager").Add<TooltipManager>()));
   auto& scenes = home.AddChild("SceneManager").Add<SceneManager>();
   Application->RegisterManager(scenes.Init({Application.Get(), back, alerts, camera}, scene));
 }

@@ -6,6 +6,7 @@
 #include "pelto/loading/BaseLoadingController.h"
 #include "pelto/service/ServiceUtils.h"
 #include "pelto/settings/AppSettings.h"
+#include "pelto/tooltip/TooltipManager.h"
 
 namespace Pelto {
 
@@ -30,6 +31,7 @@ protected:
   virtual void SetupConcreteManagers() {}
   virtual BaseLoadingController& AddLoadingController(Node&) = 0;
   virtual void RegisterAlertControllers(AlertManager&) = 0;
+  virtual void RegisterTooltipControllers(TooltipManager&) {}
   virtual Shared<ISceneData> GetFirstSceneData() = 0;
 
   Ref<BaseApplication> Application;

@@ -25,8 +25,8 @@ LoadingManager::Key LoadingManager::Show(std::function<void(const Key&)> onShowC
   Keys.insert(key.get());
 
   if (onShowComplete)
-    OnShown.push_back([onShowComplete, held = std::weak_ptr(key)] {
-      if (auto still = held.lock()) onShowComplete(still);
+    OnShown.push_back([this, onShowComplete, asked = std::weak_ptr(key)] {
+      if (auto still = asked.lock(); Keys.contains(still.get())) onShowComplete(still);
     });
   if (WasShowCalled)
     TellShown();

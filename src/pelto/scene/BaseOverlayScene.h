@@ -4,7 +4,8 @@
 namespace Pelto {
 
 // An overlay that can be waited for: `auto answer = co_await dialog->WaitForExit();`
-template <std::derived_from<ISceneData> TSceneData, std::derived_from<ISceneDataResult> TSceneDataResult = ISceneDataResult>
+template <std::derived_from<ISceneData> TSceneData,
+          std::derived_from<ISceneDataResult> TSceneDataResult = ISceneDataResult>
 class BaseOverlayScene : public BaseSceneOf<TSceneData> {
 public:
   Task<std::shared_ptr<TSceneDataResult>> WaitForExit() const { return Exit.Wait(); }

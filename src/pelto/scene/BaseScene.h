@@ -23,7 +23,8 @@ enum class SceneType { Scene = 0, Overlay = 1 };  // in place of all others, or 
 //   OnOverlayEnter, OnOverlayExit         around all that opens above it
 //   WillDisappear, DidDisappear           an overlay is no longer there when the second one runs
 //
-// What a hook asks of the scene manager happens when the change that is under way is over.
+// What a hook asks of the scene manager happens when the change that is under way is over; the first three must not
+// wait for it.
 class BaseScene : public Component, public IBackListener {
 public:
   template <class T>

@@ -34,7 +34,8 @@ void LogDurations(const BaseScene& scene, std::string& durations, std::string_vi
 
 Task<SceneLifecycle::Scene> SceneLifecycle::Load(Opening how) {
   bool overlay = how.Type == SceneType::Overlay;
-  auto loading = Engine::Current().Scenes.Load(how.Data->SceneName(), overlay ? Scenes::Mode::Additive : Scenes::Mode::Single);
+  auto loading =
+      Engine::Current().Scenes.Load(how.Data->SceneName(), overlay ? Scenes::Mode::Additive : Scenes::Mode::Single);
   if (how.Follower) Follow(how.Follower, loading).Detach();
   auto root = co_await loading->Loaded.Wait();
   Log::Info("scene: {}, mode: {}", root->Name, overlay ? "Additive" : "Single");

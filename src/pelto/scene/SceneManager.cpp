@@ -31,10 +31,10 @@ SceneManager& SceneManager::Init(const SceneSurroundings& around, BaseScene& ddo
 }
 
 Task<> SceneManager::StartFirstScene(Shared<ISceneData> firstScene) {
-  co_await Life.Fire(DdolScene, "Load", &BaseScene::Load);
-  co_await Life.Fire(DdolScene, "DidLoad", &BaseScene::DidLoad);
-  co_await Life.Fire(DdolScene, "WillAppear", &BaseScene::WillAppear);
-  co_await Life.Fire(DdolScene, "DidAppear", &BaseScene::DidAppear);
+  co_await Life.Call(DdolScene, &BaseScene::Load);
+  co_await Life.Call(DdolScene, &BaseScene::DidLoad);
+  co_await Life.Call(DdolScene, &BaseScene::WillAppear);
+  co_await Life.Call(DdolScene, &BaseScene::DidAppear);
   PushStack({firstScene});
 }
 
@@ -75,7 +75,7 @@ Task<> SceneManager::ChangeStacks(Navigation change, Scene from) {
                                                : nullptr;
   auto scene = co_await Tolerated(ChangeMainScene(change), Between(destination));
   if (!scene) SceneDataStacks = stacks;
-  if (!scene && MainScene != before && !stacks.empty()) {
+  if (!scene && MainScene != before && !stacks.empty()) {  // back to where the player was
     MainScene = nullptr;
     scene = co_await Tolerated(ChangeMainScene({}), Between(nullptr));
   }
@@ -135,17 +135,9 @@ std::string SceneManager::Between(const ISceneData* destination) const {
   return "cena atual " + scene->Name() + (destination ? ", cena destino, " + destination->SceneName() : "");
 }
 
-Task<> SceneManager::DidPause() {
+Task<> SceneManager::TellAll(Task<> (BaseScene::*what)()) const {
   std::vector<Task<>> steps;
-  if (MainScene)
-    for (auto& scene : LoadedScenes()) steps.push_back(scene->DidPause());
-  return WhenAll(std::move(steps));
-}
-
-Task<> SceneManager::DidResume() {
-  std::vector<Task<>> steps;
-  if (MainScene)
-    for (auto& scene : LoadedScenes()) steps.push_back(scene->DidResume());
+  for (auto& scene : LoadedScenes()) steps.push_back((scene.get()->*what)());
   return WhenAll(std::move(steps));
 }
 

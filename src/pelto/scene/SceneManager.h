@@ -42,8 +42,8 @@ public:
   template <class TScene>
   bool CheckLoaded() const;
 
-  Task<> DidPause();
-  Task<> DidResume();
+  Task<> DidPause() { return TellAll(&BaseScene::DidPause); }
+  Task<> DidResume() { return TellAll(&BaseScene::DidResume); }
   void ResetApp();
 
 private:
@@ -76,6 +76,7 @@ private:
   Task<> TellUncovered(Scene, Result);
   [[noreturn]] static void ThrowOtherScene(const BaseScene& opened, const std::type_info& wanted);
 
+  Task<> TellAll(Task<> (BaseScene::*what)()) const;
   std::vector<Scene> LoadedScenes() const;  // from the top down
   Scene TopScene() const;
   bool AnyHookRuns() const;

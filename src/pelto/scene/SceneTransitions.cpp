@@ -39,7 +39,10 @@ void SceneTransitions::EndTransitioning() {
   if (Gone()) return;
   InputBlocker->SetActive(false);
   // Not before the hook that follows the change has begun.
-  if (!Waiting.empty()) Engine::Current().Waits.Post([self = Ref(*this)] { if (self) self->NextTurn(); });
+  if (!Waiting.empty())
+    Engine::Current().Waits.Post([self = Ref(*this)] {
+      if (self) self->NextTurn();
+    });
 }
 
 void SceneTransitions::NextTurn() {

@@ -114,7 +114,6 @@ TEST_F(SceneManagerTest, CallsHooksInTheirOrder) {
   EXPECT_TRUE(Errors.empty()) << Errors[0];
 }
 
-
 TEST_F(SceneManagerTest, KeepsWhatLiesBelow) {
   auto remembered = std::make_shared<ProbeData>("B");
   Start();
@@ -198,8 +197,8 @@ TEST_F(SceneManagerTest, StaysUsableWhateverFails) {
   };
   struct {
     std::string Hook, There;
-  } cases[] = {{"Load", "A"},      {"DidLoad", "A"},       {"WillAppear", "A"},  {"DidAppear", "B"},
-               {"broken", "A"},    {"unknown", "A"},       {"WillDisappear", "C"}, {"DidDisappear", "C"}};
+  } cases[] = {{"Load", "A"},   {"DidLoad", "A"}, {"WillAppear", "A"},    {"DidAppear", "B"},
+               {"broken", "A"}, {"unknown", "A"}, {"WillDisappear", "C"}, {"DidDisappear", "C"}};
   for (auto& [hook, there] : cases) {
     Start();
     Errors.clear();
@@ -224,9 +223,8 @@ TEST_F(SceneManagerTest, StaysUsableWhateverFails) {
 TEST_F(SceneManagerTest, TakesAnOverlayAwayThatCannotOpen) {
   for (std::string hook : {"Load", "DidLoad", "WillAppear", "broken"}) {
     Start();
-    auto opening = Scenes->PushOverlay(ProbeData(hook == "broken" ? "Broken" : "X", {{hook, [](Probe&) -> Task<> {
-                                                                                       throw std::runtime_error("failed");
-                                                                                     }}}));
+    auto opening = Scenes->PushOverlay(ProbeData(
+        hook == "broken" ? "Broken" : "X", {{hook, [](Probe&) -> Task<> { throw std::runtime_error("failed"); }}}));
     Frames(10);
     EXPECT_TRUE(opening.Failed()) << hook;
     EXPECT_EQ(There(), "A") << hook;
@@ -277,9 +275,9 @@ TEST_F(SceneManagerTest, HandsAnswersToWhoeverWaits) {
     }
   };
   Start(ProbeData("A", {{"OnOverlayExit", [&answers](Probe& scene) -> Task<> {
-                          answers.push_back(-scene.TryGetOverlaySceneDataResult<Answer>()->Value);
-                          co_return;
-                        }}}));
+                           answers.push_back(-scene.TryGetOverlaySceneDataResult<Answer>()->Value);
+                           co_return;
+                         }}}));
   auto asking = ask(*Scenes);
   for (int i = 1; i <= 3; i++) {
     Frames(10);
@@ -314,19 +312,23 @@ TEST_F(SceneManagerTest, LetsAnOverlayCloseItself) {
   }
 }
 
+// Neither the old nor the new screen hears of what the player does between them.
 TEST_F(SceneManagerTest, LetsNothingBeTouchedMeanwhile) {
   auto top = [] { return TopmostAt({300, 540})->Parent()->Name; };
-  std::string during;
-  Start();
+  auto tries = [&](Probe&) -> Task<> {
+    EXPECT_EQ(top(), "InputBlocker");
+    Running.Input.KeyDown({Key::Escape});
+    Running.Input.KeyUp(Key::Escape);
+    co_await NextFrame();
+  };
+  Start(ProbeData("A", {{"WillDisappear", tries}, {"DidDisappear", tries}}));
   EXPECT_NE(top(), "InputBlocker");
-  Scenes->Push(ProbeData("B", {{"WillAppear", [&](Probe&) -> Task<> {
-                                  during = top();
-                                  co_return;
-                                }}}));
-  EXPECT_EQ(top(), "InputBlocker");
-  Frames(10);
-  EXPECT_EQ(during, "InputBlocker");
+  Scenes->Push(ProbeData("B", {{"Load", tries}, {"DidLoad", tries}, {"WillAppear", tries}}));
+  Frames(20);
+  EXPECT_EQ(std::ranges::count_if(Seen, [](auto& note) { return note.ends_with("back"); }), 0);
   EXPECT_NE(top(), "InputBlocker");
+  GoBack();
+  EXPECT_EQ(Seen.back(), "B back");
 }
 
 TEST_F(SceneManagerTest, HoldsASceneBackUntilItIsWanted) {
@@ -393,6 +395,7 @@ TEST_F(SceneManagerTest, SurvivesAWildPlayer) {
   Seen.clear();
   GoBack();
   EXPECT_EQ(Seen, Book({"A back"}));
+  EXPECT_EQ(Running.Tree.Root().Children().size(), 2u);  // the screen, and what lasts
   EXPECT_EQ(Running.Idle(), -1);
 }
 

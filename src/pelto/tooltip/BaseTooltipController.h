@@ -1,0 +1,21 @@
+#pragma once
+#include "pelto/Pelto.h"
+#include "platform/object/Component.h"
+
+namespace Pelto {
+
+// A word of help beside something on the screen.
+class BaseTooltipController : public Component {
+public:
+  Task<> Show();
+  Task<> Hide();
+
+protected:
+  virtual Task<> InternalShow() { return Ready(); }
+  virtual Task<> InternalHide() { return Ready(); }
+
+private:
+  bool Hidden = true;
+};
+
+}

@@ -33,6 +33,10 @@ std::span<const Preview> AllPreviews() {
   using enum Alerts::ErrorModalType;
   static const Preview all[] = {
       {"gallery", [](Builder& page) { page.Add(GalleryTemplate); }},
+      {"gallery-controls", BuildControlsPage},
+      {"gallery-motion", BuildMotionPage},
+      {"gallery-lists", BuildListsPage},
+      {"gallery-board", BuildBoardPage},
       {"loading", [](Builder& page) { AddAbove(page, Loading::LoadingTemplate).Show(); }},
       {"tracking", [](Builder& page) { AddAbove(page, Consent::AllowToTrackModalTemplate).Open().Detach(); }},
       {"tooltip", AddTooltips},

@@ -1,5 +1,5 @@
 #include "mirel/gallery/Gallery.h"
-#include "pelto/design/DsButton.h"
+#include "pelto/animation/Kinorations.h"
 #include "pelto/ui/ProgressBar.h"
 
 namespace Mirel {
@@ -16,15 +16,25 @@ void Header(Builder& ui) {
   row.Round("gear");
 }
 
+class Sheet : public BaseTabPageController {
+  Task<> OnShow() override { co_await Find<Kinorator>()->PlayAnimation(KinorationPreset::Intro); }
+};
+
+Template<BaseTabPageController> PageOf(void (*build)(Builder&)) {
+  return [build](Builder& ui) -> BaseTabPageController& {
+    auto sheet = ui.Filling("Page");
+    build(sheet);
+    sheet.Animated({.Intro = RiseIn(0.25f, 24)});
+    return sheet.Add<Sheet>();
+  };
 }
 
-const Template<Gallery> GalleryTemplate = [](Builder& ui) -> Gallery& {
-  auto page = ui.Filling("Gallery");
-  auto& gallery = page.Add<Gallery>();
-  page.Add<Column>(Column::Options{.ExpandWidth = true});
-  Header(page);
-  auto body = page.Child("Body", {.Grow = 1});
-  auto bar = page.Row({.Height = 98}).Boxed("bar");
+}
+
+const Template<PlainTabBar> GalleryTemplate = [](Builder& ui) -> PlainTabBar& {
+  auto screen = ui.Filling("Gallery");
+  screen.Add<Column>(Column::Options{.ExpandWidth = true});
+  Header(screen);
 
   struct {
     const char *Icon, *Title;
@@ -32,13 +42,11 @@ const Template<Gallery> GalleryTemplate = [](Builder& ui) -> Gallery& {
   } pages[] = {{"home", "Today", BuildTodayPage},
                {"gear", "Controls", BuildControlsPage},
                {"shuffle", "Motion", BuildMotionPage},
+               {"list", "Lists", BuildListsPage},
                {"chat", "Board", BuildBoardPage}};
-  for (auto& [icon, title, build] : pages) {
-    auto content = body.Filling(title);
-    build(content);
-    gallery.Pages.push_back({bar.Tab(icon, title), content.Here});
-  }
-  return gallery;
+  std::vector<TabDesign> tabs;
+  for (auto& [icon, title, build] : pages) tabs.push_back({icon, title, PageOf(build)});
+  return screen.Child("Body", {.Grow = 1}).Tabs(tabs);
 };
 
 }

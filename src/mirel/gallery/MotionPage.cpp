@@ -1,91 +1,107 @@
 #include "mirel/gallery/Gallery.h"
-#include "pelto/design/DsButton.h"
-#include "pelto/design/DsComponents.h"
+#include "mirel/gallery/Reward.h"
+#include "pelto/animation/Kinorations.h"
 #include "pelto/design/DsImage.h"
-#include "platform/motion/Animate.h"
-#include "platform/motion/Sequence.h"
-#include "platform/scene/ParticleSystem.h"
-#include "platform/scene/TrailRenderer.h"
+#include "platform/frame/Wait.h"
+#include "platform/ui/Mask.h"
 
 namespace Mirel {
 
 namespace {
 
-// One card that does its trick when it is touched, and by itself now and then.
-class Trick : public Component {
+using enum KinorationPreset;
+
+// Plays what it can when its card is touched, and by itself now and then.
+class Actor : public Component {
 public:
-  explicit Trick(std::function<void(Node& card)> act, float pause) : Act(std::move(act)), Pause(pause) {}
+  explicit Actor(float pause) : Pause(pause) {}
 
 protected:
   void Started() override {
-    Find<DsButton>()->OnClick.push_back([this] { Act(Owner()); });
-    Sequence(*this).Wait(Pause).Call([this] { Act(Owner()); }).Wait(2.4f - Pause).Loop();
+    FindAbove<DsButton>()->OnClick.push_back([this] { Run(Act({Outro, Intro, Action})); });
+    Run(Rehearse());
   }
 
 private:
-  std::function<void(Node&)> Act;
+  Task<> Act(std::vector<KinorationPreset> presets) {
+    for (auto preset : presets)
+      if (Find<Kinorator>()->Plays(preset)) co_await Find<Kinorator>()->PlayAnimation(preset);
+  }
+  Task<> Rehearse() {
+    co_await Seconds(Pause);
+    for (;;) {
+      co_await Act({Intro, Action});
+      co_await Seconds(2);
+      co_await Act({Outro});
+    }
+  }
+
   float Pause;
 };
 
-void Pulse(Node& card) {
-  Sequence(card)
-      .Append(Animate(card).Scale(1.15f, 0.2f).With(Ease::OutBack))
-      .Append(Animate(card).Scale(1, 0.15f).With(Ease::OutQuad));
+struct Sample {
+  const char *Icon, *Title;
+  PerPreset<KinorationPresetSetup> Moves;
+};
+
+std::vector<Sample> Samples() {
+  using enum MoveFromBorderDirections;
+  return {{"star-gold", "Pop", {.Intro = PopIn(), .Outro = PopOut()}},
+          {"arrow-up", "Rise", {.Intro = RiseIn(), .Outro = SinkOut()}},
+          {"eye", "Fade", {.Intro = FadeIn(), .Outro = FadeOut()}},
+          {"next", "Slide", {.Intro = SpecialMoveFromBorder(FromLeft), .Outro = SpecialMoveFromBorder(ToRight)}},
+          {"heart-on", "Pulse", {.Action = Pulse()}},
+          {"avatar-5", "Jump", {.Action = Jump()}},
+          {"bell", "Nudge", {.Action = Nudge()}},
+          {"lock", "Refuse", {.Action = Refuse()}},
+          {"coin", "Vanish", {.Intro = PopIn(), .Outro = Vanish()}},
+          {"party", "Burst", {}},
+          {"sun", "Breathe", {.Idle = Breathe()}},
+          {"retry", "Spin", {.Idle = Spin()}}};
 }
 
-void Turn(Node& card) {
-  card.Place.SetRotation(0);
-  Animate(card).Rotation(-360, 0.6f).With(Ease::InOutBack);
+ParticleSystem& Confetti(Builder& ui) {
+  auto sky = ui.Pinned("Confetti", {}, {});
+  sky.Add<Canvas>(1).OverrideSorting(true);  // over all the other cards
+  return sky.Add<ParticleSystem>(
+      ParticleStyle{.StartColor = {DsColorComponent("coin").GetColor(), DsColorComponent("flame").GetColor()},
+                    .Burst = 40,
+                    .Lifetime = {0.6f, 1.2f},
+                    .Speed = {150, 420},
+                    .Size = {8, 16},
+                    .Spin = {-400, 400},
+                    .Gravity = {0, -700}});
 }
 
-void Knock(Node& card) { Animate(card).PunchScale({0.2f, -0.2f}, 0.5f, {.Vibrato = 6}); }
-void Refuse(Node& card) { Animate(card).ShakePosition({14, 0}, 0.4f); }
+void Card(Builder& grid, Sample sample, float pause) {
+  auto card = grid.Pressable("Card", {.Padding = {0, 0, 8, 12}});
+  auto stage = card.Child("Stage", {.Grow = 1});
+  auto actor = stage.Pinned("Actor", {}, {52, 52});
+  if (!sample.Moves.Idle && !sample.Moves.Intro && !sample.Moves.Action)
+    sample.Moves.Action = {EngineParticles(Confetti(stage)), Pulse(1.3f)};
+  if (sample.Title == std::string("Slide")) stage.Add<Mask>();
 
-void Jump(Node& card) {
-  float ground = card.Place.AnchoredPosition().Y;
-  Sequence(card)
-      .Append(Animate(card).AnchoredY(ground + 40, 0.2f).With(Ease::OutCubic))
-      .Append(Animate(card).AnchoredY(ground, 0.45f).With(Ease::OutBounce));
-}
-
-void Burst(Node& card) { card.FindBelow<ParticleSystem>()->Play(); }
-
-void Comet(Builder ui) {
-  auto orbit = ui.Pinned("Orbit", {}, {1, 1});
-  auto comet = orbit.Pinned("Comet", {}, {30, 30}, {200, 0});
-  comet.Add<DsImage>("star-gold");
-  auto& trail = comet.Add<TrailRenderer>();
-  trail.Band.Paint = {DsColorComponent("coin").GetColor(), DsColorComponent("coin").GetColor().WithAlpha(0)};
-  trail.Band.Width = 18;
-  trail.Band.Lifetime = 0.6f;
-  Animate(orbit.Here).Rotation(360, 4).With(Ease::Linear).Loop();
+  actor.Add<DsImage>(sample.Icon);
+  auto& moves = actor.Animated(sample.Moves);
+  moves.PlayOnStart = bool(sample.Moves.Idle);
+  if (moves.PlayOnStart) moves.InitialStateKinorationPreset = Idle;
+  actor.Add<Actor>(pause);
+  card.Text("small", sample.Title);
 }
 
 }
 
 void BuildMotionPage(Builder& ui) {
-  struct {
-    const char *Icon, *Title;
-    void (*Act)(Node&);
-  } tricks[] = {{"heart-on", "Pulse", Pulse}, {"retry", "Turn", Turn},  {"bell", "Knock", Knock},
-                {"lock", "Refuse", Refuse},   {"arrow-up", "Jump", Jump}, {"party", "Burst", Burst}};
-
   ui.Add<Column>(Column::Options{.ExpandWidth = true});
-  auto grid = ui.Grid({.CellSize = {178, 178}, .Spacing = {12, 13}, .Padding = Margins::All(21), .ChildAlignment = Align::Top,
-                       .Constraint = GridLayout::Fixed::Columns, .ConstraintCount = 3});
+  auto grid = ui.Grid({.CellSize = {131, 131},
+                       .Spacing = {11, 12},
+                       .Padding = {21, 21, 8, 22},
+                       .ChildAlignment = Align::Top,
+                       .Constraint = GridLayout::Fixed::Columns,
+                       .ConstraintCount = 4});
   float pause = 0;
-  for (auto& [icon, title, act] : tricks) {
-    auto face = grid.Pressable("Card", {.Spacing = 14, .Stretch = false});
-    face.Icon(icon, 70);
-    face.Text("strong", title);
-    auto& card = *face.Here.Parent();
-    if (act == Burst)
-      face.Pinned("Confetti", {}, {}).Add<ParticleSystem>(ParticleStyle{
-          .StartColor = {DsColorComponent("coin").GetColor(), DsColorComponent("flame").GetColor()},
-          .Burst = 40, .Lifetime = {0.6f, 1.2f}, .Speed = {150, 420}, .Size = {8, 16}, .Spin = {-400, 400}, .Gravity = {0, -700}});
-    card.Add<Trick>(act, pause += 0.35f);
-  }
-  Comet(ui.Child("Sky", {.Grow = 1}));
+  for (auto& sample : Samples()) Card(grid, sample, pause += 0.2f);
+  ui.Add(RewardTemplate);
 }
 
 }

@@ -87,6 +87,76 @@ void Update(T& part, const typename T::Options& from) {
   part.Set(from);
 }
 
+// Part of the way from one to the other. What can't be halved is as it will be at once.
+template <class Kind>
+Kind Between(const Kind&, const Kind& b, float) {
+  return b;
+}
+
+template <class V>
+V Mix(const V& a, const V& b, float t) {
+  return a + (b - a) * t;
+}
+DsColorComponent Mix(DsColorComponent a, const DsColorComponent& b, float t) {
+  a.BlendComponent(b, t);
+  return a;
+}
+
+// What goes away stays until the way is over.
+DsLayoutParamActive Between(const DsLayoutParamActive& a, const DsLayoutParamActive& b, float) {
+  return {a.Active || b.Active};
+}
+
+DsLayoutParamRectTransform Between(const DsLayoutParamRectTransform& a, const DsLayoutParamRectTransform& b, float t) {
+  return {{Mix(a.Anchors.Min, b.Anchors.Min, t), Mix(a.Anchors.Max, b.Anchors.Max, t)},
+          Mix(a.Pivot, b.Pivot, t),
+          Mix(a.AnchoredPosition, b.AnchoredPosition, t),
+          Mix(a.SizeDelta, b.SizeDelta, t),
+          Mix(a.Scale, b.Scale, t),
+          Mix(a.Rotation, b.Rotation, t)};
+}
+
+ImageDesign Between(const ImageDesign& a, const ImageDesign& b, float t) {
+  return {b.Icon, Mix(a.Color(), b.Color(), t)};
+}
+
+DsLayoutParamDsImage Between(const DsLayoutParamDsImage& a, const DsLayoutParamDsImage& b, float t) {
+  return {b.Enabled, Between(a.Design, b.Design, t)};
+}
+
+DsLayoutParamDsSpriteRenderer Between(const DsLayoutParamDsSpriteRenderer& a, const DsLayoutParamDsSpriteRenderer& b,
+                                      float t) {
+  return {Between(a.Design, b.Design, t), b.DrawMode, Mix(a.Size, b.Size, t)};
+}
+
+DsLayoutParamDsSolid Between(const DsLayoutParamDsSolid& a, const DsLayoutParamDsSolid& b, float t) {
+  SolidDesign now{a.Design.Solid, Mix(a.Design.FillColor(), b.Design.FillColor(), t),
+                  Mix(a.Design.OutlineColor(), b.Design.OutlineColor(), t)};
+  now.Solid.BlendComponent(b.Design.Solid, t);
+  return {b.Enabled, Mix(a.Opacity, b.Opacity, t), now};
+}
+
+DsLayoutParamDsText Between(const DsLayoutParamDsText& a, const DsLayoutParamDsText& b, float t) {
+  TextDesign now{a.Design.Style, Mix(a.Design.Color(), b.Design.Color(), t)};
+  now.Style.BlendComponent(b.Design.Style, t);
+  return {b.Enabled, now, b.TextAlignmentOptions};
+}
+
+DsLayoutParamCanvasGroup Between(const DsLayoutParamCanvasGroup& a, const DsLayoutParamCanvasGroup& b, float t) {
+  auto now = b;
+  now.Alpha = Mix(a.Alpha, b.Alpha, t);
+  return now;
+}
+
+DsLayoutParamLayoutElement Between(const DsLayoutParamLayoutElement& a, const DsLayoutParamLayoutElement& b, float t) {
+  auto now = b;
+  for (auto size : {&LayoutElement::Options::MinWidth, &LayoutElement::Options::MinHeight,
+                    &LayoutElement::Options::PreferredWidth, &LayoutElement::Options::PreferredHeight,
+                    &LayoutElement::Options::FlexibleWidth, &LayoutElement::Options::FlexibleHeight})
+    if (a.*size >= 0 && b.*size >= 0) now.*size = Mix(a.*size, b.*size, t);
+  return now;
+}
+
 template <class T, class Kind>
 class DsLayoutParam final : public DsLayoutParamBase {
 public:
@@ -99,6 +169,9 @@ public:
     return now == Saved;
   }
   void UpdateParam() const override { Update(*Param, Saved); }
+  void UpdateParam(const DsLayoutParamBase& from, float part) const override {
+    Update(*Param, part == 1 ? Saved : Between(*static_cast<const Kind*>(from.Find(typeid(Kind))), Saved, part));
+  }
   std::shared_ptr<const DsLayoutParamBase> SaveAgain() const override {
     return std::make_shared<DsLayoutParam>(*Param);
   }

@@ -91,6 +91,8 @@ public:
   virtual bool ValidParam() const = 0;  // its component still exists
   virtual bool IsCurrent() const = 0;
   virtual void UpdateParam() const = 0;
+  // Part of the way from another layout to this one.
+  virtual void UpdateParam(const DsLayoutParamBase& from, float part) const = 0;
   virtual std::shared_ptr<const DsLayoutParamBase> SaveAgain() const = 0;
   virtual const void* Find(const std::type_info& kind) const = 0;
 

@@ -1,10 +1,13 @@
 #include "pelto/ui/Builder.h"
 
+#include "pelto/animation/Kinorator.h"
 #include "pelto/design/DsButton.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsLayoutChanger.h"
 #include "pelto/design/DsText.h"
+#include "pelto/lists/RecyclableScrollRect.h"
+#include "pelto/tabs/BaseTabBarController.h"
 #include "pelto/ui/ProgressBar.h"
 #include "platform/layout/Fitters.h"
 #include "platform/layout/LayoutElement.h"
@@ -53,6 +56,21 @@ HorizontalAlignment AlignmentIn(const Node& parent) {
   auto* stack = parent.Find<LinearLayout>();
   if (!stack || stack->Direction == Axis::Horizontal) return HorizontalAlignment::Left;
   return HorizontalAlignment(int(stack->Get().ChildAlignment) % 3);
+}
+
+Builder WindowIn(Builder& ui, const Room& room) {
+  auto window = ui.Child("Window", room);
+  window.Add<Mask>();
+  return window.Boxed("clear");  // the gaps between its members can be dragged too
+}
+
+// As wide as its window, or as high, and begins where that does.
+Builder ContentOf(Builder& window, Axis direction) {
+  auto content = window.Child("Content");
+  bool down = direction == Axis::Vertical;
+  content.Here.Place.SetAnchors({{0, down ? 1.0f : 0}, {down ? 1.0f : 0, 1}});
+  content.Here.Place.SetPivot(down ? Vec2{0.5f, 1} : Vec2{0, 0.5f});
+  return content;
 }
 
 // What sinks when a button is pressed, and fades when it can't be.
@@ -116,18 +134,36 @@ Builder Builder::Grid(const GridLayout::Options& options, const Room& room) {
 }
 
 Builder Builder::Scrolling(const Stack& stack) {
-  auto window = Child("Window", {stack.Width, stack.Height, stack.Grow});
-  window.Add<Mask>();
-  window.Boxed("clear");  // the gaps between its members can be dragged too
-
-  auto content = window.Child("Content");
-  auto& place = content.Here.Place;
-  place.SetAnchors({{0, 1}, {1, 1}});
-  place.SetPivot({0.5f, 1});
+  auto window = WindowIn(*this, {stack.Width, stack.Height, stack.Grow});
+  auto content = ContentOf(window, Axis::Vertical);
   content.Add<Platform::Column>(OptionsOf(stack, Axis::Vertical));
   content.Add<ContentFitter>(ContentFitter::Fit::Unchanged, ContentFitter::Fit::Preferred);
   window.Add<ScrollView>(content.Here, window.Here);
   return content;
+}
+
+RecyclableScrollRect& Builder::List(const Template<ICell>& cell, const CellLayout& layout, const Room& room) {
+  auto window = WindowIn(*this, room);
+  auto content = ContentOf(window, layout.Direction == DirectionType::Vertical ? Axis::Vertical : Axis::Horizontal);
+  auto& cells = content.Add<RecyclingSystem>(window.Here, cell, layout);
+  return window.Add<RecyclableScrollRect>(cells, window.Here);
+}
+
+PlainTabBar& Builder::Tabs(const std::vector<TabDesign>& tabs) {
+  auto column = Filling("Tabs");
+  column.Add<Platform::Column>(Platform::Column::Options{.ExpandWidth = true});
+  auto& bar = column.Add<PlainTabBar>();
+  bar.TabPageParent = column.Child("Page", {.Grow = 1}).Here;
+
+  auto row = column.Row({.Height = 98}).Boxed("bar");
+  for (auto& [icon, title, page] : tabs) {
+    auto& button = row.Tab(icon, title);
+    auto& item = button.Owner().Add<BaseTabBarItemController>();
+    item.TabButton = button;
+    item.TabPageControllerTemplate = page;
+    bar.ItemControllers.emplace_back(item);
+  }
+  return bar;
 }
 
 Builder Builder::Sheet(int order) {
@@ -183,6 +219,11 @@ Builder Builder::Pill(std::string_view icon, const Words& text) {
   if (!icon.empty()) pill.Icon(icon, 24);
   pill.Text("pill", text);
   return pill;
+}
+
+Kinorator& Builder::Animated(PerPreset<KinorationPresetSetup> setups) {
+  if (!Here.Find<CanvasGroup>()) Here.Add<CanvasGroup>();  // most of them fade
+  return Here.Add<Kinorator>(std::move(setups));
 }
 
 void Builder::Gap() { Child("Gap", {.Grow = 1}); }

@@ -13,7 +13,16 @@ class DsButton;
 class DsImage;
 class DsText;
 class DsToggle;
+class ICell;
+class Kinorator;
+class PlainTabBar;
 class ProgressBar;
+class RecyclableScrollRect;
+struct CellLayout;
+struct KinorationPresetSetup;
+struct TabDesign;
+template <class T>
+struct PerPreset;
 template <class T>
 class Template;
 
@@ -63,8 +72,11 @@ public:
   Builder Column(const Stack& = {});
   Builder Grid(const GridLayout::Options&, const Room& = {});
   Builder Scrolling(const Stack& = {});  // a column that may be longer than its window
-  Builder Sheet(int order = 0);          // a whole screen of paper
-  Builder Named(std::string name);       // gives this node a name that people and scripts can use
+  // For any number of equal rows or cells; a RecyclableScrollController fills them.
+  RecyclableScrollRect& List(const Template<ICell>&, const CellLayout&, const Room& = {.Grow = 1});
+  PlainTabBar& Tabs(const std::vector<TabDesign>&);  // fills this node: the open page, and the bar below it
+  Builder Sheet(int order = 0);                      // a whole screen of paper
+  Builder Named(std::string name);                   // gives this node a name that people and scripts can use
   Builder Boxed(std::string_view solid, std::string_view fill = {});  // puts a box behind all that is in this node
 
   // All looks come from the design system, by name.
@@ -74,7 +86,8 @@ public:
   DsImage& Icon(std::string_view name, float size, std::string_view color = {});
   ProgressBar& Progress(std::string_view color, float value, const Room&);
   Builder Pill(std::string_view icon, const Words&);
-  void Gap();  // takes all the room that is left
+  Kinorator& Animated(PerPreset<KinorationPresetSetup>);  // what this node does, and when: see Kinorations.h
+  void Gap();                                                    // takes all the room that is left
 
   DsButton& Button(std::string_view preset, const ButtonFace&);
   DsButton& Button(std::string_view preset, const Words& text) { return Button(preset, ButtonFace{.Text = text}); }

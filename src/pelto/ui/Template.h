@@ -13,6 +13,8 @@ public:
   template <class Author>
     requires std::is_invocable_r_v<T&, Author, Builder&>
   Template(Author author) : Build(std::move(author)) {}
+  template <std::derived_from<T> Special>
+  Template(const Template<Special>& other) : Build(other.Build) {}
 
   explicit operator bool() const { return bool(Build); }
 
@@ -27,6 +29,9 @@ public:
   }
 
 private:
+  template <class>
+  friend class Template;
+
   std::function<T&(Builder&)> Build;
 };
 

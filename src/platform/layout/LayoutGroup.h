@@ -22,7 +22,7 @@ class LayoutGroup : public Component, public LayoutItem, public LayoutController
 public:
   Extent Wanted(Axis) const final;
   void Arrange(Axis) final;
-  bool SizeDiffers() const;  // from the one that the members were placed in
+  virtual bool SizeDiffers() const;  // from the one that the members were placed in
 
 protected:
   virtual Extent Measure(Axis) const = 0;

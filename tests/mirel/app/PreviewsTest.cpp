@@ -7,7 +7,8 @@
 
 namespace Mirel {
 
-// A colour, a style, an icon or a layout that a screen asks for and nobody has defined shows up here by its name.
+// A colour, a style, an icon, a layout or an animation that a screen asks for and nobody has defined shows up here by
+// its name.
 TEST(Previews, AllLookRightInEveryTheme) {
   for (auto mode : AllColorModes)
     for (auto& preview : AllPreviews()) {
@@ -22,7 +23,7 @@ TEST(Previews, AllLookRightInEveryTheme) {
         auto page = Builder(root).Sheet();
         preview.Build(page);
       });
-      engine.Frame(0.016f);
+      for (int i = 0; i < 30; i++) engine.Frame(0.1f);
       EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>()) << preview.Name;
     }
 }

@@ -1,0 +1,134 @@
+#include "pelto/animation/KinorationSteps.h"
+
+#include <random>
+
+#include "pelto/animation/Kinorator.h"
+#include "platform/motion/Animate.h"
+
+namespace Pelto {
+
+namespace {
+
+// A way whose end is known only when it begins.
+struct Way {
+  float Now, End;
+};
+
+Motion Along(Object& owner, float seconds, Ease ease, std::function<Way()> begin, std::function<void(float)> put) {
+  return Motion::Start(
+             MakeValueMotion(
+                 owner, seconds, std::move(begin), [put = std::move(put)](const Way& way) { put(way.Now); },
+                 [](const Way& way, float done) { return Way{way.Now + (way.End - way.Now) * done, way.End}; }))
+      .With(ease);
+}
+
+using Directions = MoveFromBorderDirections;
+
+bool ComesIn(Directions where) { return where <= Directions::FromRight; }
+
+const Property<float>& AxisOf(Directions where) {
+  switch (where) {
+    case Directions::FromUp:
+    case Directions::FromDown:
+    case Directions::ToUp:
+    case Directions::ToDown: return DataType::AnchoredPositionY;
+    default: return DataType::AnchoredPositionX;
+  }
+}
+
+// From where the thing is now to just beyond the edge.
+float WayOut(Node& node, Directions where, float beyondEdge) {
+  Rect room = node.Parent()->Place.Area();
+  Rect thing = Around(node.Parent()->Place.ToWorld().Inverse() * node.Place.ToWorld() * node.Place.Area());
+  switch (where) {
+    case Directions::FromUp:
+    case Directions::ToUp: return room.Max().Y + beyondEdge - thing.Y;
+    case Directions::FromRight:
+    case Directions::ToRight: return room.Max().X + beyondEdge - thing.X;
+    case Directions::FromDown:
+    case Directions::ToDown: return room.Y - beyondEdge - thing.Max().Y;
+    default: return room.X - beyondEdge - thing.Max().X;
+  }
+}
+
+const MoveToTargetAnimationCurves& AnyOf(const std::vector<MoveToTargetAnimationCurves>& all) {
+  static std::minstd_rand dice{std::random_device()()};
+  return all[std::uniform_int_distribution<std::size_t>(0, all.size() - 1)(dice)];
+}
+
+}
+
+void SpecialMoveFromBorder::SetupInitialState(Kinorator& animator, const KinorationAttrs&) const {
+  if (!ComesIn(Where)) return;
+  auto& node = animator.Owner();
+  auto value = animator.Driven.Find(AxisOf(Where), node);
+  value->Reset();
+  value->Put(WayOut(node, Where, BorderAnimOffset), Relation::AddedToRest);
+}
+
+void SpecialMoveFromBorder::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
+  auto value = animator.Driven.Find(AxisOf(Where), animator.Owner());
+  auto begin = [value, &node = animator.Owner(), where = Where, beyond = BorderAnimOffset, comesIn = ComesIn(Where)] {
+    float now = value->Amount(Relation::AddedToRest);
+    return Way{now, comesIn ? 0 : now + WayOut(node, where, beyond)};
+  };
+  auto put = [value](float now) { value->Put(now, Relation::AddedToRest); };
+  part.Insert(0, Along(animator.Owner(), BorderAnimDuration / attrs.TimeScale, EaseType, begin, put));
+}
+
+void DynamicPositionKinoration::SetupInitialState(Kinorator& animator, const KinorationAttrs&) const {
+  if (auto& from = animator.DynamicAnimationExtraAttr.From) animator.Place().SetPosition(from.Position());
+}
+
+void DynamicPositionKinoration::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
+  auto& extra = animator.DynamicAnimationExtraAttr;
+  if (!extra.To || How.MoveToTargetAnimationCurveList.empty()) return;
+
+  auto& place = animator.Place();
+  float seconds = How.Duration;
+  if (How.DurationByDistance) seconds *= (extra.To.Position() - place.Position()).Length();
+
+  auto& curves = AnyOf(How.MoveToTargetAnimationCurveList);
+  for (auto [axis, ease] : {std::pair(&Vec2::X, curves.X), {&Vec2::Y, curves.Y}}) {
+    auto begin = [&place, axis, to = extra.To] { return Way{place.Position().*axis, to.Position().*axis}; };
+    auto put = [&place, axis](float now) {
+      Vec2 position = place.Position();
+      position.*axis = now;
+      place.SetPosition(position);
+    };
+    part.Insert(How.Delay / attrs.TimeScale, Along(animator.Owner(), seconds / attrs.TimeScale, ease, begin, put));
+  }
+  if (extra.OnEachTargetReached) part.Call(extra.OnEachTargetReached);
+}
+
+void DynamicValueKinoration::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
+  auto& extra = animator.DynamicAnimationExtraAttr;
+  float amount = std::abs(extra.ToValue - extra.FromValue);
+  int loops = AmountPerLoop > 0 ? int(std::nearbyint(amount / AmountPerLoop)) : 0;
+  if (loops > 0) Pass.Loop(loops).Play(animator, attrs, part);
+
+  // The last value is exact.
+  auto tell = [extra](float now) {
+    if (extra.UpdatedIntValue) extra.UpdatedIntValue(int(now == extra.ToValue ? std::ceil(now) : std::floor(now)));
+    if (extra.UpdatedFloatValue) extra.UpdatedFloatValue(now);
+  };
+  float seconds = LoopDuration * float(loops) / attrs.TimeScale;
+  part.Insert(0, Animate(animator).Between(extra.FromValue, extra.ToValue, seconds, tell).With(Ease::Linear));
+}
+
+EngineEvent EngineParticles(ParticleSystem& particles, bool play) {
+  return EngineEvent([system = Ref(particles), play] { play ? system->Play() : system->Stop(); });
+}
+
+EngineEvent CanvasOrder(Canvas& canvas, int sortingOrder, bool overrideSorting) {
+  return EngineEvent([target = Ref(canvas), sortingOrder, overrideSorting] {
+    target->OverrideSorting(overrideSorting);
+    target->SetOrder(sortingOrder, target->Layer());
+  });
+}
+
+void ResetTransformOnInit::SetupInitialState(Kinorator& animator, const KinorationAttrs&) const {
+  animator.Driven.Reset();
+}
+
+}

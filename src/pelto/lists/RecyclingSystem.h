@@ -1,0 +1,80 @@
+#pragma once
+#include "pelto/ui/Template.h"
+#include "platform/layout/LayoutGroup.h"
+
+namespace Pelto {
+
+// A row of a list, or a cell of a grid. It shows one item after another.
+class ICell : public Component {
+public:
+  virtual void TakeDown() {}  // lets go of what it holds
+};
+
+class IRecyclableScrollRectDataSource {
+public:
+  virtual ~IRecyclableScrollRectDataSource() = default;
+  virtual int GetItemCount() const = 0;
+  virtual void SetCell(ICell&, int index) = 0;
+};
+
+enum class DirectionType { Vertical, Horizontal };
+
+// How the cells of a list lie.
+struct CellLayout {
+  // Without a width, a cell of a vertical list is as wide as its column. One with both keeps its proportions.
+  Vec2 CellSize;
+  int Segments = 1;  // cells side by side
+  float Spacing = 0;
+  float ContentStartMargin = 0, ContentEndMargin = 0;
+  DirectionType Direction = DirectionType::Vertical;
+};
+
+// Puts cells where their items belong, those that can be seen. It works with the layout, just before each picture: so
+// it doesn't matter who moved the content, or the window, or how far.
+class RecyclingSystem : public LayoutGroup {
+public:
+  RecyclingSystem(Node& viewport, Template<ICell> cell, const CellLayout& layout)
+      : Layout(layout), Viewport(viewport), PrototypeCell(std::move(cell)) {}
+
+  CellLayout Layout;
+  void Show(Ref<IRecyclableScrollRectDataSource>);
+  const Ref<IRecyclableScrollRectDataSource>& Source() const { return DataSource; }
+
+  // Both from the upper left corner of the content, downwards.
+  Rect PlaceOf(int index) const;
+  Rect Window() const;
+  void TakeDown();
+
+  bool SizeDiffers() const override;
+
+protected:
+  Extent Measure(Axis) const override { return {}; }
+  void PlaceChildren(Axis) override;
+
+private:
+  struct Range {
+    int From = 0, To = 0;
+    bool operator==(const Range&) const = default;
+  };
+  struct PooledCell {
+    Ref<ICell> Cell;
+    int Item = Free;
+  };
+  static constexpr int Free = -1;
+
+  Vec2 Turned(Vec2) const;  // across and along the list, and back
+  Vec2 CellSize() const;    // across and along
+  float Length() const;
+  int ItemCount() const { return DataSource ? DataSource->GetItemCount() : 0; }
+  Range Visible() const;
+  void Fill(Range);
+  PooledCell& Spare(Range needed);
+
+  Ref<Node> Viewport;
+  Template<ICell> PrototypeCell;
+  Ref<IRecyclableScrollRectDataSource> DataSource;
+  std::vector<PooledCell> CellPool;
+  Range Filled;
+};
+
+}

@@ -1,0 +1,97 @@
+#pragma once
+#include "pelto/tabs/BaseTabBarItemController.h"
+
+namespace Pelto {
+
+struct ActiveTab {
+  Ref<BaseTabBarItemController> BarItemController;
+  Ref<BaseTabPageController> PageController;
+};
+
+class ITabBarControllerListener {
+public:
+  virtual ~ITabBarControllerListener() = default;
+  virtual void OnActiveTabWillChange(const ActiveTab& /*current*/) {}
+  virtual void OnActiveTabChanged(const ActiveTab& /*current*/) {}
+};
+
+class ITabBarItemContextProvider {
+public:
+  virtual ~ITabBarItemContextProvider() = default;
+  virtual std::shared_ptr<ITabBarItemContext> GetContextForTab(BaseTabBarItemController&) = 0;
+};
+
+class ITabPageContextProvider {
+public:
+  virtual ~ITabPageContextProvider() = default;
+  virtual std::shared_ptr<ITabPageContext> GetContextForTabPage(BaseTabPageController&) = 0;
+};
+
+// A row of tabs, one of which is open. Pages may take their time to load, so changes can overlap: the latest one wins,
+// and the pages of the others go.
+class BaseTabBarController : public Component {
+public:
+  std::vector<Ref<BaseTabBarItemController>> ItemControllers;
+  Ref<Node> TabPageParent;
+
+  struct Surroundings {
+    Ref<ITabBarItemContextProvider> ItemContexts;
+    Ref<ITabPageContextProvider> PageContexts;
+    Ref<ITabBarControllerListener> Listener;
+  };
+  // Once, before anything else. No tab is open then, and none can be used.
+  void Setup(Surroundings);
+
+  void ShowAndEnableTabs();
+  void Show();
+  void Hide();
+
+  Task<> OnTabClick(Ref<BaseTabBarItemController>, bool forced);
+  Task<> ForceUnselectTab();
+
+  const ActiveTab& CurrentActiveTab() const { return Current; }
+  bool ChangingTab() const { return bool(Loading); }
+
+  // The first of this class: `bar.GetTab<ShopTab>().ForceClick()`
+  template <std::derived_from<BaseTabBarItemController> T>
+  T& GetTab() const;
+
+protected:
+  virtual bool CanChangeActiveTab() const { return true; }
+  virtual void ActiveTabWillChange(BaseTabBarItemController*) {}
+  virtual void ActiveTabChanged(const ActiveTab& /*previous*/) {}
+  virtual void OnShow() {}
+  virtual void OnHide() {}
+  virtual void TabClicked(BaseTabBarItemController&, bool /*forced*/) {}
+
+private:
+  Task<> ChangeTab(Ref<BaseTabBarItemController>);
+  Task<> SwitchTo(ActiveTab);
+  void Announce(BaseTabBarItemController*);
+
+  Surroundings Around;
+  ActiveTab Current;
+  Ref<BaseTabPageController> Loading;
+  bool Showing = false;
+};
+
+struct TabDesign {
+  std::string_view Icon;
+  Words Title;
+  Template<BaseTabPageController> Page;
+};
+
+// Tabs that need nothing from anybody: the first one opens by itself.
+class PlainTabBar : public BaseTabBarController {
+protected:
+  void Started() override;
+};
+
+template <std::derived_from<BaseTabBarItemController> T>
+T& BaseTabBarController::GetTab() const {
+  for (auto& item : ItemControllers)
+    if (auto* tab = dynamic_cast<T*>(item.Get())) return *tab;
+  throw std::logic_error(std::string("This bar has no tab of the kind ") + typeid(T).name());
+}
+
+}

@@ -1,0 +1,66 @@
+#pragma once
+#include "pelto/design/DsButton.h"
+#include "pelto/tabs/BaseTabPageController.h"
+#include "pelto/ui/Template.h"
+
+namespace Pelto {
+
+class BaseTabBarController;
+
+class ITabBarItemContext {
+public:
+  virtual ~ITabBarItemContext() = default;
+};
+
+// One tab: its button, the one that stands in for it while the tab is locked, and its page.
+class BaseTabBarItemController : public Component {
+public:
+  Ref<DsButton> TabButton, TabDisabledButton;
+  Template<BaseTabPageController> TabPageControllerTemplate;
+
+  bool Selected() const { return IsSelected; }
+  bool Unlocked() const { return IsUnlocked; }
+  bool Showing() const { return IsShowing; }
+
+  void Init(BaseTabBarController&, std::shared_ptr<ITabBarItemContext>);
+  void ShowAndEnable();
+  void Show();
+  void Hide();
+  void Enable();
+  void Disable();
+  Task<> ForceClick() { return Click(true); }  // also where the player can't
+
+  virtual void ShowNotification(int /*amount*/) {}
+  virtual void HideNotification() {}
+
+protected:
+  virtual void OnInit() {}
+  virtual void OnShow() {}
+  virtual void OnHide() {}
+  virtual void OnSelect() {}
+  virtual void OnUnselect() {}
+  virtual void OnDisabledTabClick() {}
+  virtual void OnSelectedTabClick() {}
+  virtual bool CanShow() const { return true; }
+  virtual bool CanEnable() const { return true; }
+
+  std::shared_ptr<ITabBarItemContext> BaseContext;
+
+private:
+  friend class BaseTabBarController;
+  void Select();
+  void Unselect();
+  void Unlock(bool);
+  Task<> Click(bool forced);
+
+  Ref<BaseTabBarController> Listener;
+  bool IsSelected = false, IsUnlocked = false, IsShowing = false;
+};
+
+template <std::derived_from<ITabBarItemContext> T>
+class TabBarItemController : public BaseTabBarItemController {
+protected:
+  T& Context() const { return dynamic_cast<T&>(*BaseContext); }
+};
+
+}

@@ -1,0 +1,25 @@
+#include "pelto/tabs/BaseTabPageController.h"
+
+namespace Pelto {
+
+Task<> BaseTabPageController::Init(std::shared_ptr<ITabPageContext> context) {
+  BaseContext = std::move(context);
+  co_await OnInit();
+}
+
+Task<> BaseTabPageController::Show() {
+  co_await OnShow();
+  IsShown = true;
+}
+
+Task<> BaseTabPageController::Hide() {
+  co_await OnHide();
+  IsShown = false;
+}
+
+Task<> BaseTabPageController::WillDestroy() {
+  co_await OnWillDestroy();
+  IsShown = false;
+}
+
+}

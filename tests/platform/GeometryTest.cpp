@@ -9,6 +9,7 @@ TEST(Geometry, InverseLeadsBack) {
   EXPECT_NEAR(back.X, 7, 1e-3);
   EXPECT_NEAR(back.Y, 11, 1e-3);
   EXPECT_EQ(Matrix::Of({3, 3}, 0, {0, 1}).Inverse() * (Vec2{5, 5}), (Vec2{0, 0}));
+  EXPECT_TRUE(Matrix::Of({3, 3}, -720, {1, 1}).Upright());
 }
 
 TEST(Color, ReadsWhatPeopleWrite) {

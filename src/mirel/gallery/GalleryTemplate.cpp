@@ -42,6 +42,7 @@ const Template<PlainTabBar> GalleryTemplate = [](Builder& ui) -> PlainTabBar& {
   } pages[] = {{"home", "Today", BuildTodayPage},
                {"gear", "Controls", BuildControlsPage},
                {"shuffle", "Motion", BuildMotionPage},
+               {"party", "Effects", BuildEffectsPage},
                {"list", "Lists", BuildListsPage},
                {"chat", "Board", BuildBoardPage}};
   std::vector<TabDesign> tabs;

@@ -6,6 +6,9 @@ namespace {
 
 Vec2 Direction(Vec2 axis) { return axis / std::max(axis.Length(), 1e-6f); }
 
+// Equally large in both directions, but for what rounding leaves.
+bool Even(Vec2 stretch) { return std::abs(stretch.X - stretch.Y) < 0.001f * stretch.X; }
+
 // Where a letter at rest is drawn: at a whole pixel, in the version that stands closest to where it belongs.
 struct Stand {
   Vec2 Pen;
@@ -28,8 +31,10 @@ void Painter::Glyphs(const Matrix& place, std::span<const PlacedGlyph> glyphs, s
   if (glyphs.empty() || colors.empty() || stretch <= 0) return;
 
   Quad quad;
-  quad.AxisX = Direction({place.A, place.B});
-  quad.AxisY = Direction({place.C, place.D});
+  Vec2 right{place.A, place.B}, up{place.C, place.D}, stretches{right.Length(), up.Length()};
+  quad.AxisX = Direction(right);
+  quad.AxisY = Direction(up);
+  bool atRest = place.Upright() && Even(stretches) && !Now.Glides;
   quad.Paint = Pack(Tint(colors[0]), Now.Alpha);
 
   const PlacedGlyph* before = nullptr;
@@ -44,17 +49,17 @@ void Painter::Glyphs(const Matrix& place, std::span<const PlacedGlyph> glyphs, s
     if (i && i < colors.size()) quad.Paint = Pack(Tint(colors[i]), Now.Alpha);
 
     Stand stand{place * placed.Pen, 0};
-    float zoom = placed.Size * stretch / sheet->Size;
-    if (place.Upright() && sheet->Exact && !Now.Glides) {
+    Vec2 zoom = stretches * (placed.Size / sheet->Size);
+    if (atRest && sheet->Exact) {
       stand = Stand::Near(stand.Pen, GlyphSheet::VersionsAt(sheet->Size));
-      zoom = 1;
+      zoom = {1, 1};
     }
     const Glyph* glyph = sheet->Best.Find(Does->Pictures, *placed.Font, sheet->Size, placed.Index, stand.Version);
     if (!glyph) continue;
 
     quad.Center = stand.Pen;
     quad.Move(glyph->Box.Center() * zoom);
-    quad.Half = glyph->Box.Size() * (zoom / 2);
+    quad.Half = glyph->Box.Size() * zoom / 2;
     quad.Area = glyph->Place.Area();
     quad.Set(Drawn::Glyph, glyph->Place.Page);
     Does->Pen.Add(quad, Does->Pictures.Pages(), Now.Clip);

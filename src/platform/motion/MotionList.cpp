@@ -16,6 +16,12 @@ const Node* NodeOf(const Object* object) {
   return part ? &part->Owner() : nullptr;
 }
 
+bool BelongsBelow(const Node& top, const MotionState& motion) {
+  auto* node = NodeOf(motion.Owner.Get());
+  while (node && node != &top) node = node->Parent();
+  return node != nullptr;
+}
+
 }
 
 MotionList::MotionList() = default;
@@ -72,11 +78,17 @@ void MotionList::Kill(int id) {
 }
 
 void MotionList::KillBelow(const Node& top) {
-  KillIf([&](auto& motion) {
-    auto* node = NodeOf(motion.Owner.Get());
-    while (node && node != &top) node = node->Parent();
-    return node != nullptr;
-  });
+  KillIf([&](auto& motion) { return BelongsBelow(top, motion); });
+}
+
+void MotionList::FinishBelow(const Node& top) {
+  // What follows the last of them is finished as well, unless they start each other for ever.
+  constexpr size_t Most = 10'000;
+  for (size_t i = 0; i < std::min(Running.size(), Most); i++) {
+    auto motion = Running[i];
+    bool arrives = RunsByItself(motion) && !motion->Paused && motion->Span() < MotionState::Endless;
+    if (arrives && BelongsBelow(top, *motion)) motion->Complete();
+  }
 }
 
 }

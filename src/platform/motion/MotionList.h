@@ -28,6 +28,8 @@ public:
   void KillAll();
   void Kill(int id);
   void KillBelow(const Node&);  // what belongs to the node, its components and all below
+  // Everything there is where it will be, and whoever waited for that has gone on. Endless ones go on, too.
+  void FinishBelow(const Node&);
 
 private:
   void ForgetEnded();

@@ -8,6 +8,8 @@
 
 namespace Platform {
 
+class Lens;
+
 // A thing in the scene tree: a name, a place, components, and the nodes below it. The tree owns them all.
 // Later children are drawn over earlier ones.
 class Node final : public Object {
@@ -61,6 +63,7 @@ public:
   bool ArrangesChildren = false;  // hears when its size may differ
   bool DrawnApart = false;        // a canvas of its own
   bool SortsPieces = false;       // a board
+  Lens* SeenThrough = nullptr;    // shows the node and all below it in its own way
 
 private:
   friend class Component;

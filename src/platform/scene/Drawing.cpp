@@ -18,20 +18,15 @@ void Drawing::Everything(Painter& pen) {
   Drawing drawing(pen, camera->View(), engine.ScreenSize);
   bool worldDrawn = false;
   auto world = [&] {
-    if (!std::exchange(worldDrawn, true)) drawing.Walk(engine.Tree.Root(), true);
+    if (!std::exchange(worldDrawn, true)) drawing.Tree(engine.Tree.Root());
   };
   for (auto* canvas : Canvas::InOrder()) {
     if (canvas->Layer() != SortingLayer::Default || canvas->SortingOrder() > 0) world();
+    auto* above = canvas->Owner().Parent();
+    auto faded = pen.Fade(above ? CanvasGroup::Above(*above) : 1);
     drawing.Tree(canvas->Owner());
   }
   world();
-}
-
-void Drawing::Tree(const Node& node) {
-  size_t before = Open.size();
-  if (node.Parent()) Fade(CanvasGroup::Above(*node.Parent()));
-  Walk(node, true);
-  Close(before);
 }
 
 void Drawing::Fade(float alpha) {
@@ -50,21 +45,22 @@ void Drawing::Close(size_t before) {
   }
 }
 
-void Drawing::Walk(const Node& node, bool first) {
-  if (!node.IsActive() || (node.DrawnApart && !first)) return;
+void Drawing::Tree(const Node& node) {
+  if (!node.IsActive()) return;
 
   size_t before = Open.size();
   for (auto* part : node.Drawables())
     if (part->Working()) part->Open(*this);
-  if (!Window.Empty()) {
-    for (auto* part : node.Drawables())
-      if (part->Working()) part->Draw(*this);
-    if (node.SortsPieces)
-      Pieces(node);
-    else
-      for (auto& child : node.Children()) Walk(*child, false);
-  }
+  if (!Window.Empty()) node.SeenThrough ? node.SeenThrough->Show(*this) : Content(node);
   Close(before);
+}
+
+void Drawing::Content(const Node& node) {
+  for (auto* part : node.Drawables())
+    if (part->Working()) part->Draw(*this);
+  if (node.SortsPieces) return Pieces(node);
+  for (auto& child : node.Children())
+    if (!child->DrawnApart) Tree(*child);
 }
 
 void Drawing::Pieces(const Node& board) {
@@ -89,6 +85,12 @@ void Drawing::Pieces(const Node& board) {
     part->Draw(*this);
     Close(before);
   }
+}
+
+void Lens::Disabled() {
+  Owner().SeenThrough = nullptr;
+  for (auto* part : Owner().Drawables())
+    if (auto* other = dynamic_cast<Lens*>(part); other && other->Working()) Owner().SeenThrough = other;
 }
 
 }

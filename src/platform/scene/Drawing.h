@@ -16,6 +16,8 @@ public:
   static void Everything(Painter&);
 
   void Tree(const Node&);
+  // For lenses: the node's own looks and all below it, plainly.
+  void Content(const Node&);
 
   Painter& Pen;
   const Matrix View;  // from the world to pixels
@@ -32,7 +34,6 @@ private:
     Painter::Scope Scope;
     Rect WindowBefore;
   };
-  void Walk(const Node&, bool first);
   void Pieces(const Node& board);
   void Close(size_t before);
 
@@ -44,6 +45,16 @@ private:
 class Board : public Component {
 protected:
   void Created() override { Owner().SortsPieces = true; }
+};
+
+// Its node and all below are seen through it: it draws them as it likes. Of several the last one counts.
+class Lens : public Drawable {
+public:
+  virtual void Show(Drawing&) = 0;
+
+protected:
+  void Enabled() override { Owner().SeenThrough = this; }
+  void Disabled() override;
 };
 
 }

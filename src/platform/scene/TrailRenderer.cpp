@@ -11,7 +11,7 @@ const Node& TrailRenderer::Ground() const {
   return canvas ? canvas->RootCanvas().Owner() : Engine::Current().Tree.Root();
 }
 
-void TrailRenderer::EachFrame() {
+void TrailRenderer::AfterEachFrame() {
   Band.Step(Ground().Place.FromWorld(Place().Position()), Engine::Current().Time.Delta());
   if (Band.IsAlive()) Stage::Redraw();
 }

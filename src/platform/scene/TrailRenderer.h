@@ -12,7 +12,7 @@ public:
   void Draw(Drawing&) override;
 
 protected:
-  void EachFrame() override;
+  void AfterEachFrame() override;  // where it has moved to
   void Disabled() override { Band.Clear(); }
 
 private:

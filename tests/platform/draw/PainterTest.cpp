@@ -117,6 +117,16 @@ TEST_F(PainterTest, LettersAreSharpAndTakeTheirColors) {
   EXPECT_EQ(seen.ColorAt(72, 40).R, seen.ColorAt(72, 40).G) << "the second letter is black";
 }
 
+TEST_F(PainterTest, LettersAreStretchedWithTheirLine) {
+  auto ink = [&](Vec2 scale) {
+    return Ink(Draw([&] { Brush->Glyphs(Matrix::Of({}, 0, scale), Write("HH", 30, {5, 5}), Color::Black); }), 0, 0, 200,
+               100);
+  };
+  float once = ink({1, 1});
+  EXPECT_NEAR(ink({2, 1}) / once, 2, 0.1f);
+  EXPECT_NEAR(ink({1, 2}) / once, 2, 0.1f);
+}
+
 // Otherwise every frame of a growing dialog would fill the atlas with letters nobody sees again.
 TEST_F(PainterTest, GrowingTextIsDrawnOnceMoreWhenItStops) {
   auto write = [&](float zoom) {

@@ -196,6 +196,19 @@ TEST_F(Motions, CanBeKilledByWhatTheyBelongTo) {
   EXPECT_FALSE(away.Active());
 }
 
+TEST_F(Motions, CanBeFinishedWithAllThatFollows) {
+  auto& tile = Card.AddChild("Tile").Add<Lamp>();
+  auto elsewhere = Animate(Running.Tree.Root()).Scale(2, 1), endless = Animate(tile.Owner()).Rotation(360, 1).Loop();
+  Animate(tile).Alpha(0.5f, 1).After(3).OnComplete(
+      [&] { WaitFor(Animate(tile).Change(&Lamp::Power, &Lamp::SetPower, 60, 1)).Detach(); });
+
+  Running.Motions.FinishBelow(Card);
+  EXPECT_EQ(tile.Alpha(), 0.5f);
+  EXPECT_EQ(tile.Watts, 60);
+  EXPECT_EQ(Heard, "w");
+  EXPECT_TRUE(elsewhere.Active() && endless.Active());
+}
+
 TEST_F(Motions, ThatFailEndAndLeaveTheOthersAlone) {
   std::vector<std::string> lines;
   auto console = Log::ListenWith([&](LogType, std::string_view text) { lines.emplace_back(text); });

@@ -5,7 +5,7 @@ namespace Platform {
 namespace {
 
 // A band of light wanders over the picture; at both ends of its way it isn't seen.
-const Shader Shine{"Shine", {{"_Slide", 0.0f}, {"_Strength", 0.7f}}, R"glsl(
+const Shader Shine{"Shine", {{"_Slide", 0.0f}, {"_Strength", 0.6f}}, R"glsl(
   float away = Spot.x + Spot.y * .3 - mix(-.25, 1.55, _Slide);
   float light = (1. - smoothstep(.05, .22, abs(away))) * _Strength;
   return color + (color.a - color) * light;
@@ -38,38 +38,45 @@ const Shader Outline{"Outline", {{"_OutlineColor", Color::White}, {"_OutlineWidt
   return color + vec4(_OutlineColor.rgb, 1) * _OutlineColor.a * near * (1. - color.a);
 )glsl"};
 
-const Shader Displace{"Displace", {{"_Amount", 0.02f}, {"_Waves", 3.0f}, {"_Phase", 0.0f}}, R"glsl(
+const Shader Displace{"Displace", {{"_Amount", 0.012f}, {"_Waves", 2.0f}, {"_Phase", 0.0f}}, R"glsl(
   vec2 wave = sin((Uv.yx * _Waves + _Phase) * 6.2831853);
   return Texel(Uv + wave * _Amount) * Color;
 )glsl"};
 
+// Edges stay where they are.
 const Shader FishEye{"FishEye", {{"_Amount", 0.5f}}, R"glsl(
   vec2 away = Uv - .5;
-  return Texel(.5 + away * mix(1., length(away) * 1.4142, _Amount)) * Color;
+  float middle = 1. - smoothstep(0., .5, length(away));
+  return Texel(.5 + away * (1. - middle * _Amount)) * Color;
 )glsl"};
 
+// Red and blue drift apart, and lines of light climb through both.
 const Shader HologramFx{"HologramFx",
-                        {{"_Color", Color{0.4f, 0.9f, 1, 1}}, {"_Lines", 40.0f}, {"_Phase", 0.0f}, {"_Amount", 1.0f}},
+                        {{"_Color", Color{0.4f, 0.9f, 1, 1}}, {"_Lines", 24.0f}, {"_Phase", 0.0f}, {"_Amount", 1.0f}},
                         R"glsl(
-  float line = .7 + .3 * sin((Spot.y * _Lines + _Phase) * 6.2831853);
-  float light = dot(color.rgb, vec3(.299, .587, .114));
-  return mix(color, vec4(_Color.rgb * (light * .7 + color.a * .3), color.a) * line, _Amount);
+  vec2 aside = vec2(2, 0) * Pixel();
+  vec4 left = Texel(Uv - aside) * Color, right = Texel(Uv + aside) * Color;
+  vec4 parted = vec4(left.r, color.g, right.b, (left.a + color.a + right.a) / 3.);
+  float line = .5 + .5 * sin((Spot.y * _Lines - _Phase) * 6.2831853);
+  vec4 light = vec4(_Color.rgb, 1) * parted.a;
+  return mix(color, mix(parted, light, .2 + .2 * line) * (.75 + .25 * line), _Amount);
 )glsl"};
 
+// Line by line, from below.
 const Shader HologramFade{"HologramFade", {{"_Fade", 0.0f}, {"_Lines", 40.0f}}, R"glsl(
-  float line = fract(Spot.y * _Lines);
-  return color * (1. - smoothstep(line - .1, line + .1, _Fade * 1.2 - .1));
+  float line = abs(fract(Spot.y * _Lines) * 2. - 1.);
+  float left = (Spot.y + .3 * line - 1.35 * _Fade + .05) / .05;
+  return color * clamp(left, 0., 1.);
 )glsl"};
 
+// Along a spiral, which leaves no pattern behind.
 const Shader Blur{"Blur", {{"_Radius", 8.0f}}, R"glsl(
   vec4 sum = vec4(0);
   float weights = 0.;
-  for (float y = -1.; y <= 1.; y += .25) {
-    for (float x = -1.; x <= 1.; x += .25) {
-      float weight = exp(-2. * (x * x + y * y));
-      sum += Texel(Uv + vec2(x, y) * _Radius * Pixel()) * weight;
-      weights += weight;
-    }
+  for (float i = .5; i < 80.; ++i) {
+    float away = sqrt(i / 80.), turn = i * 2.3999632, weight = exp(-2. * away * away);
+    sum += Texel(Uv + vec2(cos(turn), sin(turn)) * away * _Radius * Pixel()) * weight;
+    weights += weight;
   }
   return sum / weights * Color;
 )glsl"};

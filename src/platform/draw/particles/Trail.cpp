@@ -14,6 +14,8 @@ void Trail::Draw(Painter& painter, const Matrix& place) const {
   if (!IsAlive()) return;
   std::vector<Vertex> band;
   std::vector<std::uint16_t> corners;
+  float length = 1e-6f, passed = 0;
+  for (std::size_t i = 1; i < Points.size(); ++i) length += (Points[i].Position - Points[i - 1].Position).Length();
 
   // Across the band: clear, full, full, clear. The clear edges are a pixel wide and smooth it.
   for (std::size_t i = 0; i < Points.size(); ++i) {
@@ -22,7 +24,8 @@ void Trail::Draw(Painter& painter, const Matrix& place) const {
     Vec2 along = after - before;
     Vec2 side = Vec2{-along.Y, along.X} / std::max(along.Length(), 1e-6f), center = place * Points[i].Position;
 
-    float part = std::min(Points[i].Age / Lifetime, 1.0f);
+    if (i) passed += (Points[i].Position - Points[i - 1].Position).Length();
+    float part = passed / length;
     float half = std::lerp(Width, EndWidth, part) * WidthMultiplier * place.Stretch() / 2;
     Color paint = Paint.At(part), clear = paint.WithAlpha(0);
     auto first = std::uint16_t(band.size());

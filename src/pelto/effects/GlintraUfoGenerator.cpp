@@ -1,0 +1,153 @@
+#include "pelto/effects/GlintraUfoGenerator.h"
+
+#include "platform/frame/Wait.h"
+#include "platform/object/Guarded.h"
+#include "platform/scene/Canvas.h"
+#include "platform/ui/CanvasGroup.h"
+
+namespace Pelto {
+
+namespace {
+
+constexpr int AboveScreens = 900;  // of the canvas that things fly in
+
+void Tell(const GlintraUfoGenerator::Listeners& listeners) {
+  for (auto& listener : std::vector(listeners)) Guarded("Somebody who awaits flying items failed", listener);
+}
+
+}
+
+std::vector<Ref<BagItem>> TargetItem::InBag() const {
+  if (BagId.empty()) return {};
+  auto found = ItemStatus ? Bag::List(BagId, *ItemStatus) : Bag::List(BagId);
+  if (FirstOnly && found.size() > 1) found.resize(1);
+  return found;
+}
+
+std::vector<Ref<Node>> TargetItem::Objects(Node& self) const {
+  std::vector<Ref<Node>> objects;
+  if (BagId.empty() && !Item) objects.push_back(self);
+  if (Item && *Item) objects.push_back(*Item);
+  for (auto& item : InBag()) objects.push_back(item->TargetTransform);
+  return objects;
+}
+
+void GlintraUfoGenerator::Burst::Tell(BagItem::EventType event) const {
+  for (auto& item : Bag)
+    if (item) item->CallEvent(event);
+}
+
+void GlintraUfoGenerator::StartUfos(int amount) {
+  auto sources = Settings.From.Objects(Owner()), targets = Settings.To.Objects(Owner());
+  auto flight = Latest = std::make_shared<Burst>();
+  if (sources.empty() || (targets.empty() && !Settings.UseDefaultFallbackPopAnimation)) {
+    Tell(Fallback);
+    return Run(EndNothing(flight));
+  }
+
+  flight->Bag = targets.empty() || Settings.To.BagId.empty() ? Settings.From.InBag() : Settings.To.InBag();
+  flight->Flying = flight->Left = std::clamp(amount, 0, Settings.MaxInstances);
+  flight->Tell(BagItem::EventType::OnFocus);
+  if (!flight->Left) return Run(EndNothing(flight));
+  for (int n = flight->Left; auto& source : sources) Launch(flight, *source, targets, n);
+}
+
+// Above everything on the screen, and out of the pointer's reach.
+Node& GlintraUfoGenerator::Sky() {
+  if (ItemsHolder) return *ItemsHolder;
+  auto sky = Builder(Owner()).Pinned("Ufos", {}, {});
+  sky.Add<Canvas>(AboveScreens).OverrideSorting(true);
+  sky.Add<CanvasGroup>().BlocksPointer = false;
+  ItemsHolder = sky.Here;
+  return sky.Here;
+}
+
+void GlintraUfoGenerator::Launch(const Flight& flight, Node& source, const std::vector<Ref<Node>>& targets,
+                                 int amount) {
+  auto starts = Settings.From.Spread.PositionsAround(source, amount);
+  std::vector<std::vector<Vec2>> ends;
+  for (auto& target : targets) ends.push_back(Settings.To.Spread.PositionsAround(*target, amount));
+
+  for (int i = 0; i < amount; i++) {
+    auto& ufo = Settings.Ufo.Under(Sky());
+    ufo.Setup(Settings.Looks);
+    ufo.Place().SetPosition(Settings.CenterOutAnimation ? source.Place.WorldArea().Center() : starts[i]);
+    Follow(flight, ufo, i == 0);
+    ufo.PlayAnimation({.StartingPos = starts[i],
+                       .TargetPos = ends.empty() ? Vec2{} : ends[i % ends.size()][i / ends.size()],
+                       .StartDelay = Settings.InstancingDelay * float(i),
+                       .GotoDelay = Settings.WaitingSeconds,
+                       .CenterOut = Settings.CenterOutAnimation,
+                       .Pops = ends.empty()});
+  }
+}
+
+void GlintraUfoGenerator::Follow(const Flight& flight, GlintraUfo& ufo, bool first) {
+  flight->Ufos.push_back(ufo);
+  ufo.OnTargetReached.push_back([this, flight, first] {
+    flight->Tell(BagItem::EventType::OnCollect);
+    CountLanded(flight);
+    if (!first) return;
+    flight->Tell(BagItem::EventType::OnCollectFirstHit);
+    TellFirst(flight);
+  });
+  ufo.OnComplete = [this, flight, &ufo] {
+    ufo.Owner().Destroy();
+    CountGone(flight);
+  };
+}
+
+Task<> GlintraUfoGenerator::EndNothing(Flight flight) {
+  co_await NextFrame();
+  CountGone(flight);
+}
+
+void GlintraUfoGenerator::TellFirst(const Flight& flight) {
+  Tell(OnFirstTargetReached);
+  flight->First.Complete();
+}
+
+void GlintraUfoGenerator::TellAll(const Flight& flight) {
+  flight->AllTold = true;
+  Tell(OnAllTargetsReached);
+}
+
+// Several sources send as many items each. All count as there when those of one could be.
+void GlintraUfoGenerator::CountLanded(const Flight& flight) {
+  if (--flight->Flying <= 0) TellAll(flight);
+}
+
+void GlintraUfoGenerator::CountGone(const Flight& flight) {
+  if (--flight->Left > 0) return;
+  if (!flight->First.Done()) TellFirst(flight);
+  if (!flight->AllTold) TellAll(flight);
+  flight->Tell(BagItem::EventType::OnUnfocus);
+  Tell(OnComplete);
+}
+
+void GlintraUfoGenerator::CancelUfos() {
+  if (!Latest) return;
+  for (auto& ufo : std::vector(Latest->Ufos)) {
+    if (!ufo) break;
+    ufo->PlayCancelAnim();
+  }
+}
+
+void GlintraUfoGenerator::Destroyed() {
+  if (ItemsHolder) ItemsHolder->Destroy();
+}
+
+const Template<GlintraUfo> CoinUfo = UfoOf("coin", "coin"), StarUfo = UfoOf("star-gold", "coin");
+
+Task<> FlyUfos(Template<GlintraUfo> ufo, Ref<Node> from, TargetItem to, int amount) {
+  auto& screen = from->FindAbove<Canvas>()->RootCanvas().Owner();
+  auto& home = Builder(screen).Pinned("Flight", {}, {}).Here;
+  SpreadSetup around{.SpreadType = SpreadSetup::Type::Circle, .InnerRadius = 20, .OuterRadius = 60};
+  auto& generator = home.Add<GlintraUfoGenerator>(
+      UfoSettings{.Ufo = ufo, .From = {*from, around}, .To = to, .InstancingDelay = 0.05f, .CenterOutAnimation = true});
+  generator.OnComplete.push_back([&home] { home.Destroy(); });
+  generator.StartUfos(amount);
+  co_await generator.FirstTargetReached();
+}
+
+}

@@ -5,6 +5,8 @@
 
 namespace Drive {
 
+using Pelto::ApiResponseStatus;
+
 namespace {
 
 std::filesystem::path NewFolder() {
@@ -25,11 +27,21 @@ Server::ServerSettings SettingsFor(const Mirel::ProgramOptions& options, std::op
   return {.Data = options.Data / "server", .Assets = options.Assets, .Date = date, .CipherKey = key};
 }
 
-void Closed(Server::HttpAnswer& answer) { answer.Body = R"({"Ok": false, "Status": 3, "Msg": null, "Record": null})"; }
+Server::Fault Refused(ApiResponseStatus status) {
+  return [body = fmt::format(R"({{"Ok": false, "Status": {}, "Msg": null, "Record": null}})", int(status))](
+             Server::HttpAnswer& answer) { answer.Body = body; };
+}
 
 const std::map<std::string, Server::Fault> Faults = {
-    {"slow", Server::Slow},      {"hold", Server::Held},   {"fail", Server::Failed},       {"cut", Server::Cut},
-    {"garble", Server::Garbled}, {"empty", Server::Empty}, {"mistype", Server::WrongType}, {"close", Closed},
+    {"slow", Server::Slow},
+    {"hold", Server::Held},
+    {"fail", Server::Failed},
+    {"cut", Server::Cut},
+    {"garble", Server::Garbled},
+    {"empty", Server::Empty},
+    {"mistype", Server::WrongType},
+    {"close", Refused(ApiResponseStatus::Maintenance)},
+    {"disown", Refused(ApiResponseStatus::AuthenticationError)},
 };
 
 }

@@ -14,6 +14,7 @@ public:
 
   bool Run(std::istream& script) { return Hand->Play(script); }
   bool Do(const std::string& line) { return Hand->Do(line); }
+  Mirel::Program& Program() { return *Game; }
 
 private:
   // "on", "off", or what it does wrong from now on, with one call or with all: "fail player/login", "slow".

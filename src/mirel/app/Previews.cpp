@@ -2,8 +2,10 @@
 
 #include "mirel/alerts/AlertSamples.h"
 #include "mirel/consent/AllowToTrackModal.h"
+#include "mirel/consent/ConsentScene.h"
 #include "mirel/dialogs/TextTooltip.h"
 #include "mirel/gallery/Gallery.h"
+#include "mirel/launch/LaunchScene.h"
 #include "mirel/loading/MirelLoadingController.h"
 #include "platform/frame/Engine.h"
 
@@ -16,6 +18,21 @@ template <class T>
 T& AddAbove(Builder& page, const Template<T>& part) {
   page.Add(GalleryTemplate);
   return part.Under(*page.Here.Parent()->Parent());
+}
+
+void AddLaunch(Builder& page) {
+  auto& parts = page.Add(Launch::LaunchSceneTemplate).Parts;
+  parts.Fade->Enter().Detach();
+  parts.Logo->Enter().Detach();
+  parts.ProgressBar->SetProgress(44);
+  parts.Version->SetText("v1.0.0 (1)");
+  parts.PlayerId->SetText("8f14e45f-ceea-467f-9a3b-2b1c0d9e7a55");
+}
+
+void AddConsent(Builder& page) {
+  auto& parts = page.Add(Consent::ConsentSceneTemplate).Parts;
+  parts.Fade->Enter().Detach();
+  parts.Body->SetText(Words(TextKey::consent_modal_text));
 }
 
 void AddTooltips(Builder& page) {
@@ -37,6 +54,8 @@ std::span<const Preview> AllPreviews() {
       {"gallery-motion", BuildMotionPage},
       {"gallery-lists", BuildListsPage},
       {"gallery-board", BuildBoardPage},
+      {"launch", AddLaunch},
+      {"consent", AddConsent},
       {"loading", [](Builder& page) { AddAbove(page, Loading::LoadingTemplate).Show(); }},
       {"tracking", [](Builder& page) { AddAbove(page, Consent::AllowToTrackModalTemplate).Open().Detach(); }},
       {"tooltip", AddTooltips},

@@ -9,7 +9,7 @@ const Template<ConsentScene> ConsentSceneTemplate = [](Builder& ui) -> ConsentSc
   parts.Fade = page.Add<SceneFadeVfx>();
 
   page.Add<Column>(Column::Options{.Spacing = 18, .Padding = Margins::Of(22, 44), .ExpandWidth = true});
-  page.Icon("shield", 83, "brand");
+  page.Row({.Members = Align::Left, .Stretch = false}).Icon("shield", 71, "brand");
   page.Text("title", TextKey::consent_modal_title);
   auto body = page.Scrolling({.Grow = 1});
   parts.Body = body.Text("body", "", {.Align = HorizontalAlignment::Left});

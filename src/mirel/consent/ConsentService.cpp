@@ -2,6 +2,7 @@
 
 #include "mirel/account/PlayerService.h"
 #include "pelto/database/Single.h"
+#include "platform/text/Text.h"
 #include "platform/time/WallClock.h"
 #include "wire/api/MirelApiEndpoint.h"
 #include "wire/api/MirelSupportCode.h"
@@ -36,6 +37,7 @@ Task<ServiceResponse<>> ConsentService::GetConsentDescription(bool isUpdate) {
   auto url = isUpdate ? Consent->ConsentUrlUpdate : Consent->ConsentUrl;
   auto code = isUpdate ? Wire::MirelSupportCode::GetConsentUpdateUrl : Wire::MirelSupportCode::GetConsentUrl;
   auto page = co_await Http().GetString(url, code);
+  if (page.Data && IsBlank(*page.Data)) co_return Failure(code);
   if (page.Data) Description = *page.Data;
   co_return page;
 }

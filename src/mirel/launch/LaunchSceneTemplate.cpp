@@ -4,9 +4,11 @@ namespace Mirel::Launch {
 
 namespace {
 
+// The name of the game, as if it had just been typed.
 void Logo(Builder& ui) {
   auto row = ui.Row({.Height = 92, .Spacing = 8, .Stretch = false});
-  for (auto letter : {"M", "I", "R", "E", "L"}) row.Child(letter, {84, 84}).Boxed("key").Letter("letter", letter);
+  row.Child("M", {84, 84}).Boxed("day-chosen").Letter("letter", "M").SetColor(DsColorComponent("on-brand"));
+  for (auto letter : {"I", "R", "E", "L"}) row.Child(letter, {84, 84}).Boxed("key").Letter("letter", letter);
 }
 
 ProgressBarView& Progress(Builder& ui) {

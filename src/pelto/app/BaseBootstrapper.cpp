@@ -24,6 +24,29 @@ constexpr int CanvasRootOrder = 1000;
 
 }
 
+void BaseBootstrapper::Started() { Run(TryToStart()); }
+
+Task<> BaseBootstrapper::TryToStart() {
+  try {
+    co_await Start();
+  } catch (const std::exception& error) {
+    Log::Error("The game can't start: {}", error.what());
+    TellWhy(error.what());
+  }
+}
+
+// Nothing can be relied on here but the looks and the texts that ship with the game.
+void BaseBootstrapper::TellWhy(const std::string& reason) {
+  if (!Camera::Main()) Owner().AddChild("Camera").Add<Camera>().Ground = DsColorComponent("paper").GetColor();
+  Owner().BuildBelow([&] {
+    auto page = Builder(Owner()).Sheet();
+    page.Add<Column>(Column::Options{
+        .Spacing = 22, .Padding = Margins::Of(44, 44), .ChildAlignment = Align::Center, .ExpandWidth = true});
+    page.Text("heading", TextKey::fatal_error_title);
+    page.Text("body", reason);
+  });
+}
+
 Task<> BaseBootstrapper::Start() {
   Stopwatch watch;
   watch.Start();

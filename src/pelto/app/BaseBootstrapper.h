@@ -17,13 +17,13 @@ struct RunPlaces {
 };
 
 // All that there is in the first scene. It builds a run, from the settings to the first screen, and does so again when
-// the application starts over. What fails here is for the log: nothing is there yet that could tell the player.
+// the application starts over. Where that can't be done, it says why and goes no further.
 class BaseBootstrapper : public Component {
 public:
   explicit BaseBootstrapper(RunPlaces places) : Places(std::move(places)) {}
 
 protected:
-  void Started() override { Run(Start()); }
+  void Started() override;
 
   // The game's own part, in the order in which it is asked for.
   virtual BaseApplication& AddApplication(Node&) = 0;
@@ -38,7 +38,9 @@ protected:
   std::unique_ptr<Pelto::AppSettings> AppSettings;
 
 private:
+  Task<> TryToStart();
   Task<> Start();
+  void TellWhy(const std::string& reason);
   void SetupAppSettings();
   ServiceUtils MakeServiceUtils() const;
   void SetupAllServices();

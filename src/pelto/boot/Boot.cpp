@@ -19,17 +19,17 @@ void Boot::Add(BootState phase, std::unique_ptr<BootObject> step) {
   steps.insert(last, std::move(step));
 }
 
-Task<> Boot::Start(BootState phase, IBootListener& listener) {
+Task<> Boot::Run(BootState phase) {
   CheckOrder(phase);
   State = phase;
   TotalBootTime.Start();
-  for (auto& step : Phases[phase]) co_await Complete(*step, listener);
+  for (auto& step : Phases[phase]) co_await Complete(step.get());
   TotalBootTime.Stop();
   if (phase != BootState::PosConsent) co_return;
 
   LogBootTime();
   State = BootState::Completed;
-  listener.OnBootFinished(AllBootObjects(), TotalBootTime.Elapsed());
+  Listener->OnBootFinished(AllBootObjects(), TotalBootTime.Elapsed());
 }
 
 // Everything that is stored must have today's form before anybody reads it.
@@ -44,36 +44,36 @@ void Boot::CheckOrder(BootState phase) const {
     throw std::logic_error("O primeiro bootable tem que ser o DatabaseMigrationsService.Migrate.");
 }
 
-Task<> Boot::Complete(BootObject& step, IBootListener& listener) {
+Task<> Boot::Complete(BootObject* step) {
   try {
-    while (!co_await Try(step, listener)) {}
+    while (!co_await Try(step)) {}
     co_return;
   } catch (...) {
-    Log::Exception(std::current_exception(), step.NameAndMethod());
-    listener.OnBootFatalError(step, std::current_exception());
+    Log::Exception(std::current_exception(), step->NameAndMethod());
+    Listener->OnBootFatalError(*step, std::current_exception());
   }
   co_await Forever();
 }
 
-Task<bool> Boot::Try(BootObject& step, IBootListener& listener) {
-  Log::Info("Booting '{}' method '{}'...", step.Name, step.Method);
+Task<bool> Boot::Try(BootObject* step) {
+  Log::Info("Booting '{}' method '{}'...", step->Name, step->Method);
   auto& between = TotalTimeNotExecutingAnyBootObject;
   between.Start();
-  co_await listener.OnBootableStarted(step, State);
+  co_await Listener->OnBootableStarted(*step, State);
   between.Stop();
 
-  auto response = co_await step.Boot();
+  auto response = co_await step->Boot();
   CompletedBootObjects += response.Ok();
 
   between.Start();
-  co_await listener.OnBootableCompleted(step, State, response.Ok(), Progress());
+  co_await Listener->OnBootableCompleted(*step, State, response.Ok(), Progress());
   between.Stop();
   if (response.Ok()) co_return true;
 
-  Log::Info("{} couldn't boot, response not ok", step.Name);
+  Log::Info("{} couldn't boot, response not ok", step->Name);
   TotalBootTime.Stop();
   if (response.IsClosed()) co_await Forever();
-  co_await listener.OnBootError(response, State);
+  co_await Listener->OnBootError(response, State);
   TotalBootTime.Start();
   co_return false;
 }

@@ -29,7 +29,10 @@ public:
   void Add(BootState phase, std::unique_ptr<BootObject>);  // parallel ones are started last
 
   // One phase; they follow each other. What raises an error or is closed for now never comes to its end.
-  Task<> Start(BootState phase, IBootListener&);
+  Task<> Start(BootState phase, IBootListener& listener) {
+    Listener = &listener;
+    return Run(phase);
+  }
 
   bool Finished() const { return State == BootState::Completed; }
   bool IsServiceParallel(std::string_view className) const;  // it may still be busy with its step
@@ -41,10 +44,12 @@ public:
 
 private:
   void CheckOrder(BootState phase) const;
-  Task<> Complete(BootObject&, IBootListener&);
-  Task<bool> Try(BootObject&, IBootListener&);
+  Task<> Run(BootState phase);
+  Task<> Complete(BootObject*);
+  Task<bool> Try(BootObject*);
   void LogBootTime() const;
 
+  IBootListener* Listener = nullptr;
   std::map<BootState, std::vector<std::unique_ptr<BootObject>>> Phases;
   int CompletedBootObjects = 0;
   Stopwatch TotalTimeNotExecutingAnyBootObject;

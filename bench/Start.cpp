@@ -1,0 +1,40 @@
+#include <benchmark/benchmark.h>
+
+#include "drive/Play.h"
+#include "platform/frame/MainLoop.h"
+
+namespace Drive {
+
+static const auto Folder = std::filesystem::temp_directory_path() / "mirel-bench-start";
+
+// From nothing to the first screen that can be played, the server that comes along included.
+static void Start(benchmark::State& state) {
+  Arguments arguments({"measure", "--data", Folder, "--size", "600x1080"});
+  {
+    Play firstDay(arguments);
+    firstDay.Do("tap OK");
+    firstDay.Do("wait Gallery");
+  }
+  for (auto _ : state) {
+    Play play(arguments);
+    auto& game = play.Program();
+    game.Running.Scenes.OnLoaded.push_back([](Node& scene, auto) {
+      if (scene.Name == "Gallery") MainLoop::Quit();
+    });
+    game.Run();
+  }
+  std::filesystem::remove_all(Folder);
+}
+BENCHMARK(Start)->UseRealTime()->Unit(benchmark::kMillisecond);
+
+// The limit.
+static void OpenAWindow(benchmark::State& state) {
+  for (auto _ : state) {
+    Engine engine(Screen::Open({.Title = "Mirel", .Width = 600, .Height = 1080, .Hidden = true}));
+    engine.Frame(0);
+    engine.Screen->Present();
+  }
+}
+BENCHMARK(OpenAWindow)->UseRealTime()->Unit(benchmark::kMillisecond);
+
+}

@@ -1,0 +1,24 @@
+#include "platform/frame/Wait.h"
+
+namespace Platform {
+
+TEST(Pause, StopsTime) {
+  Engine engine;
+  std::vector<bool> told;
+  engine.OnPauseChanged = [&](bool paused) { told.push_back(paused); };
+  auto wait = [](this auto) -> Task<> { co_await Seconds(1); }();
+
+  engine.SetPaused(true);
+  engine.SetPaused(true);
+  engine.Frame(100);
+  EXPECT_LT(engine.Idle(), 0) << "it can sleep until somebody comes";
+  engine.SetPaused(false);
+  engine.Frame(100);  // the time away, up to the moment of the return
+  EXPECT_FALSE(wait.Done());
+  EXPECT_EQ(told, (std::vector{true, false}));
+
+  for (int i = 0; i < 11; i++) engine.Frame(0.1f);
+  EXPECT_TRUE(wait.Done());
+}
+
+}

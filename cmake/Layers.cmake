@@ -32,3 +32,10 @@ function(program name source)
     target_link_libraries(${name} PRIVATE ${used}_layer)
   endforeach()
 endfunction()
+
+# Whenever the program is linked, a file beside it says when that was, and from which commit. Nothing is built for it.
+function(stamp name)
+  add_custom_command(TARGET ${name} POST_BUILD VERBATIM
+                     COMMAND ${CMAKE_COMMAND} -D FILE=$<TARGET_FILE_DIR:${name}>/build.json -P cmake/Stamp.cmake
+                     WORKING_DIRECTORY ${CMAKE_SOURCE_DIR})
+endfunction()

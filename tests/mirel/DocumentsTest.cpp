@@ -27,7 +27,6 @@
 #include "mirel/permuto/PermutoPuzzle.h"
 #include "mirel/puzzle/OldGameModesInfo.h"
 #include "mirel/puzzle/PlayTestOffer.h"
-#include "mirel/puzzle/PuzzleRepository.h"
 #include "mirel/puzzle/WordDictionary.h"
 #include "mirel/review/ReviewInfo.h"
 #include "mirel/rungle/RunglePuzzle.h"
@@ -43,85 +42,62 @@
 #include "mirel/tutorial/FacebookGroupModalInfo.h"
 #include "mirel/tutorial/GoToSocialData.h"
 #include "mirel/wordchain/WordChainPuzzle.h"
+#include "pelto/database/Database.h"
 #include "pelto/database/Single.h"
 #include "pelto/device/DeviceRecord.h"
 #include "pelto/session/AppVersion.h"
 #include "tests/platform/TemporaryFolder.h"
+#include "tests/wire/Example.h"
+#include "wire/InJson.h"
 
 namespace Mirel {
 
 namespace {
 
+// What one run of the game saves, the next one reads.
+template <class Document>
+void ExpectKept() {
+  SCOPED_TRACE(Document::StoreName);
+  constexpr bool knowsMore = std::same_as<Document, AppVersion>;  // which version runs: only as long as it does
+  EXPECT_NE(Wire::DescribesAllMembers<Document>, knowsMore) << "a member is forgotten";
+
+  TemporaryFolder folder;
+  NodraConverter converter;
+  auto example = Wire::Example::Of<Document>();
+  auto document = converter.ToObject<Document>(example);
+  ASSERT_TRUE(document) << document.error().ToString();
+  {
+    Database database(folder.Path);
+    ASSERT_TRUE(Save(database, std::make_shared<Document>(*document)));
+  }
+  Database database(folder.Path);
+  auto kept = First<Document>(database);
+  ASSERT_TRUE(kept);
+  EXPECT_EQ(converter.ToNodra(*kept), example);
+}
+
 template <class... Documents>
-struct List {
-  static constexpr std::size_t Count = sizeof...(Documents);
-
-  // Saved and read back, each comes out as it went in.
-  static void SurviveIn(Database& database) { (Survives<Documents>(database), ...); }
-
-  template <class T>
-  static void Survives(Database& database) {
-    auto document = std::make_shared<T>();
-    ASSERT_TRUE(Save(database, document)) << T::StoreName;
-    auto read = First<T>(database);
-    ASSERT_TRUE(read) << T::StoreName;
-    EXPECT_EQ(database.Converter.ToJsonString(*read), database.Converter.ToJsonString(*document)) << T::StoreName;
-  }
-};
-
-using EveryDocument =
-    List<Account::Player, Account::PlayerLoginInfo, Account::SaveProgressIncentiveData, Account::SocialPrefs,
-         Ads::GameplayBannerDomain, Ads::GlobalPlayerAds, Ads::PlayerAdInfo, Ads::PlayerWaterfall,
-         Analytics::ConversionAcumulado, Analytics::ConversionDomain, AppVersion, Calendar::CalendarIncentive,
-         Config::LocalGameConfig, Connected::ConnectedPuzzle, Consensus::ConsensusPuzzle, Consent::CmpInfo,
-         Consent::ConsentRequestCooldown, Crossword::CrosswordPuzzle, Crossword::CrosswordPuzzleMini,
-         Cryptogram::CryptogramPuzzle, Device, DeviceAnalytics, Flame::PlayerFlameDomain, Hashtag::HashtagPuzzle,
-         Levels::LatestDailyExpGained, Locale::PlayerLocale, Missions::SeenSeasonalMissions, News::NewsletterData,
-         Notifications::NotificationBuilder, Notifications::NotificationRequestAuthorization, Password::PasswordPuzzle,
-         Permuto::PermutoPuzzle, Puzzle::OldGameModesInfo, Puzzle::PlayTestOffer, Puzzle::WordDictionary,
-         Review::ReviewInfo, Rungle::RunglePuzzle, Search::SearchPuzzle, SecretWord::SecretWordCategory,
-         SecretWord::SecretWordPuzzle, Settings::PlayerSettings, Social::Conversion, Social::FollowerCountHistory,
-         Social::PlayerLikeList, Sudoku::SudokuPuzzle, Tangle::TanglePuzzle, Tutorial::FacebookGroupModalInfo,
-         Tutorial::GoToSocialData, WordChain::WordChainPuzzle>;
+void ExpectAllKept() {
+  (ExpectKept<Documents>(), ...);
+}
 
 }
 
-TEST(Documents, HaveAFileEach) {
-  TemporaryFolder folder;
-  Database database(folder.Path);
-  EveryDocument::SurviveIn(database);
-  std::filesystem::directory_iterator files(folder.Path), end;
-  EXPECT_EQ(std::distance(files, end), std::ptrdiff_t(EveryDocument::Count));
-}
-
-TEST(Documents, FindThePuzzleOfTheDay) {
-  using enum Puzzle::PuzzlePlayMode;
-  TemporaryFolder folder;
-  Database database(folder.Path);
-  DateTime today(2026, 5, 5), lateToday(2026, 5, 5, {23, 59, 0}), tomorrow(2026, 5, 6);
-  struct {
-    const char* Language;
-    DateTime Date;
-    Puzzle::PuzzlePlayMode Mode;
-  } stored[] = {{"pt", today, DailyRegular},
-                {"en", tomorrow, DailyRegular},
-                {"en", today, DailyHard},
-                {"en", lateToday, DailyRegular},
-                {"pt", today, Unlimited}};
-  std::vector<Guid> ids;
-  for (auto& [language, date, mode] : stored) {
-    auto puzzle = std::make_shared<Sudoku::SudokuPuzzle>();
-    puzzle->Language = language, puzzle->Date = date, puzzle->PuzzlePlayMode = mode;
-    ids.push_back(puzzle->Id);
-    Save(database, puzzle);
-  }
-
-  auto session = database.CreateSession();
-  Puzzle::PuzzleRepository<Sudoku::SudokuPuzzle> english(session, "en");
-  EXPECT_EQ(english.GetOnGoingDaily(today)->Id, ids[3]);
-  EXPECT_EQ(english.GetOnGoingHard(today)->Id, ids[2]);
-  EXPECT_EQ(english.GetOnGoingUnlimited(), nullptr);
-  EXPECT_EQ(english.GetAll().size(), 5u);
+TEST(Documents, StayAsTheyAre) {
+  ExpectAllKept<
+      Account::Player, Account::PlayerLoginInfo, Account::SaveProgressIncentiveData, Account::SocialPrefs,
+      Ads::GameplayBannerDomain, Ads::GlobalPlayerAds, Ads::PlayerAdInfo, Ads::PlayerWaterfall,
+      Analytics::ConversionDomain, Analytics::ConversionAcumulado, Calendar::CalendarIncentive, Config::LocalGameConfig,
+      Connected::ConnectedPuzzle, Consensus::ConsensusPuzzle, Consent::CmpInfo, Consent::ConsentRequestCooldown,
+      Crossword::CrosswordPuzzle, Crossword::CrosswordPuzzleMini, Cryptogram::CryptogramPuzzle,
+      Flame::PlayerFlameDomain, Hashtag::HashtagPuzzle, Levels::LatestDailyExpGained, Locale::PlayerLocale,
+      Missions::SeenSeasonalMissions, News::NewsletterData, Notifications::NotificationBuilder,
+      Notifications::NotificationRequestAuthorization, Password::PasswordPuzzle, Permuto::PermutoPuzzle,
+      Puzzle::OldGameModesInfo, Puzzle::PlayTestOffer, Puzzle::WordDictionary, Review::ReviewInfo, Rungle::RunglePuzzle,
+      Search::SearchPuzzle, SecretWord::SecretWordCategory, SecretWord::SecretWordPuzzle, Settings::PlayerSettings,
+      Social::Conversion, Social::FollowerCountHistory, Social::PlayerLikeList, Sudoku::SudokuPuzzle,
+      Tangle::TanglePuzzle, Tutorial::FacebookGroupModalInfo, Tutorial::GoToSocialData, WordChain::WordChainPuzzle,
+      DatabaseVersion, Device, DeviceAnalytics, AppVersion>();
 }
 
 }

@@ -22,7 +22,8 @@ private:
   template <class T, template <class...> class Own, class... Members, template <class...> class Inherited,
             class... Bases>
   static constexpr auto List(Own<Members...>, Inherited<Bases...>) {
-    return std::array{Member{Members::name, &Example::Write<std::decay_t<decltype(T().*Members::pointer)>>}...,
+    return std::array{Member{Describing::WireNameOf<T>(Members::name),
+                             &Example::Write<std::decay_t<decltype(T().*Members::pointer)>>}...,
                       Member{"", &Example::Write<typename Bases::type>}...};
   }
 
@@ -40,6 +41,8 @@ private:
       return ++Last;
     else if constexpr (std::same_as<T, std::string>)
       return fmt::format("text {}", ++Last);
+    else if constexpr (std::same_as<T, Json>)
+      return {{"Key", ++Last}};
     else if constexpr (std::same_as<T, Guid>)
       return fmt::format("{:08x}-0000-0000-0000-000000000000", ++Last);
     else if constexpr (std::same_as<T, TimeSpan>)

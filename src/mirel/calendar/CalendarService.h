@@ -11,10 +11,12 @@ class CalendarService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void SetCurrentMonth(Wire::CalendarioModel month) { CurrentMonth = std::move(month); }
+  const Wire::CalendarioModel& CurrentMonth() const { return Month; }
+  // The games of a day then stand in the order in which they are shown. Those that aren't shown are left out.
+  void SetCurrentMonth(Wire::CalendarioModel);
 
 private:
-  Wire::CalendarioModel CurrentMonth;
+  Wire::CalendarioModel Month;
 };
 
 }

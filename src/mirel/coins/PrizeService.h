@@ -10,10 +10,11 @@ class PrizeService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  void SetPrizes(Wire::PrizesListModel prizes) { Prizes = std::move(prizes.PrizesList); }
+  const std::vector<Wire::PrizeModel>& Prizes() const { return Waiting; }
+  void SetPrizes(Wire::PrizesListModel);  // without those that this version has no words for
 
 private:
-  std::vector<Wire::PrizeModel> Prizes;
+  std::vector<Wire::PrizeModel> Waiting;
 };
 
 }

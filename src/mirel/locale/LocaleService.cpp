@@ -48,7 +48,7 @@ Task<ServiceResponse<>> LocaleService::LoadOrCreatePlayerLocale() {
   }
 
   auto languages = co_await GetLanguages();
-  const auto* language = Choose(languages.Data, Device().Language);
+  const auto* language = isNew ? Choose(languages.Data, Device().Language) : &Current->Language;
   if (languages.Fail() || !language) co_return Failure(languages);
   if (isNew) Current->SetLanguage(*language);
   Api().SetupLanguage(Current->Language.Code);

@@ -24,9 +24,12 @@ void TextService::SpeakDefaultLanguage() {
 }
 
 ServiceResponse<> TextService::LoadStrings() {
-  bool loaded = Pelto::TextService::LoadStrings(GetService<LocaleService>().Locale().Language.Code);
-  if (loaded) Words::Translate = [this](TextKey key) { return GetString(key); };
-  return {loaded, StringsFetcherSupportCode::Strings};
+  constexpr auto step = StringsFetcherSupportCode::Strings;
+  if (!Pelto::TextService::LoadStrings(GetService<LocaleService>().Locale().Language.Code))
+    return StreamingAssetsReader::Outcome(step, std::make_error_code(std::errc::no_such_file_or_directory));
+
+  Words::Translate = [this](TextKey key) { return GetString(key); };
+  return StreamingAssetsReader::Outcome(step);
 }
 
 void TextService::LoadRegionalSpelling() {

@@ -15,8 +15,9 @@ public:
   void LoadSeenSeasonalMissions() { Seen = FirstOrNew<SeenSeasonalMissions>(Documents()); }
 
   void SetFixedMissionToCollect(bool waits) { HasFixedMissionToCollect = waits; }
+  // Without one, those that the player has stay.
   void SetCurrentSeasonalMission(std::optional<Wire::PlayerMissionModel> mission) {
-    SeasonalMission = std::move(mission);
+    if (mission) SeasonalMission = std::move(mission);
   }
 
 private:

@@ -19,10 +19,10 @@ struct BasePuzzle {
   DateTime LastTimeOpened;  // in UTC
   bool GaveUp = false;
   TimeSpan ElapsedTime;
-  bool IsOnGoingPuzzle = false;  // the player has been away from it
+  bool IsOnGoingPuzzle = false;  // the player has been away from it in this run
 };
 BOOST_DESCRIBE_STRUCT(BasePuzzle, (),
                       (Id, PuzzleId, Assinatura, Date, Language, Country, PuzzlePlayMode, LastTimeOpened, GaveUp,
-                       ElapsedTime, IsOnGoingPuzzle))
+                       ElapsedTime))
 
 }

@@ -8,6 +8,7 @@
 #include "pelto/scene/SceneManager.h"
 #include "pelto/settings/ResponseKey.h"
 #include "pelto/tooltip/TooltipManager.h"
+#include "platform/files/ProgramFolders.h"
 #include "platform/frame/Engine.h"
 #include "platform/log/Log.h"
 #include "platform/scene/Camera.h"
@@ -62,6 +63,7 @@ void BaseBootstrapper::SetupAppSettings() {
   auto text = Files(Places.Assets / "pelto").ReadText("appsettings.json");
   if (!text) throw std::runtime_error("The settings can't be read: " + text.error().message());
   AppSettings = std::make_unique<Pelto::AppSettings>(*text);
+  if (auto build = ReadWholeFile(ProgramFolders::Program() / "build.json")) AppSettings->Replace(*build);
   PeltoSettings = std::make_shared<Pelto::PeltoSettings>(*AppSettings->Get<Pelto::PeltoSettings>());
   if (!Places.ServerUrl.empty()) PeltoSettings->BaseUrl = Places.ServerUrl;
   Application->PeltoSettings = PeltoSettings;

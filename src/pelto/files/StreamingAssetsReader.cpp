@@ -12,16 +12,19 @@ bool StreamingAssetsReader::Has(const std::string& path) const {
 
 Task<HttpResponse<std::string>> StreamingAssetsReader::LoadBytes(std::string path, StepCode step) const {
   auto bytes = co_await Disk.ReadBytes(std::move(path));
-  if (bytes) co_return HttpResponse<std::string>{std::move(*bytes), {}, {.Step = step, .HttpStatusCode = 200}};
-
-  HttpSupportCode missing{.Step = step, .HttpStatusCode = 404, .Error = bytes.error().message(), .IsHttpError = true};
-  co_return HttpResponse<std::string>{{}, {}, std::move(missing)};
+  if (!bytes) co_return HttpResponse<std::string>{{}, {}, Outcome(step, bytes.error())};
+  co_return HttpResponse<std::string>{std::move(*bytes), {}, Outcome(step)};
 }
 
 Task<HttpResponse<std::string>> StreamingAssetsReader::LoadText(std::string path, StepCode step) const {
   auto response = co_await LoadBytes(std::move(path), step);
   if (response.Data) response.Data = DecodeUtf8(*response.Data);
   co_return response;
+}
+
+HttpSupportCode StreamingAssetsReader::Outcome(StepCode step, std::error_code error) {
+  if (!error) return {.Step = step, .HttpStatusCode = 200};
+  return {.Step = step, .HttpStatusCode = 404, .Error = error.message(), .IsHttpError = true};
 }
 
 }

@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// Reads what ships with the game. A file that is missing is answered like a page that is missing on a server.
+// Reads what ships with the game.
 class StreamingAssetsReader : public Object {
 public:
   explicit StreamingAssetsReader(const std::filesystem::path& folder) : Disk(Files(folder)) {}
@@ -14,6 +14,9 @@ public:
   bool Has(const std::string& path) const;  // false for what leads out of the folder
   Task<HttpResponse<std::string>> LoadText(std::string path, StepCode) const;
   Task<HttpResponse<std::string>> LoadBytes(std::string path, StepCode) const;
+
+  // A file that is missing is like a page that is missing on a server.
+  static HttpSupportCode Outcome(StepCode, std::error_code = {});
 
 private:
   BackgroundFiles Disk;

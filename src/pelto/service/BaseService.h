@@ -16,7 +16,7 @@ protected:
     return Utils.ServiceProvider.GetService<Service>();
   }
   template <class Manager>
-  Manager& GetPluginManager() const {
+  Manager* GetPluginManager() const {
     return Utils.PluginManagers.Get<Manager>();
   }
 

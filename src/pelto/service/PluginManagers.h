@@ -20,10 +20,10 @@ public:
   void Add(std::shared_ptr<T> manager) {
     Managers[typeid(T)] = std::move(manager);
   }
-  // One that was never added is an error of the program.
+  // Nothing for one that this build does without. One that was never added is an error of the program.
   template <std::derived_from<IPluginManager> T>
-  T& Get() const {
-    return dynamic_cast<T&>(*Managers.at(typeid(T)));
+  T* Get() const {
+    return dynamic_cast<T*>(Managers.at(typeid(T)).get());
   }
 
 private:

@@ -15,16 +15,19 @@ NodraConverter SectionReader() {
   return converter;
 }
 
+Json ReadSections(std::string_view json) {
+  auto sections = NodraConverter::Parse(json);
+  if (sections && sections->is_object()) return std::move(*sections);
+  throw std::runtime_error("The settings can't be read: " + (sections ? "no object" : sections.error().ToString()));
+}
+
 }
 
 ISettings::~ISettings() = default;
 
-AppSettings::AppSettings(std::string_view json) {
-  auto document = NodraConverter::Parse(json);
-  if (!document || !document->is_object())
-    throw std::runtime_error("The settings can't be read: " + (document ? "no object" : document.error().ToString()));
-  Document = std::move(*document);
-}
+AppSettings::AppSettings(std::string_view json) : Document(ReadSections(json)) {}
+
+void AppSettings::Replace(std::string_view json) { Document.update(ReadSections(json)); }
 
 std::shared_ptr<ISettings> AppSettings::Find(std::string_view name) {
   auto& section = Cache[std::string(name)];

@@ -17,6 +17,7 @@ public:
 class AppSettings {
 public:
   explicit AppSettings(std::string_view json);  // an error if that isn't one object
+  void Replace(std::string_view json);          // the sections that are in here, too
 
   // Each section is one object, however often it is asked for. One that is missing or wrong is an error.
   template <std::derived_from<ISettings> Section>

@@ -13,7 +13,7 @@ using std::filesystem::path;
 
 // Installed, the assets lie beside the program; in the source tree two folders above it.
 path FindAssets() {
-  auto program = std::filesystem::canonical("/proc/self/exe").parent_path();
+  auto program = ProgramFolders::Program();
   for (auto folder = program; folder.has_relative_path(); folder = folder.parent_path())
     if (std::filesystem::is_directory(folder / "assets")) return folder / "assets";
   throw std::runtime_error(
@@ -44,6 +44,8 @@ path ShareOfUser() {
 }
 
 }
+
+path ProgramFolders::Program() { return std::filesystem::canonical("/proc/self/exe").parent_path(); }
 
 ProgramFolders ProgramFolders::Find(std::string_view program, std::span<const char* const> arguments) {
   auto asked = AskedFor(arguments);

@@ -11,6 +11,8 @@ struct ProgramFolders {
   // things.
   static ProgramFolders Find(std::string_view program, std::span<const char* const> arguments = {});
 
+  static std::filesystem::path Program();  // where the program itself lies
+
   std::filesystem::path Assets, Data;
 };
 

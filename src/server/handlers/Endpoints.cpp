@@ -29,7 +29,7 @@ const Endpoint* FindEndpoint(std::string_view path) {
       {MirelApiEndpoint.PlayerEraseData, EraseData},
 
       {MirelApiEndpoint.ConfigGet, GetConfig},
-      {MirelApiEndpoint.CalendarGet, GetMonth},
+      {MirelApiEndpoint.DailyPuzzleGet, GetMonth},
       {MirelApiEndpoint.NewsGet, GetNews},
       {MirelApiEndpoint.TutorialComplete, CompleteTutorial},
   };

@@ -77,7 +77,7 @@ struct MirelApiEndpoints {
     PromoCodeRedeem                 {"promocode/redeem",                  1071},
 
     // Calendar, missions and badges
-    CalendarGet                     {"calendar/getv2",                    1022},
+    DailyPuzzleGet                  {"calendar/getv2",                    1022},
     GetBadges                       {"badge/list",                        1075},
     GetFixedMissions                {"achievement/list",                  1076},
     ClaimAchievement                {"achievement/claim",                 1077},

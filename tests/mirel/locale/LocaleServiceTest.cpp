@@ -1,5 +1,6 @@
 #include "mirel/locale/LocaleService.h"
 
+#include "pelto/database/Single.h"
 #include "tests/mirel/Online.h"
 
 namespace Mirel::Locale {
@@ -47,6 +48,22 @@ TEST_F(LocaleTest, StaysUntilThePlayerChangesIt) {
   EXPECT_EQ(Load(second).SupportCode.Code(), "8003-empty-empty-empty");
   EXPECT_EQ(second.Locale().Language.Code, "pt");
   EXPECT_EQ(Api().Statistics().TotalCalls, calls);
+}
+
+TEST_F(LocaleTest, TheChosenLanguageStaysWhenTheServerNamesNoneOfOurs) {
+  auto chosen = std::make_shared<PlayerLocale>();
+  chosen->Language = {"pt", "Português"};
+  chosen->Country = Country{"br", "Brazil"};
+  chosen->MustReloadCountry = true;
+  ASSERT_TRUE(Save(*World.Utils.Database, chosen));
+  Server.Faults.Add([](auto& answer) { answer.Body = R"({"Ok":true,"Status":0,"Msg":"","Record":{"Languages":[]}})"; },
+                    "language/list");
+
+  auto& locales = Begin("de", "de");
+  EXPECT_TRUE(Load(locales).Ok());
+  EXPECT_EQ(locales.Locale().Language.Code, "pt");
+  EXPECT_EQ(locales.Locale().Country->Name, "Brasil");
+  EXPECT_FALSE(locales.Locale().MustReloadCountry);
 }
 
 TEST_F(LocaleTest, EveryBrokenListCanBeTriedAgain) {

@@ -18,6 +18,16 @@ TEST(AppSettings, ThisBuildHasAll) {
   EXPECT_TRUE(settings.Get<GoogleSignInOAuthConfig>());
 }
 
+TEST(AppSettings, TheBuildKnowsItselfBest) {
+  auto made = [](int year) {
+    return fmt::format(R"({{"{}": {{"_t": "BuildInfoSettings", "BuildDate": "{}-05-06T07:08:09+00:00"}}}})",
+                       BuildInfoSettings::SectionName, year);
+  };
+  AppSettings settings(made(2001));
+  settings.Replace(made(2026));
+  EXPECT_EQ(settings.Get<BuildInfoSettings>()->BuildDate.Utc().Year(), 2026);
+}
+
 TEST(AppSettings, TakesDefaultsButNoFaults) {
   auto read = [](std::string_view section) {
     return AppSettings(fmt::format(R"({{"{}": {}, "Other": 1}})", PeltoSettings::SectionName, section))

@@ -6,9 +6,9 @@ namespace Mirel::Puzzle {
 
 // The puzzles of one game that were begun, in one language.
 template <std::derived_from<BasePuzzle> T>
-class PuzzleRepository {
+class BasePuzzleRepository {
 public:
-  PuzzleRepository(Session& session, std::string languageCode)
+  BasePuzzleRepository(Session& session, std::string languageCode)
       : Repository(session.GetRepository<T>()), LanguageCode(std::move(languageCode)) {}
 
   std::vector<std::shared_ptr<T>> GetAll() const { return Repository.ListAll(); }  // in every language

@@ -19,8 +19,11 @@ namespace Mirel {
 namespace {
 
 std::unique_ptr<Screen> OpenScreen(const ProgramOptions& options) {
-  auto screen =
-      Screen::Open({.Title = "Mirel", .Width = options.Width, .Height = options.Height, .Hidden = options.Hidden});
+  auto screen = Screen::Open({.Title = "Mirel",
+                              .Icon = options.Assets / "design/mirel.svg",
+                              .Width = options.Width,
+                              .Height = options.Height,
+                              .Hidden = options.Hidden});
   if (!screen) throw std::runtime_error("There is nothing here that the game could be drawn on.");
   return screen;
 }

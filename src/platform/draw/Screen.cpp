@@ -21,6 +21,31 @@ void AskForGl() {
   SDL_GL_SetAttribute(SDL_GL_DOUBLEBUFFER, 1);
 }
 
+// Leaves room for the window's title and for what else is on the display.
+void FitDisplay(int& width, int& height) {
+  constexpr float Part = 0.92f;
+  SDL_Rect free;
+  if (SDL_GetDisplayUsableBounds(0, &free)) return;
+  float scale = std::min({1.0f, float(free.w) * Part / float(width), float(free.h) * Part / float(height)});
+  width = int(float(width) * scale);
+  height = int(float(height) * scale);
+}
+
+void SetIcon(SDL_Window* window, const std::filesystem::path& svg) {
+  constexpr int Side = 128;
+  std::ifstream file(svg);
+  std::string text(std::istreambuf_iterator<char>(file), {});
+  auto icon = Pixels::DrawSvg(text, Side, Side);
+  if (!icon) return;
+
+  for (int low = 0, high = Side - 1; low < high; low++, high--)  // windows count from the top
+    std::swap_ranges(&icon->At(0, low), &icon->At(0, low) + Side, &icon->At(0, high));
+  auto* surface =
+      SDL_CreateRGBSurfaceWithFormatFrom(icon->Data.data(), Side, Side, 32, Side * 4, SDL_PIXELFORMAT_RGBA32);
+  SDL_SetWindowIcon(window, surface);
+  SDL_FreeSurface(surface);
+}
+
 }
 
 std::unique_ptr<Screen> Screen::Open(const Options& options) {
@@ -31,9 +56,11 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
   }
 
   AskForGl();
+  int width = options.Width, height = options.Height;
+  if (!options.Hidden) FitDisplay(width, height);
   unsigned flags = SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_RESIZABLE;
-  SDL_Window* window = SDL_CreateWindow(options.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                        options.Width, options.Height, flags);
+  SDL_Window* window =
+      SDL_CreateWindow(options.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
   SDL_GLContext context = window ? SDL_GL_CreateContext(window) : nullptr;
   if (!context) {
     Log::Error("This machine has no OpenGL ES 3, which everything is drawn with: {}", SDL_GetError());
@@ -41,6 +68,7 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
     return nullptr;
   }
+  if (!options.Icon.empty()) SetIcon(window, options.Icon);
   bool unseen = std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen";
   if (unseen && !options.Hidden) Log::Warning("There is no display: the window is drawn where nobody sees it.");
   SDL_GL_SetSwapInterval(unseen ? 0 : 1);

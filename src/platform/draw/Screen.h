@@ -1,4 +1,5 @@
 #pragma once
+#include <filesystem>
 #include <memory>
 #include <string>
 
@@ -14,8 +15,9 @@ class Screen {
 public:
   struct Options {
     std::string Title = "";
-    int Width = 600, Height = 1080;
-    bool Hidden = false;  // needs no display
+    std::filesystem::path Icon = {};  // an SVG
+    int Width = 600, Height = 1080;   // a window is smaller, of the same shape, where the display is
+    bool Hidden = false;              // needs no display
   };
 
   // Nothing, and a line in the log, when there is no display or no OpenGL ES 3.

@@ -1,5 +1,10 @@
 #include "mirel/gallery/Gallery.h"
 #include "pelto/design/DsButton.h"
+#include "pelto/design/DsImage.h"
+#include "pelto/design/DsImageSolid.h"
+#include "pelto/design/DsLayoutChanger.h"
+#include "pelto/design/DsLayoutHelper.h"
+#include "pelto/design/DsText.h"
 
 namespace Mirel {
 
@@ -16,6 +21,65 @@ void Buttons(Builder& ui) {
   pair.Button("Coin", {.Text = "60", .Icon = "coin", .Grow = 1});
   pair.Button("Danger", {.Text = "Give up", .Grow = 1});
   ui.Button("Primary", "Not now").SetInteractable(false);
+}
+
+DsLayoutChanger& Tile(Builder& row, char letter) {
+  auto tile = row.Child("Tile", {60, 60}).Boxed("tile");
+  auto& box = *tile.Here.Find<DsImageSolid>();
+  auto& text = tile.Letter("letter", std::string(1, letter));
+  auto& looks = tile.Add<DsLayoutChanger>();
+  looks.Record({{"New", [] {}},
+                {"Right", [&] { box.SetSolidPreset("tile-right"), text.SetColor("ok"); }},
+                {"Wrong", [&] { box.SetSolidPreset("tile-wrong"), text.SetColor("bad"); }}});
+  return looks;
+}
+
+void Answer(Builder& ui) {
+  Section(ui, "Looks that change together");
+  auto word = ui.Row({.Height = 64, .Spacing = 8, .Stretch = false});
+  auto& answer = word.Add<DsLayoutHelper>();
+  std::vector<DsLayoutChanger*> tiles;
+  for (char letter : std::string("ANSWER")) tiles.push_back(&Tile(word, letter));
+
+  auto choices = ui.Row({.Spacing = 13});
+  for (auto* look : {"New", "Right", "Wrong"}) {
+    auto& changes = answer.PresetsList.emplace_back(look).Changes;
+    for (auto* tile : tiles) changes.emplace_back(*tile, look);
+    choices.Button("Ghost", {.Text = look, .Grow = 1}).OnClick.push_back([&answer, look] { answer.ChangeTo(look); });
+  }
+  answer.ChangeTo("Right");
+}
+
+void Follow(Builder& ui) {
+  auto row = ui.Panel("card", {}).Row({.Height = 90, .Spacing = 14, .Padding = Margins::Of(18, 0), .Stretch = false});
+  row.Icon("avatar-3", 52);
+  auto& count = row.Text("strong", "", {.Grow = 1});
+  auto& button = row.Button("Primary", {.Text = "Follow", .Height = 60});
+  auto& text = *button.Face().FindBelow<DsText>();
+
+  auto say = [](const char* words) { return [words](DsText& it) { it.SetText(words); }; };
+  using enum SelectionState;
+  button.SetTransitionConfigList(
+      {{"Follow", {{Normal, "primary", "on-brand", "", {{text, say("Follow")}, {count, say("12 followers")}}}}},
+       {"Unfollow", {{Normal, "ghost", "ink", "", {{text, say("Following")}, {count, say("You and 12 others")}}}}}});
+  button.OnClick.push_back([&button] { button.ChangeTo(1 - button.SelectedPresetIndex()); });
+}
+
+void Pictures(Builder& ui) {
+  Section(ui, "Pictures");
+  auto row = ui.Panel("card", {}).Row({.Height = 120, .Padding = Margins::Of(24, 0), .Stretch = false});
+  for (auto [ring, middle, ribbon] :
+       {std::tuple("coin", "on-coin", "flame"), {"xp", "xp-wash", "hard"}, {"brand", "on-brand", "ok"}}) {
+    row.Icon("rosette", 64).SetColor(ring, middle, ribbon);
+    row.Gap();
+  }
+  auto& glowing = row.Icon("heart-on", 56, "bad");
+  auto style = glowing.Style();
+  style.ExtraSpace = {10, 10, 10, 10};
+  glowing.SetStyle(style);
+  Material outline("Outline");
+  outline.Set("_OutlineColor", DsColorComponent("coin").GetColor());
+  glowing.SetMaterial(outline);
 }
 
 void Texts(Builder& ui) {
@@ -39,6 +103,9 @@ void BuildControlsPage(Builder& ui) {
   ui.Add<Column>(Column::Options{.ExpandWidth = true});
   auto page = ui.Scrolling({.Grow = 1, .Spacing = 16, .Padding = {22, 22, 10, 30}});
   Buttons(page);
+  Answer(page);
+  Follow(page);
+  Pictures(page);
   Switches(page);
   Texts(page);
 }

@@ -49,7 +49,7 @@ KinoratorBase& MissionCard(Builder& ui) {
   auto card = ui.Row({.Height = 84, .Spacing = 14, .Padding = Margins::Of(18, 0), .Stretch = false}).Boxed("card");
   auto& icon = card.Icon("goal", 44);
   auto& title = card.Text("strong", "Find five words", {.Grow = 1});
-  auto badge = card.Row({.Padding = Margins::Of(10, 3), .Stretch = false}).Boxed("badge");
+  auto badge = card.Row({.Padding = Margins::Of(10, 3), .Stretch = false}).Named("Badge").Boxed("badge");
   badge.Text("tag", "Done");
 
   auto& changer = card.Add<DsLayoutChanger>();
@@ -63,8 +63,8 @@ KinoratorBase& MissionCard(Builder& ui) {
        }},
   });
   LayoutTransition how{.SpDuration = 0.5f, .ImageChangeType = ImageChangeType::Scale};
-  return card.Animated(
-      {.Outro = DsLayoutChange(changer, "Open", how), .ActionPositive = DsLayoutChange(changer, "Done", how)});
+  return card.Animated({.Outro = DsLayoutChange(changer, "Open", how),
+                        .ActionPositive = {DsLayoutChange(changer, "Done", how), {PopIn(0.5f), {.Object = "Badge"}}}});
 }
 
 }

@@ -5,6 +5,9 @@
 
 namespace Pelto {
 
+AnimationTarget::AnimationTarget(Node& parent, Vec2 position)
+    : Look([parent = Ref(parent), position] { return parent->Place.ToWorld() * position; }) {}
+
 AnimationTarget::AnimationTarget(Node& object) : Look([object = Ref(object)] { return object->Place.Position(); }) {}
 
 AnimationTarget::AnimationTarget(const BagItem& item)

@@ -18,6 +18,7 @@ class AnimationTarget {
 public:
   AnimationTarget() = default;
   AnimationTarget(Vec2 position) : Look([position] { return position; }) {}
+  AnimationTarget(Node& parent, Vec2 position);  // in there
   AnimationTarget(Node&);
   AnimationTarget(const BagItem&);  // the first of its kind
 

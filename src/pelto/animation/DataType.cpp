@@ -71,13 +71,13 @@ constexpr auto Ink = Of<View, [](View& view) { return view.Design().Color(); },
 
 template <class V>
 ValueAccess<V> OfMaterial(Node& node, std::string_view name) {
-  auto* image = node.Find<Image>();
-  if (!image || !image->GetMaterial() || !image->GetMaterial()->Has(name)) return {};
-  return {*image, [=] { return std::get<V>(image->GetMaterial()->Values.find(name)->second); },
+  auto* view = node.Find<Visual>();
+  if (!view || !view->GetMaterial() || !view->GetMaterial()->Has(name)) return {};
+  return {*view, [=] { return std::get<V>(view->GetMaterial()->Values.find(name)->second); },
           [=](const V& now) {
-            auto material = *image->GetMaterial();
+            auto material = *view->GetMaterial();
             material.Set(name, now);
-            image->SetMaterial(std::move(material));
+            view->SetMaterial(std::move(material));
           }};
 }
 

@@ -14,6 +14,9 @@ struct ValueAccess {
   std::function<void(const V&)> Set;
 };
 
+template <class V>
+concept Measured = std::same_as<V, float> || std::same_as<V, Vec2>;
+
 // Authored values say how far a thing is from where it rests, where that makes sense.
 enum class Relation { AsItStands, AddedToRest, TimesRest };
 enum class Transform { None, Position, Rotation, Scale };
@@ -45,7 +48,7 @@ extern const Property<float> LayoutElementMinWidth, LayoutElementMinHeight, Layo
 extern const Property<bool> LayoutElementIgnoreLayout;
 extern const Property<int> LayoutElementLayoutPriority;
 
-extern const Property<Color> ImageColor;  // of texts, too
+extern const Property<Color> ImageColor;  // over the colours that a view has by itself
 extern const Property<DsColorComponent> DsImageColor, DsSpriteColor, DsTextColor;
 extern const Property<DsSolidColors> DsImageSolidColor;
 extern const Property<DsSolidComponent> DsImageSolidPreset;

@@ -8,9 +8,6 @@ namespace {
 float Share(float part, float whole) { return whole == 0 ? 0 : part / whole; }
 Vec2 Share(Vec2 part, Vec2 whole) { return {Share(part.X, whole.X), Share(part.Y, whole.Y)}; }
 
-template <class V>
-constexpr bool IsMeasured = std::same_as<V, float> || std::same_as<V, Vec2>;
-
 }
 
 template <class V>
@@ -24,7 +21,7 @@ const V& DrivenValue<V>::Rest() {
 
 template <class V>
 V DrivenValue<V>::Amount(Relation meant) {
-  if constexpr (IsMeasured<V>) {
+  if constexpr (Measured<V>) {
     if (meant == Relation::AddedToRest) return Access.Get() - Rest();
     if (meant == Relation::TimesRest) return Share(Access.Get(), Rest());
   }
@@ -34,7 +31,7 @@ V DrivenValue<V>::Amount(Relation meant) {
 template <class V>
 void DrivenValue<V>::Put(const V& amount, Relation meant) {
   V now = amount;
-  if constexpr (IsMeasured<V>) {
+  if constexpr (Measured<V>) {
     if (meant == Relation::AddedToRest) now = Rest() + amount;
     if (meant == Relation::TimesRest) now = Rest() * amount;
   }

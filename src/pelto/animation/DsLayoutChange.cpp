@@ -63,13 +63,12 @@ DsLayoutChange::DsLayoutChange(DsLayoutChanger& changer, std::string layout, Lay
 }
 
 void DsLayoutChange::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
-  auto* layout = Changer ? Changer->GetConfigParameterByLayoutName(LayoutName) : nullptr;
+  auto layout = Changer ? Changer->GetConfigParameterByLayoutName(LayoutName) : std::nullopt;
   if (!layout) return;
 
   float seconds = How.SpDuration / attrs.TimeScale;
   double at = 0;
   for (auto& object : layout->ObjectParameterList) {
-    if (!object.Obj) continue;
     auto& node = *object.Obj;
     Param icon;
     for (auto& param : object.Params)

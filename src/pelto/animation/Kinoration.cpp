@@ -29,8 +29,8 @@ V Between(const V& from, const V& to, float part) {
 }
 
 template <class V>
-Timeline<V>& Timeline<V>::Of(Node& other) {
-  Other = other;
+Timeline<V>& Timeline<V>::Of(AnimatedObject other) {
+  Other = std::move(other);
   return *this;
 }
 
@@ -42,7 +42,7 @@ Timeline<V>& Timeline<V>::From(V start) {
 
 template <class V>
 Timeline<V>& Timeline<V>::To(V target, float seconds, Ease ease) {
-  TimelineSegmentList.push_back({std::move(target), End, seconds, Switches<V> ? Ease::Linear : ease, {}});
+  TimelineSegmentList.push_back({std::move(target), End, seconds, Switches<V> ? Ease::Linear : ease, {}, false});
   return Wait(seconds);
 }
 
@@ -50,6 +50,15 @@ template <class V>
 Timeline<V>& Timeline<V>::To(V target, float seconds, Curve curve) {
   To(std::move(target), seconds);
   TimelineSegmentList.back().AnimationCurve = std::move(curve);
+  return *this;
+}
+
+template <class V>
+Timeline<V>& Timeline<V>::By(V way, float seconds, Ease ease)
+  requires Measured<V>
+{
+  To(way, seconds, ease);
+  TimelineSegmentList.back().FromThere = true;
   return *this;
 }
 
@@ -70,13 +79,13 @@ std::shared_ptr<DrivenValue<V>> Timeline<V>::Driven(Kinorator& animator, const K
   bool ignored = (attrs.IgnorePosition && What.Transform == Transform::Position) ||
                  (attrs.IgnoreRotation && What.Transform == Transform::Rotation) ||
                  (attrs.IgnoreScale && What.Transform == Transform::Scale);
-  if (ignored || (Other && !*Other)) return nullptr;
-  return animator.Driven.Find(What, Other ? **Other : animator.Owner());
+  auto* object = ignored ? nullptr : (Other ? Other : attrs.Object).In(animator);
+  return object ? animator.Driven.Find(What, *object) : nullptr;
 }
 
 template <class V>
 V Timeline<V>::Scaled(const V& value, const KinorationAttrs& attrs) const {
-  if constexpr (std::same_as<V, float> || std::same_as<V, Vec2>)
+  if constexpr (Measured<V>)
     if (What.Transform != Transform::None && What.Meant != Relation::AsItStands) return value * attrs.TransformScale;
   return value;
 }
@@ -93,11 +102,16 @@ void Timeline<V>::Play(Kinorator& animator, const KinorationAttrs& attrs, const 
   if (!value) return;
 
   for (auto& segment : TimelineSegmentList) {
+    bool further = segment.FromThere;
     auto motion = Motion::Start(MakeValueMotion(
         *value->Owner(), segment.Duration / attrs.TimeScale,
         [value, meant = What.Meant] { return value->Amount(meant); },
         [value, meant = What.Meant](const V& now) { value->Put(now, meant); },
-        [to = Scaled(segment.Target, attrs)](const V& from, float done) { return Between(from, to, done); }));
+        [=, to = Scaled(segment.Target, attrs)](const V& from, float done) {
+          if constexpr (Measured<V>)
+            if (further) return from + to * done;
+          return Between(from, to, done);
+        }));
     if (segment.AnimationCurve)
       motion.With(*segment.AnimationCurve);
     else

@@ -21,10 +21,12 @@ class Timeline final : public TimelineBase {
 public:
   explicit Timeline(const Property<V>& what) : What(what) {}
 
-  Timeline& Of(Node& other);  // of another thing than the animator's own
-  Timeline& From(V start);    // it is there from the moment on at which the whole animation is asked for
+  Timeline& Of(AnimatedObject other);  // `Timeline(DataType::Fade).Of("Icon")`
+  Timeline& From(V start);             // it is there from the moment on at which the whole animation is asked for
   Timeline& To(V target, float seconds, Ease = Ease::OutQuad);
   Timeline& To(V target, float seconds, Curve);
+  Timeline& By(V way, float seconds, Ease = Ease::OutQuad)  // from where it is then
+    requires Measured<V>;
   Timeline& Wait(float seconds);
   Timeline& Absolute();  // the values don't depend on where the thing rests
 
@@ -38,12 +40,13 @@ private:
     float Delay, Duration;
     Ease EaseType;
     std::optional<Curve> AnimationCurve;
+    bool FromThere = false;
   };
   std::shared_ptr<DrivenValue<V>> Driven(Kinorator&, const KinorationAttrs&) const;
   V Scaled(const V&, const KinorationAttrs&) const;
 
   Property<V> What;
-  std::optional<Ref<Node>> Other;
+  AnimatedObject Other;
   std::optional<V> StartingValue;
   std::vector<Segment> TimelineSegmentList;
   float End = 0;

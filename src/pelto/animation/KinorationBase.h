@@ -3,12 +3,10 @@
 #include <optional>
 #include <vector>
 
-#include "pelto/Pelto.h"
+#include "pelto/animation/AnimatedObject.h"
 #include "platform/motion/Sequence.h"
 
 namespace Pelto {
-
-class Kinorator;
 
 // For fitting an animation that others use too.
 struct KinorationAttrs {
@@ -16,6 +14,7 @@ struct KinorationAttrs {
   float TransformScale = 1;  // how much further things move, turn and grow
   bool IgnorePosition = false, IgnoreRotation = false, IgnoreScale = false;
   std::optional<float> SpDuration;  // when the next step begins, if not at the end of this one
+  AnimatedObject Object;            // what is moved, if not the thing that plays it
 };
 
 // Something that can be done with a thing on the screen: authored once, played as often as wanted.

@@ -58,33 +58,37 @@ const MoveToTargetAnimationCurves& AnyOf(const std::vector<MoveToTargetAnimation
 
 }
 
-void SpecialMoveFromBorder::SetupInitialState(Kinorator& animator, const KinorationAttrs&) const {
-  if (!ComesIn(Where)) return;
-  auto& node = animator.Owner();
-  auto value = animator.Driven.Find(AxisOf(Where), node);
+void SpecialMoveFromBorder::SetupInitialState(Kinorator& animator, const KinorationAttrs& attrs) const {
+  auto* node = attrs.Object.In(animator);
+  if (!node || !ComesIn(Where)) return;
+  auto value = animator.Driven.Find(AxisOf(Where), *node);
   value->Reset();
-  value->Put(WayOut(node, Where, BorderAnimOffset), Relation::AddedToRest);
+  value->Put(WayOut(*node, Where, BorderAnimOffset), Relation::AddedToRest);
 }
 
 void SpecialMoveFromBorder::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
-  auto value = animator.Driven.Find(AxisOf(Where), animator.Owner());
-  auto begin = [value, &node = animator.Owner(), where = Where, beyond = BorderAnimOffset, comesIn = ComesIn(Where)] {
+  auto* node = attrs.Object.In(animator);
+  if (!node) return;
+  auto value = animator.Driven.Find(AxisOf(Where), *node);
+  auto begin = [value, node, where = Where, beyond = BorderAnimOffset, comesIn = ComesIn(Where)] {
     float now = value->Amount(Relation::AddedToRest);
-    return Way{now, comesIn ? 0 : now + WayOut(node, where, beyond)};
+    return Way{now, comesIn ? 0 : now + WayOut(*node, where, beyond)};
   };
   auto put = [value](float now) { value->Put(now, Relation::AddedToRest); };
-  part.Insert(0, Along(animator.Owner(), BorderAnimDuration / attrs.TimeScale, EaseType, begin, put));
+  part.Insert(0, Along(*node, BorderAnimDuration / attrs.TimeScale, EaseType, begin, put));
 }
 
-void DynamicPositionKinoration::SetupInitialState(Kinorator& animator, const KinorationAttrs&) const {
-  if (auto& from = animator.DynamicAnimationExtraAttr.From) animator.Place().SetPosition(from.Position());
+void DynamicPositionKinoration::SetupInitialState(Kinorator& animator, const KinorationAttrs& attrs) const {
+  auto* node = attrs.Object.In(animator);
+  if (auto& from = animator.DynamicAnimationExtraAttr.From; node && from) node->Place.SetPosition(from.Position());
 }
 
 void DynamicPositionKinoration::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
   auto& extra = animator.DynamicAnimationExtraAttr;
-  if (!extra.To || How.MoveToTargetAnimationCurveList.empty()) return;
+  auto* node = attrs.Object.In(animator);
+  if (!node || !extra.To || How.MoveToTargetAnimationCurveList.empty()) return;
 
-  auto& place = animator.Place();
+  auto& place = node->Place;
   float seconds = How.Duration;
   if (How.DurationByDistance) seconds *= (extra.To.Position() - place.Position()).Length();
 
@@ -96,7 +100,7 @@ void DynamicPositionKinoration::Play(Kinorator& animator, const KinorationAttrs&
       position.*axis = now;
       place.SetPosition(position);
     };
-    part.Insert(How.Delay / attrs.TimeScale, Along(animator.Owner(), seconds / attrs.TimeScale, ease, begin, put));
+    part.Insert(How.Delay / attrs.TimeScale, Along(*node, seconds / attrs.TimeScale, ease, begin, put));
   }
   if (extra.OnEachTargetReached) part.Call(extra.OnEachTargetReached);
 }

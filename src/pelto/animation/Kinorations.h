@@ -17,8 +17,8 @@ Kinoration SinkOut(float seconds = 0.2f, float way = 40);
 
 Kinoration Pulse(float by = 1.12f);  // yes, this one
 Kinoration Jump(float height = 30);
-Kinoration Nudge();    // look here
-Kinoration Refuse();   // no
+Kinoration Nudge();   // look here
+Kinoration Refuse();  // no
 Kinoration Vanish();  // taken
 
 Kinoration Breathe();                // for ever

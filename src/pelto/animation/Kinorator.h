@@ -14,13 +14,16 @@ public:
   using KinoratorBase::SetDynamicAnimation;
   void SetDynamicAnimation(const AnimationExtraAttr& attr) override { DynamicAnimationExtraAttr = attr; }
 
-  void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) override;
-  void SetupInitialState(KinorationPreset) override;
   bool Plays(KinorationPreset) const override;
 
   const PerPreset<KinorationPresetSetup> KinorationPresetSetupList;
+  bool UseFirstChildAsMain = false;  // animations that are meant for its first child move all of it
   AnimationExtraAttr DynamicAnimationExtraAttr;
   DrivenValues Driven;  // all that its animations have moved so far
+
+protected:
+  void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) override;
+  void SetupInitialState(KinorationPreset) override;
 
 private:
   std::vector<Motion> Parts;  // of the present animation

@@ -2,6 +2,7 @@
 
 #include "platform/frame/Wait.h"
 #include "platform/layout/Layout.h"
+#include "platform/object/Guarded.h"
 
 namespace Pelto {
 
@@ -13,20 +14,33 @@ Task<bool> WithThisFrame(bool result) {
   co_return result;
 }
 
+void Tell(const std::vector<std::function<void(KinorationPreset)>>& listeners, KinorationPreset preset) {
+  for (auto& listener : std::vector(listeners)) Guarded("A listener of an animation failed", listener, preset);
+}
+
 }
 
 Playing KinoratorBase::PlayAnimation(KinorationPreset preset, float delay) {
   if (Gone()) throw DestroyedObjectError("What is gone can't be animated.");
   if (WaitCompleteBeforePlaying && Whole.Active()) return WithThisFrame(false);
-  if (!Owner().IsActive()) return WithThisFrame(true);
+  if (!Owner().IsActive()) {
+    Tell(OnComplete, preset);
+    return WithThisFrame(true);
+  }
 
   static int ids = 0;
   LastId = ++ids;
   LayoutNow();  // so that everything knows where it rests
   Sequence whole(*this);
   Whole = whole.After(delay);
-  SetupAnimation(preset, whole, LastId);
+  Join(preset, whole, LastId);
   return Finish(whole, LastId);
+}
+
+void KinoratorBase::Join(KinorationPreset preset, const Sequence& part, int playingAnimationId) {
+  if (!OnStart.empty()) part.Call([this, preset] { Tell(OnStart, preset); });
+  SetupAnimation(preset, part, playingAnimationId);
+  if (!OnComplete.empty()) part.Call([this, preset] { Tell(OnComplete, preset); });
 }
 
 Task<bool> KinoratorBase::Finish(Motion whole, int id) {
@@ -34,6 +48,18 @@ Task<bool> KinoratorBase::Finish(Motion whole, int id) {
   if (Gone()) co_return false;
   if (id == LastId) co_return true;
   co_return co_await WithThisFrame(false);  // the one that took its place begins first
+}
+
+void KinoratorBase::Lead(KinoratorBase& member, KinorationPreset initial) const {
+  member.InitialStateKinorationPreset = initial;
+  member.SetupInitialStateOnAwake = SetupInitialStateOnAwake;
+  member.PlayOnStart = false;
+  member.InitialStateOverridenAlready = true;
+  member.PropagateInitialState();
+}
+
+void KinoratorBase::Created() {
+  if (!InitialStateOverridenAlready) PropagateInitialState();
 }
 
 void KinoratorBase::Started() {

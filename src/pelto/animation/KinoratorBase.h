@@ -27,7 +27,11 @@ public:
   // While one plays, others are refused.
   bool WaitCompleteBeforePlaying = false;
 
-  // At first everything is as this animation begins, and waits for it.
+  // For those who don't play it themselves. One that gives way to another never completes.
+  std::vector<std::function<void(KinorationPreset)>> OnStart, OnComplete;
+
+  // At first everything is as this animation begins, and waits for it. A group decides that for the members
+  // that it names.
   KinorationPreset InitialStateKinorationPreset = KinorationPreset::Intro;
   bool SetupInitialStateOnAwake = true;
   bool PlayOnStart = false;
@@ -42,12 +46,17 @@ public:
   void Pause() { Whole.Pause(); }
   void Resume() { Whole.Play(); }
 
-  // For groups: fills its own part of an animation that several play together.
-  virtual void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) = 0;
-  virtual void SetupInitialState(KinorationPreset) = 0;
   virtual bool Plays(KinorationPreset) const = 0;  // somebody has authored it
+  // For groups: fills its own part of an animation that several play together.
+  void Join(KinorationPreset, const Sequence& part, int playingAnimationId);
 
 protected:
+  virtual void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) = 0;
+  virtual void SetupInitialState(KinorationPreset) {}
+  virtual void PropagateInitialState() {}  // groups `Lead` their members
+  void Lead(KinoratorBase& member, KinorationPreset initial) const;
+
+  void Created() override;
   void Started() override;
   bool InitialStateSetOnce = false;
 
@@ -56,6 +65,7 @@ private:
 
   Motion Whole;
   int LastId = 0;
+  bool InitialStateOverridenAlready = false;
 };
 
 }

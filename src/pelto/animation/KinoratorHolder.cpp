@@ -33,14 +33,15 @@ void KinoratorHolder::SetupAnimation(KinorationPreset preset, const Sequence& pa
   float delay = 0;
   for (auto& member : Members()) {
     Sequence own(*member);
-    member->SetupAnimation(preset, own, playingAnimationId);
+    member->Join(preset, own, playingAnimationId);
     part.Insert(delay, own);
     delay += OffsetDelay;
   }
 }
 
-void KinoratorHolder::SetupInitialState(KinorationPreset preset) {
-  for (auto& member : Members()) member->SetupInitialState(preset);
+void KinoratorHolder::PropagateInitialState() {
+  for (auto& member : KinoratorList)
+    if (member) Lead(*member, InitialStateKinorationPreset);
 }
 
 }

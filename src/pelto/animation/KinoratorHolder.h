@@ -16,9 +16,11 @@ public:
   using KinoratorBase::SetDynamicAnimation;
   void SetDynamicAnimation(const AnimationExtraAttr&) override;
 
-  void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) override;
-  void SetupInitialState(KinorationPreset) override;
   bool Plays(KinorationPreset) const override;
+
+protected:
+  void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) override;
+  void PropagateInitialState() override;
 
 private:
   std::vector<Ref<KinoratorBase>> Members() const;

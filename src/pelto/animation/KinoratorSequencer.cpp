@@ -38,14 +38,16 @@ void KinoratorSequencer::SetupAnimation(KinorationPreset preset, const Sequence&
     if (!member || !member->Owner().IsActive()) continue;
     if (targets) member->SetDynamicAnimation(*targets);
     Sequence turn(*member);
-    member->SetupAnimation(own.value_or(preset), turn, playingAnimationId);
+    member->Join(own.value_or(preset), turn, playingAnimationId);
     part.Insert(delay, turn);
   }
 }
 
-void KinoratorSequencer::SetupInitialState(KinorationPreset preset) {
-  for (auto& [member, delay, own] : KinorationSetupList[preset])
-    if (member && member->Owner().IsActive()) member->SetupInitialState(own.value_or(preset));
+// Who plays several waits for the first of them.
+void KinoratorSequencer::PropagateInitialState() {
+  auto preset = InitialStateKinorationPreset;
+  for (auto& [member, delay, own] : KinorationSetupList[preset] | std::views::reverse)
+    if (member) Lead(*member, own.value_or(preset));
 }
 
 }

@@ -23,11 +23,11 @@ public:
   using KinoratorBase::SetDynamicAnimation;
   void SetDynamicAnimation(const AnimationExtraAttr& attr) override { DynamicAnimation = attr; }
 
-  void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) override;
-  void SetupInitialState(KinorationPreset) override;
   bool Plays(KinorationPreset) const override;
 
 protected:
+  void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) override;
+  void PropagateInitialState() override;
   void Started() override;
 
 private:

@@ -23,6 +23,7 @@ struct ColorComponentParameters {
 struct ImageComponentParameters {
   std::string OverrideSprite;  // shown in place of the icon that the preset is named after
   std::string Color;           // of icons that have none of their own
+  Margins Margin;              // how far it reaches beyond its place, in its own pixels
 
   bool operator==(const ImageComponentParameters&) const = default;
 };
@@ -79,6 +80,7 @@ struct TextComponentParameters {
   bool Underline = false, StrikeThrough = false, Italic = false;
   std::optional<FontStyleCaps> Caps;
   std::string FontAsset = "Manrope";
+  std::string Material;  // a shader that colours the letters
 
   bool operator==(const TextComponentParameters&) const = default;
 };

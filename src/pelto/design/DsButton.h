@@ -7,9 +7,7 @@ namespace Pelto {
 
 class DsButton : public Button, public DsControl {
 public:
-  // The presets must outlive the button.
-  explicit DsButton(std::string_view preset, const DsTransitionConfigs& presets = ButtonPresets())
-      : DsControl(*this, preset, presets) {}
+  explicit DsButton(std::string_view preset) : DsControl(*this, preset) {}
 
   // Of several the one that counts: a day, a tab.
   bool IsSelected() const override { return Chosen; }
@@ -25,8 +23,7 @@ private:
 
 class DsToggle : public Toggle, public DsControl {
 public:
-  explicit DsToggle(std::string_view preset, const DsTransitionConfigs& presets = ButtonPresets())
-      : DsControl(*this, preset, presets) {}
+  explicit DsToggle(std::string_view preset) : DsControl(*this, preset) {}
 
 protected:
   void DoStateTransition(SelectionState state, bool) override { Dress(state, IsOn()); }

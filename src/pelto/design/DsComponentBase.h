@@ -19,6 +19,8 @@ public:
   DsComponentBase() = default;
   template <std::convertible_to<std::string_view> Name>
   DsComponentBase(const Name& id) : Id(std::string_view(id)) {}
+  // Of its own, without a preset.
+  explicit DsComponentBase(const Parameters& own) : Held(own), IsHeld(true) {}
 
   const std::string& SelectedId() const { return Id; }
   // Nothing changes when there is none of that name.

@@ -23,6 +23,14 @@ Lettering LettersOf(const TextComponentParameters& text) {
   return letters;
 }
 
+// Its place is smaller than the picture.
+Sprite::Ref Overlapping(Sprite icon, const Margins& by) {
+  icon.Size = icon.Size - Vec2{by.Left + by.Right, by.Top + by.Bottom};
+  auto& empty = icon.Padding;
+  empty = {empty.Left - by.Left, empty.Bottom - by.Bottom, empty.Right - by.Right, empty.Top - by.Top};
+  return std::make_shared<Sprite>(std::move(icon));
+}
+
 }
 
 Color Brightened(const Color& color, float by) {
@@ -43,7 +51,9 @@ Sprite::Ref DsImageComponent::GetSprite() const {
   auto& instead = ComponentParameters().OverrideSprite;
   auto& name = instead.empty() ? Id : instead;
   if (!Icons::Has(name)) DsLogger::Unknown("icon", name);
-  return Icons::Get(name);
+  auto icon = Icons::Get(name);
+  auto& margin = ComponentParameters().Margin;
+  return margin == Margins() ? icon : Overlapping(*icon, margin);
 }
 
 BoxStyle DsSolidComponent::Style(const DsColorComponent& fill, const DsColorComponent& outline) const {

@@ -8,10 +8,11 @@ namespace Pelto {
 // Towards white, or towards black when negative. Either way less shines through.
 Color Brightened(const Color&, float by);
 
-// A colour or a gradient by its name: `DsColorComponent("brand").GetColor()`.
+// A colour or a gradient by its name: `DsColorComponent("brand").GetColor()`. What has no name can be given as it is.
 class DsColorComponent : public DsComponentBase<ColorComponentParameters> {
 public:
   using DsComponentBase::DsComponentBase;
+  DsColorComponent(const Color& plain) : DsComponentBase(ColorComponentParameters{plain}) {}
 
   float Brightness = 0;  // 1 is white, -1 is black
 

@@ -19,17 +19,20 @@ Color Shade(SelectionState state) {
 
 }
 
-DsControl::DsControl(Selectable& self, std::string_view preset, const DsTransitionConfigs& presets)
-    : Self(self), Presets(presets) {
-  ChangeTo(preset);
-}
+DsControl::DsControl(Selectable& self, std::string_view preset) : Self(self) { ChangeTo(preset); }
 
 Node& DsControl::Face() const { return *Self.Owner().Children().front(); }
 
+void DsControl::SetTransitionConfigList(DsTransitionConfigs presets) {
+  Own = std::move(presets);
+  ChangeTo(0);
+}
+
 void DsControl::ChangeTo(std::string_view presetName) {
-  auto found = std::ranges::find(Presets, presetName, &DsTransitionConfig::PresetName);
-  if (found == Presets.end()) return DsLogger::Unknown("button preset", presetName);
-  ChangeTo(int(found - Presets.begin()));
+  auto& presets = TransitionConfigList();
+  auto found = std::ranges::find(presets, presetName, &DsTransitionConfig::PresetName);
+  if (found == presets.end()) return DsLogger::Unknown("button preset", presetName);
+  ChangeTo(int(found - presets.begin()));
 }
 
 void DsControl::ChangeTo(int index) {
@@ -38,14 +41,15 @@ void DsControl::ChangeTo(int index) {
 }
 
 void DsControl::Dress(SelectionState state, bool chosen) {
-  if (Preset < 0 || Preset >= std::ssize(Presets)) return;
+  auto& presets = TransitionConfigList();
+  if (Preset < 0 || Preset >= std::ssize(presets)) return;
   auto& face = Face();
   auto look = chosen ? SelectionState::Selected : state;
-  bool known = DsTransitionUtil::UpdateByPreset(face, Presets[Preset], look);
+  bool known = DsTransitionUtil::UpdateByPreset(face, presets[Preset], look);
   bool fades = state == SelectionState::Disabled && (chosen || !known);
   if (auto* box = face.Find<DsImageSolid>()) {
     box->Sink(state == SelectionState::Pressed);
-    box->SetColor(Shade(state));
+    box->Visual::SetColor(Shade(state));
   }
   if (auto* group = face.Find<CanvasGroup>()) group->SetAlpha(fades ? Faded : 1);
 }

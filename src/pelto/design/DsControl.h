@@ -18,14 +18,15 @@ public:
   void ChangeTo(std::string_view presetName);
   void ChangeTo(int index);
   int SelectedPresetIndex() const { return Preset; }
-  const DsTransitionConfigs& TransitionConfigList() const { return Presets; }
+  const DsTransitionConfigs& TransitionConfigList() const { return Own.empty() ? ButtonPresets() : Own; }
+  void SetTransitionConfigList(DsTransitionConfigs);  // its own, in place of those; the first one is chosen
 
   // As large as its face wants to be.
   Extent Wanted(Axis axis) const override { return Layout::Wanted(Face(), axis); }
   void Arrange(Axis) override {}
 
 protected:
-  DsControl(Selectable& self, std::string_view preset, const DsTransitionConfigs& presets);
+  DsControl(Selectable& self, std::string_view preset);
 
   // A chosen one looks so whatever else happens to it.
   void Dress(SelectionState, bool chosen);
@@ -33,7 +34,7 @@ protected:
 
 private:
   Selectable& Self;
-  const DsTransitionConfigs& Presets;
+  DsTransitionConfigs Own;
   int Preset = 0;
 };
 

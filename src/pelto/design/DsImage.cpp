@@ -17,8 +17,11 @@ void DsImage::SetSprite(Sprite::Ref sprite) {
   Image::SetSprite(std::move(sprite));
 }
 
-void DsImage::SetSprite(DsImageComponent icon) { SetDesign({std::move(icon), Looks.Ink}); }
+void DsImage::SetSprite(DsImageComponent icon) { SetDesign({std::move(icon), Looks.Ink, Looks.Green, Looks.Blue}); }
 void DsImage::SetColor(DsColorComponent color) { SetDesign({Looks.Icon, std::move(color)}); }
+void DsImage::SetColor(DsColorComponent red, DsColorComponent green, DsColorComponent blue) {
+  SetDesign({Looks.Icon, std::move(red), std::move(green), std::move(blue)});
+}
 
 void DsImage::UpdateDesign() {
   if (auto sprite = Looks.Icon.GetSprite()) Image::SetSprite(sprite);
@@ -26,7 +29,14 @@ void DsImage::UpdateDesign() {
   bool hasColors = Looks.Icon.ComponentParameters().Color.empty();
   auto style = Style();
   style.Paint = (InkAround && !Looks.Ink && !hasColors ? *InkAround : Looks.Color()).GetColors();
+  if (Looks.Green) style.Second = Looks.Green->GetColor();
+  if (Looks.Blue) style.Third = Looks.Blue->GetColor();
   SetStyle(style);
+
+  constexpr auto threeTints = "ThreeTints";
+  bool hasThree = GetMaterial() && GetMaterial()->ShaderName() == threeTints;
+  if (Looks.Green && !hasThree) SetMaterial(Material(threeTints));
+  if (!Looks.Green && hasThree) SetMaterial({});
 }
 
 void DsImage::TakeOn(const DsColorComponent& ink) {
@@ -51,7 +61,7 @@ void DsSpriteRenderer::SetColor(DsColorComponent color) { SetDesign({Looks.Icon,
 
 void DsSpriteRenderer::UpdateDesign() {
   if (auto sprite = Looks.Icon.GetSprite()) SpriteRenderer::SetSprite(sprite);
-  SetColor(Looks.Color().GetColor());
+  Visual::SetColor(Looks.Color().GetColor());
 }
 
 }

@@ -8,8 +8,9 @@
 namespace Pelto {
 
 struct ImageDesign {
-  DsImageComponent Icon;                // without a name, the sprite that it was given
-  std::optional<DsColorComponent> Ink;  // the icon's own where nothing is said
+  DsImageComponent Icon;                        // without a name, the sprite that it was given
+  std::optional<DsColorComponent> Ink;          // the icon's own where nothing is said
+  std::optional<DsColorComponent> Green, Blue;  // with these, the ink is for what is red in the picture
 
   DsColorComponent Color() const { return Ink ? *Ink : Icon.ComponentParameters().Color; }
   bool operator==(const ImageDesign&) const = default;
@@ -25,8 +26,10 @@ public:
 
   void SetSprite(Sprite::Ref);
   void SetSprite(DsImageComponent);
-  using Visual::SetColor;
+  Platform::Color Color() const { return Style().Paint[0]; }
   void SetColor(DsColorComponent);
+  // For pictures in pure red, green and blue, which stand for three colours.
+  void SetColor(DsColorComponent red, DsColorComponent green, DsColorComponent blue);
 
   void UpdateDesign() override;
   void TakeOn(const DsColorComponent&) override;
@@ -46,7 +49,6 @@ public:
 
   void SetSprite(Sprite::Ref);
   void SetSprite(DsImageComponent);
-  using Visual::SetColor;
   void SetColor(DsColorComponent);
 
   void UpdateDesign() override;

@@ -24,7 +24,7 @@ public:
   void SetDesign(SolidDesign);
 
   void SetSolidPreset(DsSolidComponent);
-  using Visual::SetColor;
+  Platform::Color Color() const { return Style().Fill[0]; }
   void SetColor(std::optional<DsColorComponent> fill, std::optional<DsColorComponent> outline = {});  // of those given
 
   // Onto its lip, with all that stands on it. Without a lip it shrinks a little.

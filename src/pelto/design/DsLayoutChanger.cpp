@@ -13,18 +13,17 @@ struct Setting {
 };
 
 // Below another changer, that one is in charge.
-void SaveBelow(Node& node, const DsLayoutChanger& changer, std::vector<Setting>& all) {
+void SaveBelow(Node& node, const Node& top, std::vector<Setting>& all) {
   for (auto& param : DsLayoutParamBase::SaveAll(node)) all.push_back({node, param, {}});
-  auto* other = node.Find<DsLayoutChanger>();
-  if (other && other != &changer) return;
-  for (auto& child : node.Children()) SaveBelow(*child, changer, all);
+  if (&node != &top && node.Find<DsLayoutChanger>()) return;
+  for (auto& child : node.Children()) SaveBelow(*child, top, all);
 }
 
 }
 
 void DsLayoutChanger::Record(const std::vector<NamedLayout>& layouts) {
   std::vector<Setting> settings;
-  SaveBelow(Owner(), *this, settings);
+  SaveBelow(Owner(), Owner(), settings);
 
   for (auto& layout : layouts) {
     layout.Make();
@@ -47,6 +46,16 @@ void DsLayoutChanger::Record(const std::vector<NamedLayout>& layouts) {
   if (!layouts.empty()) ChangeTo(layouts.front().Name);
 }
 
+// The nearest word on it counts.
+bool DsLayoutChanger::CanUpdateObject(const ObjectParameter& object) const {
+  auto* obj = object.Obj.Get();
+  for (auto* at = obj; at; at = at->Parent()) {
+    if (auto* ignore = at->Find<DsLayoutIgnore>()) return at == obj ? !ignore->IgnoreSelf : !ignore->IgnoreChildren;
+    if (at == &Owner()) break;
+  }
+  return obj;
+}
+
 const ConfigParameters* DsLayoutChanger::Find(std::string_view name) const {
   auto found = std::ranges::find(ConfigParameterList, name, &ConfigParameters::LayoutName);
   return found == ConfigParameterList.end() ? nullptr : &*found;
@@ -58,8 +67,9 @@ void DsLayoutChanger::ChangeTo(std::string_view name) {
   if (!layout) return DsLogger::Unknown("layout", fmt::format("{}: {}", Owner().Path(), name));
 
   for (auto& object : layout->ObjectParameterList)
-    for (auto& param : object.Params)
-      if (param->ValidParam() && !param->IsCurrent()) param->UpdateParam();
+    if (CanUpdateObject(object))
+      for (auto& param : object.Params)
+        if (param->ValidParam() && !param->IsCurrent()) param->UpdateParam();
 }
 
 void DsLayoutChanger::ChangeTo(int index) {
@@ -75,13 +85,15 @@ std::vector<std::string> DsLayoutChanger::GetLayoutNameList() const {
 
 bool DsLayoutChanger::HasLayoutName(std::string_view name) const { return Find(name); }
 
-const ConfigParameters* DsLayoutChanger::GetConfigParameterByLayoutName(std::string_view name) {
-  auto* layout = Find(name);
-  if (layout)
+std::optional<ConfigParameters> DsLayoutChanger::GetConfigParameterByLayoutName(std::string_view name) {
+  if (auto* layout = Find(name)) {
     LayoutName = name;
-  else
-    DsLogger::DsLogError(Owner().Path(), fmt::format("No layout name: {}", name));
-  return layout;
+    auto updated = *layout;
+    std::erase_if(updated.ObjectParameterList, [this](auto& object) { return !CanUpdateObject(object); });
+    return updated;
+  }
+  DsLogger::DsLogError(Owner().Path(), fmt::format("No layout name: {}", name));
+  return {};
 }
 
 }

@@ -29,6 +29,11 @@ struct ConfigParameters {
   std::vector<ObjectParameter> ObjectParameterList;
 };
 
+// Layouts leave this node alone, or all below it.
+struct DsLayoutIgnore : Component {
+  bool IgnoreSelf = false, IgnoreChildren = false;
+};
+
 // Switches what lies below it between named layouts: what is shown, where it is and how it looks.
 //
 //   key.Add<DsLayoutChanger>().Record({
@@ -52,16 +57,14 @@ public:
   bool HasLayoutName(std::string_view) const;
 
   // For those who lead from one layout to the other themselves. It counts as the current one from then on.
-  const ConfigParameters* GetConfigParameterByLayoutName(std::string_view);
+  std::optional<ConfigParameters> GetConfigParameterByLayoutName(std::string_view);
 
 private:
   const ConfigParameters* Find(std::string_view) const;
+  bool CanUpdateObject(const ObjectParameter&) const;
 
   std::vector<ConfigParameters> ConfigParameterList;
   std::string LayoutName;
 };
-
-// Layouts may as well switch other changers and buttons, and so lead several of them together.
-using DsLayoutHelper = DsLayoutChanger;
 
 }

@@ -11,18 +11,13 @@ namespace {
 void Save(const Node& node, DsLayoutParamActive& to) { to = {node.IsSetActive()}; }
 void Update(Node& node, const DsLayoutParamActive& from) { node.SetActive(from.Active); }
 
-void Save(const Node& node, DsLayoutParamRectTransform& to) {
-  auto& place = node.Place;
-  to = {place.Anchors(), place.Pivot(), place.AnchoredPosition(), place.SizeDelta(), place.Scale(), place.Rotation()};
+template <auto Get, auto Set>
+void Save(const Node& node, DsLayoutParamRectTransform<Get, Set>& to) {
+  to.Value = std::invoke(Get, node.Place);
 }
-void Update(Node& node, const DsLayoutParamRectTransform& from) {
-  auto& place = node.Place;
-  place.SetAnchors(from.Anchors);
-  place.SetPivot(from.Pivot);
-  place.SetAnchoredPosition(from.AnchoredPosition);
-  place.SetSizeDelta(from.SizeDelta);
-  place.SetScale(from.Scale);
-  place.SetRotation(from.Rotation);
+template <auto Get, auto Set>
+void Update(Node& node, const DsLayoutParamRectTransform<Get, Set>& from) {
+  std::invoke(Set, node.Place, from.Value);
 }
 
 void Save(const DsImage& view, DsLayoutParamDsImage& to) { to = {view.IsEnabled(), view.Design()}; }
@@ -97,6 +92,7 @@ template <class V>
 V Mix(const V& a, const V& b, float t) {
   return a + (b - a) * t;
 }
+Anchors Mix(const Anchors& a, const Anchors& b, float t) { return {Mix(a.Min, b.Min, t), Mix(a.Max, b.Max, t)}; }
 DsColorComponent Mix(DsColorComponent a, const DsColorComponent& b, float t) {
   a.BlendComponent(b, t);
   return a;
@@ -107,17 +103,14 @@ DsLayoutParamActive Between(const DsLayoutParamActive& a, const DsLayoutParamAct
   return {a.Active || b.Active};
 }
 
-DsLayoutParamRectTransform Between(const DsLayoutParamRectTransform& a, const DsLayoutParamRectTransform& b, float t) {
-  return {{Mix(a.Anchors.Min, b.Anchors.Min, t), Mix(a.Anchors.Max, b.Anchors.Max, t)},
-          Mix(a.Pivot, b.Pivot, t),
-          Mix(a.AnchoredPosition, b.AnchoredPosition, t),
-          Mix(a.SizeDelta, b.SizeDelta, t),
-          Mix(a.Scale, b.Scale, t),
-          Mix(a.Rotation, b.Rotation, t)};
+template <auto Get, auto Set>
+DsLayoutParamRectTransform<Get, Set> Between(const DsLayoutParamRectTransform<Get, Set>& a,
+                                             const DsLayoutParamRectTransform<Get, Set>& b, float t) {
+  return {Mix(a.Value, b.Value, t)};
 }
 
 ImageDesign Between(const ImageDesign& a, const ImageDesign& b, float t) {
-  return {b.Icon, Mix(a.Color(), b.Color(), t)};
+  return {b.Icon, Mix(a.Color(), b.Color(), t), b.Green, b.Blue};
 }
 
 DsLayoutParamDsImage Between(const DsLayoutParamDsImage& a, const DsLayoutParamDsImage& b, float t) {
@@ -189,11 +182,36 @@ void Add(Saved& all, Component& part) {
   if (auto* match = dynamic_cast<T*>(&part)) all.push_back(std::make_shared<DsLayoutParam<T, Kind>>(*match));
 }
 
+template <auto Get, auto Set>
+void AddPlace(Saved& all, Node& node) {
+  all.push_back(std::make_shared<DsLayoutParam<Node, DsLayoutParamRectTransform<Get, Set>>>(node));
+}
+
+template <float Vec2::* Side>
+void AddSize(Saved& all, Node& node) {
+  AddPlace<[](const Place& place) { return place.SizeDelta().*Side; },
+           [](Place& place, float now) {
+             Vec2 size = place.SizeDelta();
+             size.*Side = now;
+             place.SetSizeDelta(size);
+           }>(all, node);
+}
+
+void AddAllPlaces(Saved& all, Node& node) {
+  AddPlace<&Place::Anchors, &Place::SetAnchors>(all, node);
+  AddPlace<&Place::Pivot, &Place::SetPivot>(all, node);
+  AddPlace<&Place::AnchoredPosition, &Place::SetAnchoredPosition>(all, node);
+  AddPlace<&Place::Rotation, &Place::SetRotation>(all, node);
+  AddPlace<&Place::Scale, [](Place& place, Vec2 now) { place.SetScale(now); }>(all, node);
+  AddSize<&Vec2::X>(all, node);
+  AddSize<&Vec2::Y>(all, node);
+}
+
 }
 
 Saved DsLayoutParamBase::SaveAll(Node& node) {
-  Saved all{std::make_shared<DsLayoutParam<Node, DsLayoutParamActive>>(node),
-            std::make_shared<DsLayoutParam<Node, DsLayoutParamRectTransform>>(node)};
+  Saved all{std::make_shared<DsLayoutParam<Node, DsLayoutParamActive>>(node)};
+  AddAllPlaces(all, node);
   for (auto& part : node.Components()) {
     Add<DsImage, DsLayoutParamDsImage>(all, *part);
     Add<DsImageSolid, DsLayoutParamDsSolid>(all, *part);

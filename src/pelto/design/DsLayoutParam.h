@@ -20,10 +20,10 @@ struct DsLayoutParamActive {
   bool operator==(const DsLayoutParamActive&) const = default;
 };
 
+// One value of where a node is. Those that no layout changes stay with whoever else moves it.
+template <auto Get, auto Set>
 struct DsLayoutParamRectTransform {
-  Platform::Anchors Anchors;
-  Vec2 Pivot, AnchoredPosition, SizeDelta, Scale;
-  float Rotation;
+  std::decay_t<std::invoke_result_t<decltype(Get), const Place&>> Value;
   bool operator==(const DsLayoutParamRectTransform&) const = default;
 };
 

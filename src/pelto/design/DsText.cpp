@@ -27,6 +27,7 @@ void DsText::UpdateDesign() {
   style.Color = Looks.Color().GetColor();
   if (InkAround && !Looks.Ink) style.Color = InkAround->GetColor().Faded(Looks.Style.ComponentParameters().Emphasis);
   SetStyle(style);
+  if (auto& shader = Looks.Style.ComponentParameters().Material; !shader.empty()) SetMaterial(Material(shader));
 }
 
 void DsText::TakeOn(const DsColorComponent& ink) {

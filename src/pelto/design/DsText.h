@@ -23,7 +23,7 @@ public:
   void SetDesign(TextDesign);
 
   void SetTextPreset(DsTextComponent);
-  using Visual::SetColor;
+  Platform::Color Color() const { return Style().Color; }
   void SetColor(DsColorComponent);
   void SetTextAlignmentOptions(Alignment);
 

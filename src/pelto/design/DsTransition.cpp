@@ -29,6 +29,7 @@ bool DsTransitionUtil::UpdateByPreset(Node& face, const DsTransitionConfig& pres
   if (!look.Ink.empty()) Tint(face, look.Ink);
   if (!look.Layout.empty())
     if (auto* changer = face.FindBelow<DsLayoutChanger>()) changer->ChangeTo(look.Layout);
+  for (auto& change : look.TransitionDsComponentList) change.Apply();
   return known;
 }
 

@@ -15,7 +15,7 @@ namespace Pelto {
 BOOST_DESCRIBE_ENUM(Orientation, Simple, Vertical, Horizontal, FourCorners)
 BOOST_DESCRIBE_ENUM(FontStyleCaps, LowerCase, UpperCase, SmallCap)
 BOOST_DESCRIBE_STRUCT(ColorComponentParameters, (), (Color1, Color2, Color3, Color4, Orientation))
-BOOST_DESCRIBE_STRUCT(ImageComponentParameters, (), (OverrideSprite, Color))
+BOOST_DESCRIBE_STRUCT(ImageComponentParameters, (), (OverrideSprite, Color, Margin))
 BOOST_DESCRIBE_STRUCT(BorderSettings, (), (TopLeft, TopRight, BottomLeft, BottomRight))
 BOOST_DESCRIBE_STRUCT(OutlineSettings, (), (Thickness, Color, OutlineAlignmentOffset, OffsetX, OffsetY, SendToBack))
 BOOST_DESCRIBE_STRUCT(LipSettings, (), (Height, Color))
@@ -23,7 +23,7 @@ BOOST_DESCRIBE_STRUCT(BoxShadowSettings, (), (OffsetX, OffsetY, Blur, Opacity))
 BOOST_DESCRIBE_STRUCT(SolidComponentParameters, (), (Fill, Radius, Outline, Lip, OuterShadow, InnerShadow, RectOffset))
 BOOST_DESCRIBE_STRUCT(TextComponentParameters, (),
                       (MinSize, MaxSize, Weight, Color, Emphasis, CharacterSpacing, WordSpacing, ParagraphSpacing,
-                       LineSpacing, Underline, StrikeThrough, Italic, Caps, FontAsset))
+                       LineSpacing, Underline, StrikeThrough, Italic, Caps, FontAsset, Material))
 
 template <>
 inline constexpr TextForm FormOf<Color>{

@@ -1,6 +1,7 @@
 #include "pelto/lists/RecyclableScrollRect.h"
 
 #include "platform/motion/Animate.h"
+#include "platform/object/Guarded.h"
 
 namespace Pelto {
 
@@ -16,6 +17,7 @@ void RecyclableScrollRect::Initialize(Ref<IRecyclableScrollRectDataSource> sourc
   MoveContent({});
   Cells->Show(std::move(source));
   LayoutNow();
+  for (auto& listener : std::vector(OnInitialized)) Guarded("A listener of a list failed", listener);
 }
 
 void RecyclableScrollRect::ReloadData() { Initialize(Cells->Source()); }

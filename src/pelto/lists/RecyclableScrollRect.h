@@ -12,10 +12,12 @@ public:
 
   // There is nothing to see before this. All cells are in place when it returns.
   void Initialize(Ref<IRecyclableScrollRectDataSource>);
-  void ReloadData();  // from its beginning
+  void ReloadData();                                 // from its beginning
+  std::vector<std::function<void()>> OnInitialized;  // after each of the two
 
   void SnapToIndex(int);  // as near to the middle as it gets
   Motion ScrollToIndex(int);
+  Vec2 GetTargetCenteredPosition(int) const;  // of the content
   bool IsIndexVisible(int) const;
   void TakeDown();  // of all cells
 
@@ -26,8 +28,6 @@ public:
   bool BeginDrag(const Pointer&) override;
 
 private:
-  Vec2 GetTargetCenteredPosition(int index) const;
-
   Ref<RecyclingSystem> Cells;
   Motion Scrolling;
 };

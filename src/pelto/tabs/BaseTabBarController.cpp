@@ -1,6 +1,6 @@
 #include "pelto/tabs/BaseTabBarController.h"
 
-#include "platform/log/Log.h"
+#include "platform/object/Guarded.h"
 
 namespace Pelto {
 
@@ -60,20 +60,22 @@ void BaseTabBarController::Announce(BaseTabBarItemController* next) {
 }
 
 Task<> BaseTabBarController::ChangeTab(Ref<BaseTabBarItemController> item) {
+  if (!item->TabPageControllerTemplate)
+    throw std::logic_error("tabBarItem não implementa nenhum dos tipos de carregamento de tab page");
   Announce(item.Get());
   Remove(std::exchange(Loading, nullptr));
 
-  Ref page = item->TabPageControllerTemplate.Under(*TabPageParent);
-  Loading = page;
-  struct Unless {  // it became the open one, or is gone already
+  struct Load {  // at its end the page is the open one, or goes
     BaseTabBarController& Bar;
     Ref<BaseTabPageController> Page;
-    ~Unless() {
-      if (!Page || !(Bar.Loading == Page)) return;
-      Bar.Loading = nullptr;
-      Remove(Page);
+    ~Load() {
+      if (Page && Bar.Loading == Page) Remove(std::exchange(Bar.Loading, nullptr));
+      if (!Bar.Gone()) Guarded("A tab bar could not end its loading", [this] { Bar.OnEndPageLoad(); });
     }
-  } leftover{*this, page};
+  } load{*this};
+  OnStartPageLoad();
+  auto& page = load.Page;
+  page = Loading = item->TabPageControllerTemplate.Under(*TabPageParent);
 
   co_await page->Init(Around.PageContexts ? Around.PageContexts->GetContextForTabPage(*page) : nullptr);
   if (page) co_await page->WillShow();
@@ -86,13 +88,14 @@ Task<> BaseTabBarController::SwitchTo(ActiveTab next) {
   auto previous = std::exchange(Current, next);
   for (auto& item : ItemControllers) item->Unselect();
   if (next.BarItemController) next.BarItemController->Select();
-  if (Around.Listener) Around.Listener->OnActiveTabChanged(Current);
-  ActiveTabChanged(previous);
-
   if (previous.PageController) co_await InAnyCase(previous.PageController->Hide());
   Remove(previous.PageController);
   if (next.PageController && Current.PageController == next.PageController)
     co_await InAnyCase(next.PageController->Show());
+
+  if (Gone() || !(Current.PageController == next.PageController)) co_return;
+  if (Around.Listener) Around.Listener->OnActiveTabChanged(Current);
+  ActiveTabChanged(previous);
 }
 
 Task<> BaseTabBarController::ForceUnselectTab() {

@@ -41,6 +41,7 @@ public:
   };
   // Once, before anything else. No tab is open then, and none can be used.
   void Setup(Surroundings);
+  void SetListener(Ref<ITabBarControllerListener> listener) { Around.Listener = std::move(listener); }
 
   void ShowAndEnableTabs();
   void Show();
@@ -59,9 +60,11 @@ public:
 protected:
   virtual bool CanChangeActiveTab() const { return true; }
   virtual void ActiveTabWillChange(BaseTabBarItemController*) {}
-  virtual void ActiveTabChanged(const ActiveTab& /*previous*/) {}
+  virtual void ActiveTabChanged(const ActiveTab& /*previous*/) {}  // the page of the new one is shown
   virtual void OnShow() {}
   virtual void OnHide() {}
+  virtual void OnStartPageLoad() {}
+  virtual void OnEndPageLoad() {}  // in every case
   virtual void TabClicked(BaseTabBarItemController&, bool /*forced*/) {}
 
 private:

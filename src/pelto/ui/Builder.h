@@ -87,7 +87,7 @@ public:
   ProgressBar& Progress(std::string_view color, float value, const Room&);
   Builder Pill(std::string_view icon, const Words&);
   Kinorator& Animated(PerPreset<KinorationPresetSetup>);  // what this node does, and when: see Kinorations.h
-  void Gap();                                                    // takes all the room that is left
+  void Gap();                                             // takes all the room that is left
 
   DsButton& Button(std::string_view preset, const ButtonFace&);
   DsButton& Button(std::string_view preset, const Words& text) { return Button(preset, ButtonFace{.Text = text}); }

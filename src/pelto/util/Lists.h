@@ -22,6 +22,16 @@ void ShuffleInPlace(List& list) {
   std::ranges::shuffle(list, Rng());
 }
 
+// Where in the list each key is. Keys must differ.
+template <class List, class Key>
+std::map<std::string, int> ToIndexDictionary(const List& list, Key keySelector) {
+  std::map<std::string, int> indices;
+  for (auto& element : list)
+    if (!indices.emplace(std::invoke(keySelector, element), int(indices.size())).second)
+      throw std::invalid_argument("Two elements have the same key.");
+  return indices;
+}
+
 // Where a walk around a list arrives: after the last element comes the first.
 constexpr int CycleIndex(int index, int step, int count) { return (index + count + step % count) % count; }
 

@@ -31,6 +31,24 @@ void Slice(Quad& quad, const Edges& border, float zoom, Vec2 texelsPerPixel) {
   quad.Widths = Vec2{x, y} / texelsPerPixel;
 }
 
+constexpr std::uint16_t TwoTriangles[] = {0, 1, 2, 2, 3, 0};
+
+// The picture on a larger sheet, which is clear around it.
+std::array<MeshPoint, 4> Spread(const Quad& quad, const Edges& space, float stretch) {
+  Vec2 low = -quad.Half - Vec2{space.Left, space.Bottom} * stretch;
+  Vec2 high = quad.Half + Vec2{space.Right, space.Top} * stretch;
+  std::array<MeshPoint, 4> points;
+  for (std::size_t i = 0; i < 4; i++) {
+    Vec2 spot{i > 1 ? 1.0f : 0, i == 1 || i == 2 ? 1.0f : 0}, at = low + (high - low) * spot;
+    points[i] = {.Position = quad.Center + quad.AxisX * at.X + quad.AxisY * at.Y,
+                 .Uv = (at / quad.Half + Vec2{1, 1}) / 2,
+                 .Spot = spot,
+                 .Extra = {},
+                 .Paint = {quad.Paint[i], quad.Second, quad.Third}};
+  }
+  return points;
+}
+
 }
 
 void Painter::Picture(const Matrix& place, const Rect& area, const Sprite& sprite, const PictureStyle& style) {
@@ -53,6 +71,8 @@ void Painter::Picture(const Matrix& place, const Rect& area, const Sprite& sprit
   quad.Paint = Pack(style.Paint, Now.Alpha);
   quad.Second = Pack(style.Second, Now.Alpha);
   quad.Third = Pack(style.Third, Now.Alpha);
+  if (type == PictureType::Simple && style.ExtraSpace != Edges{})
+    return Does->Pen.Add(Spread(quad, style.ExtraSpace, place.Stretch()), TwoTriangles, patch, Now.Clip);
 
   quad.Round(style.Radius, place.Stretch());
   if (type == PictureType::Sliced) {

@@ -11,11 +11,6 @@ namespace Platform {
 class Artwork;
 class Pixels;
 
-struct Edges {
-  float Left = 0, Bottom = 0, Right = 0, Top = 0;
-  constexpr bool operator==(const Edges&) const = default;
-};
-
 // A picture that can be shown. Copies share the artwork, so one picture can have several borders.
 // SVG is drawn at the size at which it is shown. `currentColor` in it is white, which takes on any tint.
 class Sprite {

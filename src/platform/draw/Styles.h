@@ -54,6 +54,7 @@ struct PictureStyle {
   Tint Paint = Color::White;
   PictureType Type = PictureType::Simple;
   PerCorner<float> Radius = 0;  // of a simple picture
+  Edges ExtraSpace;             // around a simple picture, for a material that reaches beyond it
 
   float Scale = 1;     // units to a pixel, in borders and tiles
   bool Center = true;  // of a sliced picture

@@ -50,6 +50,11 @@ struct Rect {
   constexpr bool operator==(const Rect&) const = default;
 };
 
+struct Edges {
+  float Left = 0, Bottom = 0, Right = 0, Top = 0;
+  constexpr bool operator==(const Edges&) const = default;
+};
+
 // Lower left, upper left, upper right, lower right.
 using Corners = std::array<Vec2, 4>;
 

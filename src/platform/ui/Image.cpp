@@ -27,11 +27,6 @@ void Image::SetFill(float amount) {
   Stage::Redraw();
 }
 
-void Image::SetMaterial(std::optional<Material> material) {
-  Surface = std::move(material);
-  Stage::Redraw();
-}
-
 Extent Image::Wanted(Axis axis) const {
   if (!Picture) return {};
   Vec2 size = Picture->Size * (100 / Picture->PixelsPerUnit);
@@ -43,8 +38,14 @@ Rect Image::PictureArea() const {
   if (!PreserveAspect || Looks.Type != PictureType::Simple || Picture->Size.X <= 0 || Picture->Size.Y <= 0) return area;
 
   float scale = std::min(area.Width / Picture->Size.X, area.Height / Picture->Size.Y);
-  Vec2 size = Picture->Size * scale, low = area.Center() - size / 2;
+  Vec2 size = Picture->Size * scale, low = area.Min() + (area.Size() - size) * Place().Pivot();
   return {low.X, low.Y, size.X, size.Y};
+}
+
+Rect Image::Ink() const {
+  auto& space = Looks.ExtraSpace;
+  Rect area = Place().Area();
+  return Rect::Between(area.Min() - Vec2{space.Left, space.Bottom}, area.Max() + Vec2{space.Right, space.Top});
 }
 
 void Image::DrawOn(Painter& pen, const Matrix& toPixels) {
@@ -52,9 +53,6 @@ void Image::DrawOn(Painter& pen, const Matrix& toPixels) {
 
   auto tinted = Looks;
   for (auto& corner : tinted.Paint) corner = corner * Paint;
-  if (!Surface) return pen.Picture(toPixels, PictureArea(), *Picture, tinted);
-
-  auto scope = pen.With(*Surface);
   pen.Picture(toPixels, PictureArea(), *Picture, tinted);
 }
 

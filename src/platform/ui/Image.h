@@ -1,7 +1,4 @@
 #pragma once
-#include <optional>
-
-#include "platform/draw/Material.h"
 #include "platform/draw/Sprite.h"
 #include "platform/draw/Styles.h"
 #include "platform/layout/Layout.h"
@@ -23,22 +20,19 @@ public:
   void SetStyle(const PictureStyle&);
   void SetFill(float amount);
 
-  const std::optional<Material>& GetMaterial() const { return Surface; }
-  void SetMaterial(std::optional<Material>);
-
   bool PreserveAspect = true;
 
   Extent Wanted(Axis) const override;
 
 protected:
   void DrawOn(Painter&, const Matrix& toPixels) override;
+  Rect Ink() const override;
 
 private:
   Rect PictureArea() const;
 
   Sprite::Ref Picture;
   PictureStyle Looks;
-  std::optional<Material> Surface;
 };
 
 }

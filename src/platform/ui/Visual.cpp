@@ -11,6 +11,11 @@ void Visual::SetColor(const Platform::Color& color) {
   Stage::Redraw();
 }
 
+void Visual::SetMaterial(std::optional<Material> material) {
+  Surface = std::move(material);
+  Stage::Redraw();
+}
+
 bool Visual::Hit(Vec2 local) const {
   Rect area = Place().Area();
   auto& p = TouchPadding;
@@ -21,7 +26,10 @@ bool Visual::Hit(Vec2 local) const {
 void Visual::Draw(Drawing& drawing) {
   if (Paint.A <= 0) return;
   Matrix toPixels = drawing.ToPixels(Owner());
-  if (drawing.Sees(toPixels, Ink())) DrawOn(drawing.Pen, toPixels);
+  if (!drawing.Sees(toPixels, Ink())) return;
+  if (!Surface) return DrawOn(drawing.Pen, toPixels);
+  auto look = drawing.Pen.With(*Surface);
+  DrawOn(drawing.Pen, toPixels);
 }
 
 }

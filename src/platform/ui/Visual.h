@@ -1,4 +1,7 @@
 #pragma once
+#include <optional>
+
+#include "platform/draw/Material.h"
 #include "platform/geometry/Color.h"
 #include "platform/layout/LayoutGroup.h"
 #include "platform/object/Drawable.h"
@@ -16,6 +19,9 @@ public:
   float Alpha() const { return Paint.A; }
   void SetAlpha(float alpha) { SetColor(Paint.WithAlpha(alpha)); }
 
+  const std::optional<Material>& GetMaterial() const { return Surface; }
+  void SetMaterial(std::optional<Material>);
+
   bool CatchesPointer = true;
   Margins TouchPadding;  // how much larger the part that can be touched is
 
@@ -29,6 +35,9 @@ protected:
   virtual Rect Ink() const { return Place().Area(); }  // all that may be drawn on
 
   Platform::Color Paint = Platform::Color::White;
+
+private:
+  std::optional<Material> Surface;
 };
 
 }

@@ -6,6 +6,7 @@
 #include "pelto/design/DsButton.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsLogger.h"
+#include "pelto/ui/Template.h"
 #include "platform/frame/Engine.h"
 #include "platform/ui/CanvasGroup.h"
 
@@ -194,6 +195,68 @@ TEST_F(Animations, FlyToWhatTheyAreGivenAndRestThere) {
   EXPECT_EQ(coin.Place().AnchoredPosition(), Vec2(200, 300));
 }
 
+TEST_F(Animations, SayWhatTheyMoveByItsNameOrPlace) {
+  Kinoration far{Timeline(DataType::AnchoredPositionX).By(10, 0.1f)};
+  auto& card = Card(
+      {.Action = {{far, {.Object = "Icon"}}, {far, {.Object = FirstChild}}, {far, {.Object = "Badge"}}}, .Idle = far});
+  auto& ground = card.Owner().AddChild("Ground");
+  ground.Add<KinoratorChildConfig>();
+  auto& title = card.Owner().AddChild("Title");
+  auto& icon = title.AddChild("Icon");
+  Run(0.05);
+  auto moved = [&] {
+    return fmt::format("{} {} {} {}", card.Place().AnchoredPosition().X, ground.Place.AnchoredPosition().X,
+                       title.Place.AnchoredPosition().X, icon.Place.AnchoredPosition().X);
+  };
+  for (auto* state : {"0 0 10 10", "0 0 20 20"}) {
+    card.PlayAnimation(Action);
+    Run(0.4);
+    EXPECT_EQ(moved(), state);
+  }
+  EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>{"object \"(Page) => Card: Badge\""});
+
+  card.UseFirstChildAsMain = true;
+  card.PlayAnimation(Action);
+  Run(0.4);
+  EXPECT_EQ(moved(), "10 0 20 30");
+  DsLogger::TakeUnknown();
+}
+
+TEST_F(Animations, MoveTheMaterialsOfPicturesPiecesAndTexts) {
+  auto& card = Card({.Action = Kinoration{Timeline(DataType::MaterialPropertyFloat("_Slide")).To(1, 0.1f)}});
+  auto& piece = card.Owner().Add<DsSpriteRenderer>("star");
+  piece.SetMaterial(Material("Shine"));
+  Run(0.05);
+  card.PlayAnimation(Action);
+  Run(0.2);
+  EXPECT_EQ(piece.GetMaterial()->Number("_Slide"), 1);
+}
+
+TEST_F(Animations, TellWhoeverWantsToKnow) {
+  std::string heard;
+  auto listenTo = [&](KinoratorBase& animator, char name) {
+    animator.OnStart.push_back([&, name](auto preset) { heard += fmt::format("{}<{} ", name, PresetName(preset)); });
+    animator.OnComplete.push_back([&, name](auto preset) { heard += fmt::format("{}>{} ", name, PresetName(preset)); });
+  };
+  auto& card = Card({.Outro = Slide(5, 0.1f), .Action = Slide(10, 0.1f)});
+  auto& all = Page.Add<KinoratorSequencer>(KinoratorSequencer::Setups{.Action = {{card, 0.1f}, {card, 0.3f, Outro}}});
+  listenTo(card, 'c');
+  listenTo(all, 'a');
+  Run(0.05);
+  all.PlayAnimation(Action);
+  Run(0.5);
+  EXPECT_EQ(heard, "a<Action c<Action c>Action c<Outro c>Outro a>Action ");
+
+  heard.clear();
+  card.PlayAnimation(Action, 0.1f);
+  Run(0.05);
+  card.PlayAnimation(Outro);
+  Run(0.05);
+  card.Owner().SetActive(false);
+  card.PlayAnimation(Action);
+  EXPECT_EQ(heard, "c<Outro c>Action ");
+}
+
 TEST_F(Animations, CountToTheExactValue) {
   auto& label = Card({.Action = CountUp(10, 0.1f)});
   Run(0.05);
@@ -242,6 +305,25 @@ TEST_F(Animations, GroupsPlayTheirMembersOneAfterTheOther) {
   }
   Run(0.1);
   EXPECT_EQ(Ends.size(), 1);
+}
+
+TEST_F(Animations, AGroupDecidesHowItsMembersWait) {
+  Kinorator *quiet, *waiting;
+  Page.BuildBelow([&] {
+    Builder ui(Page);
+    quiet = &ui.Child("Quiet").Animated({.Intro = PopIn()});
+    quiet->PlayOnStart = true;
+    auto& still = ui.Child("Still").Add<KinoratorSequencer>(KinoratorSequencer::Setups{.Intro = {{*quiet}}});
+    still.SetupInitialStateOnAwake = false;
+    waiting = &ui.Child("Waiting").Animated({.Intro = PopIn(), .IntroPositive = FadeIn()});
+    auto& inner = ui.Child("Inner").Add<KinoratorHolder>();
+    inner.KinoratorList = {*waiting};
+    ui.Child("Outer").Add<KinoratorSequencer>(KinoratorSequencer::Setups{.Intro = {{inner, 0, IntroPositive}}});
+  });
+  Run(0.1);
+  EXPECT_EQ(AlphaOf(*quiet), 1);
+  EXPECT_EQ(AlphaOf(*waiting), 0);
+  EXPECT_EQ(waiting->Place().Scale(), Vec2(1, 1));
 }
 
 TEST_F(Animations, LeadFromOneLayoutToAnother) {

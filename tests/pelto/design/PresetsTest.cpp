@@ -105,6 +105,25 @@ TEST_F(Presets, ColoursBrightenAndBlend) {
   EXPECT_EQ(Colors(color.GetColors()), "#000000#000000#000000#000000");
 }
 
+TEST_F(Presets, PicturesTakeOneColourOrThreeAndReachBeyondTheirPlace) {
+  Write("images.json", R"({"plain": {}, "star": {"Color": "ink", "Margin": {"Left": 4, "Right": 4, "Top": 8}}})");
+  std::filesystem::create_directory(Folder / "icons");
+  std::ofstream(Folder / "icons/star.svg") << R"(<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64"/>)";
+  DesignSystemManager design(Folder.Path);
+  DsImage icon("star");
+  EXPECT_EQ(icon.GetSprite()->Size, Vec2(56, 56));
+  EXPECT_EQ(icon.GetSprite()->Padding, (Edges{-4, 0, -4, -8}));
+
+  EXPECT_EQ(icon.Color(), Color::Black);
+  icon.SetColor(Color::Parse("#123456").value());
+  EXPECT_EQ(icon.Color().Hex(), "#123456FF");
+  icon.SetColor("red", "grey", Color::White);
+  EXPECT_EQ(icon.GetMaterial()->ShaderName(), "ThreeTints");
+  EXPECT_EQ(icon.Style().Second.Hex(), "#808080FF");
+  icon.SetColor("red");
+  EXPECT_FALSE(icon.GetMaterial());
+}
+
 TEST_F(Presets, BoxesAndTextsBlend) {
   DesignSystemManager design(Folder.Path);
   DsSolidComponent box = "tile";

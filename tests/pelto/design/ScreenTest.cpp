@@ -2,6 +2,8 @@
 #include "pelto/design/DesignSystemManager.h"
 #include "pelto/design/DsButton.h"
 #include "pelto/design/DsLayoutChanger.h"
+#include "pelto/design/DsLayoutHelper.h"
+#include "pelto/design/DsLayoutProperty.h"
 #include "pelto/design/DsLogger.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/Template.h"
@@ -147,7 +149,7 @@ TEST_F(ScreenTest, LayoutsChangeWhatTheyWereRecordedWith) {
   EXPECT_EQ(looks(), "Left tile ok 10 On");
   EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>{"layout \"(Canvas) => Page/Tile: Left\""});
 
-  auto* wrong = tile->GetConfigParameterByLayoutName("Wrong");
+  auto wrong = tile->GetConfigParameterByLayoutName("Wrong");
   ASSERT_TRUE(wrong);
   EXPECT_EQ(wrong->ObjectParameterList.size(),
             tile->GetConfigParameterByLayoutName("Right")->ObjectParameterList.size());
@@ -157,6 +159,124 @@ TEST_F(ScreenTest, LayoutsChangeWhatTheyWereRecordedWith) {
   letter->Owner().Destroy();
   tile->ChangeTo("Normal");
   EXPECT_FALSE(mark->IsSetActive());
+}
+
+TEST_F(ScreenTest, LayoutsLeaveAloneWhatNoneOfThemChanges) {
+  DsLayoutChanger* tile;
+  DsText *letter, *note;
+  Build([&](Builder ui) {
+    auto root = ui.Pinned("Tile", {}, {64, 64}).Boxed("tile");
+    letter = &root.Letter("letter", "A");
+    note = &root.Filling("Corner").Letter("letter", "1");
+    tile = &root.Add<DsLayoutChanger>();
+    tile->Record({{"Normal", [] {}}, {"Wide", [&] {
+                                        root.Here.Place.SetSize({128, 64});
+                                        letter->SetColor("ok");
+                                        note->SetColor("ok");
+                                      }}});
+  });
+  // The board has moved it meanwhile.
+  tile->Place().SetAnchoredPosition({50, 20});
+  tile->Place().SetSize({64, 40});
+  tile->Place().SetScale(0.5f);
+  tile->ChangeTo("Wide");
+  EXPECT_EQ(tile->Place().AnchoredPosition(), Vec2(50, 20));
+  EXPECT_EQ(tile->Place().Size(), Vec2(128, 40));
+  EXPECT_EQ(tile->Place().Scale(), Vec2(0.5f, 0.5f));
+
+  tile->Owner().Add<DsLayoutIgnore>().IgnoreSelf = true;
+  note->Owner().Parent()->Add<DsLayoutIgnore>().IgnoreChildren = true;
+  tile->ChangeTo("Normal");
+  EXPECT_EQ(tile->Place().Size(), Vec2(128, 40));
+  EXPECT_EQ(letter->Design().Color().SelectedId(), "ink");
+  EXPECT_EQ(note->Design().Color().SelectedId(), "ok");
+  EXPECT_EQ(tile->GetConfigParameterByLayoutName("Wide")->ObjectParameterList.size(), 1);
+}
+
+TEST_F(ScreenTest, AHelperLeadsLayoutsAndButtonsTogether) {
+  DsLayoutHelper* colors;
+  DsLayoutChanger *state, *ground;
+  DsButton* button;
+  DsText* label;
+  Build([&](Builder ui) {
+    auto key = ui.Child("Key", {60, 60}).Boxed("tile");
+    label = &key.Letter("letter", "A");
+    // Two on one node know nothing of each other.
+    state = &key.Add<DsLayoutChanger>();
+    state->Record({{"Normal", [] {}}, {"Pressed", [&] { label->Owner().Place.SetScale(0.9f); }}});
+    ground = &key.Add<DsLayoutChanger>();
+    ground->Record({{"Plain", [] {}}, {"Right", [&] { label->SetColor("ok"); }}});
+    button = &ui.Button("Primary", "Go on");
+
+    colors = &key.Add<DsLayoutHelper>();
+    colors->PresetsList = {{"New", {{*ground, "Plain"}, {*button, "Disabled"}}},
+                           {"Right", {{*ground, "Right"}, {*button, "Primary"}}}};
+  });
+  auto looks = [&] {
+    auto& preset = button->TransitionConfigList()[size_t(button->SelectedPresetIndex())];
+    return fmt::format("{} {} {}", colors->SelectedPresetIndex(), ground->GetCurrentLayoutName(), preset.PresetName);
+  };
+  colors->ChangeTo("New");
+  EXPECT_EQ(looks(), "1 Plain Disabled");
+  state->ChangeTo("Pressed");
+  colors->ChangeTo(2);
+  EXPECT_EQ(looks(), "2 Right Primary");
+  EXPECT_EQ(label->Design().Color().SelectedId(), "ok");
+  EXPECT_EQ(label->Place().Scale().X, 0.9f);
+
+  colors->ChangeTo(3);
+  colors->ChangeTo("Wrong");
+  EXPECT_EQ(DsLogger::TakeUnknown(), std::vector<std::string>{"layout preset \"(Canvas) => Page/Key: Wrong\""});
+  EXPECT_EQ(looks(), "2 Right Primary");
+  colors->ChangeTo(0);
+  EXPECT_EQ(looks(), "0 Right Primary");
+  EXPECT_EQ(colors->GetPresetsList(), (std::vector<std::string>{"None", "New", "Right"}));
+
+  button->Owner().Destroy();
+  colors->ChangeTo("New");
+  EXPECT_EQ(ground->GetCurrentLayoutName(), "Plain");
+}
+
+TEST_F(ScreenTest, AButtonCanChangeWhatStandsElsewhere) {
+  DsButton* button;
+  DsText* count;
+  Build([&](Builder ui) {
+    count = &ui.Text("strong", "12 followers");
+    button = &ui.Button("Primary", "Follow");
+    using enum SelectionState;
+    button->SetTransitionConfigList(
+        {{"Follow", {{Normal, "primary", "on-brand", "", {{*count, [](DsText& it) { it.SetColor("ink"); }}}}}},
+         {"Unfollow", {{Normal, "ghost", "ink", "", {{*count, [](DsText& it) { it.SetColor("brand"); }}}}}}});
+  });
+  EXPECT_EQ(count->Design().Color().SelectedId(), "ink");
+  button->ChangeTo("Unfollow");
+  EXPECT_EQ(count->Design().Color().SelectedId(), "brand");
+  EXPECT_EQ(button->Face().Find<DsImageSolid>()->Design().Solid.SelectedId(), "ghost");
+  count->Owner().Destroy();
+  button->ChangeTo("Follow");
+  EXPECT_EQ(button->Face().Find<DsImageSolid>()->Design().Solid.SelectedId(), "primary");
+}
+
+TEST_F(ScreenTest, APlaceCanBeGivenToAnother) {
+  Node *first, *second;
+  Build([&](Builder ui) {
+    first = &ui.Pinned("First", Anchors::At(1, 0), {50, 60}, {7, 8}).Here;
+    first->Add<Row>(Row::Options{.Spacing = 5});
+    second = &ui.Pinned("Second", {}, {10, 10}).Here;
+    second->Add<Column>();
+  });
+  DsLayoutProperty property;
+  property.SaveObjectProperty(*first, "first");
+  property.SetObjectProperty(*second, true);
+  EXPECT_EQ(second->Place.Size(), Vec2(10, 10));
+  EXPECT_EQ(second->Find<LinearLayout>()->Get().Spacing, 5);
+  property.SetObjectProperty(*second, false);
+  EXPECT_EQ(second->Place.WorldArea(), first->Place.WorldArea());
+
+  first->Find<Row>()->SetEnabled(false);
+  property.SaveObjectProperty(*first, "first");
+  property.SetObjectProperty(*second, false);
+  EXPECT_FALSE(second->Find<LinearLayout>()->IsEnabled());
 }
 
 TEST_F(ScreenTest, MembersOfARowShareItAndBadgesDont) {

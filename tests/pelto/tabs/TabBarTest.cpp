@@ -38,9 +38,10 @@ struct Shop : BaseTabBarItemController {
 };
 
 struct Tabs : testing::Test {
-  struct Provider : Component, ITabPageContextProvider {
+  struct Provider : Component, ITabPageContextProvider, ITabBarControllerListener {
     std::shared_ptr<Story> Told = std::make_shared<Story>();
     std::shared_ptr<ITabPageContext> GetContextForTabPage(BaseTabPageController&) override { return Told; }
+    void OnActiveTabChanged(const ActiveTab&) override { Told->Tell("changed"); }
   };
 
   Engine Running;
@@ -64,7 +65,7 @@ struct Tabs : testing::Test {
         Bar->ItemControllers.emplace_back(item);
       }
     });
-    Bar->Setup({.PageContexts = Around});
+    Bar->Setup({.PageContexts = Around, .Listener = Around});
     Bar->ShowAndEnableTabs();
   }
 
@@ -82,10 +83,10 @@ struct Tabs : testing::Test {
 
 TEST_F(Tabs, ShowOnePageAtATime) {
   Tap(0);
-  EXPECT_EQ(Said(), "load home, show home");
+  EXPECT_EQ(Said(), "load home, show home, changed");
   EXPECT_EQ(Seen(), "home x..");
   Tap(1);
-  EXPECT_EQ(Said(), "load shop, hide home, end home, show shop");
+  EXPECT_EQ(Said(), "load shop, hide home, end home, show shop, changed");
   EXPECT_EQ(Seen(), "shop .x.");
 
   auto& shop = Bar->GetTab<Shop>();
@@ -93,11 +94,16 @@ TEST_F(Tabs, ShowOnePageAtATime) {
   shop.ForceClick().Detach();
   EXPECT_EQ(shop.Again, 2);
   Bar->ForceUnselectTab().Detach();
-  EXPECT_EQ(Said(), "hide shop, end shop");
+  EXPECT_EQ(Said(), "hide shop, end shop, changed");
   EXPECT_EQ(Seen(), "...");
 
   shop.Disable();
   shop.ForceClick().Detach();
+  EXPECT_EQ(Seen(), "shop ...");
+
+  Bar->ItemControllers[0]->TabPageControllerTemplate = {};
+  auto nowhere = Bar->ItemControllers[0]->ForceClick();
+  EXPECT_THROW(nowhere.await_resume(), std::logic_error);
   EXPECT_EQ(Seen(), "shop ...");
 }
 
@@ -116,7 +122,7 @@ TEST_F(Tabs, TheLatestChangeWins) {
   Told.Loaded["social"].Complete();
   EXPECT_EQ(Seen(), "social ..x");
   EXPECT_FALSE(Bar->ChangingTab());
-  EXPECT_EQ(Said(), "hide home, end home, show social");
+  EXPECT_EQ(Said(), "hide home, end home, show social, changed");
 }
 
 TEST_F(Tabs, APageThatCantLoadChangesNothing) {

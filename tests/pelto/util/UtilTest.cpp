@@ -24,6 +24,12 @@ TEST(Lists, ChanceReachesEveryElement) {
   EXPECT_EQ(list, sorted);
 }
 
+TEST(Lists, KnowWhereTheirKeysAre) {
+  auto name = [](int number) { return std::to_string(number); };
+  EXPECT_EQ(ToIndexDictionary(std::vector{7, 5}, name), (std::map<std::string, int>{{"5", 1}, {"7", 0}}));
+  EXPECT_THROW(ToIndexDictionary(std::vector{1, 1}, name), std::invalid_argument);
+}
+
 TEST(Similarity, IsAPartOfTheLongerText) {
   struct {
     const char *a, *b;

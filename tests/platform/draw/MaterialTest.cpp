@@ -34,6 +34,23 @@ TEST_F(MaterialTest, WipeCoversTheTileHalfway) {
   Expect(at(0.7f, 3), {{1, 50, Teal, "after"}, {99, 50, Teal, "after"}});
 }
 
+TEST_F(MaterialTest, ReachesAsFarAroundAPictureAsItIsGivenSpace) {
+  auto tile = Sprite::FromPixels(Pixels(8, 8, {0, 128, 128, 255}), "tile");
+  Material outline("Outline");
+  outline.Set("_OutlineColor", Red);
+  outline.Set("_OutlineWidth", 8.0f);
+  auto seen = Draw([&] {
+    auto look = Brush->With(outline);
+    Brush->Picture({2, 0, 0, 2, 0, 0}, {20, 15, 20, 20}, *tile, {.ExtraSpace = {.Left = 5, .Top = 2}});
+  });
+  Expect(seen, {{60, 50, Teal, "the picture"},
+                {35, 50, Red, "its outline on the left"},
+                {29, 50, Color::White, "beside the outline"},
+                {60, 72, Red, "as much as fits above"},
+                {60, 76, Color::White, "above that"},
+                {83, 50, Color::White, "on the right, where there is no space"}});
+}
+
 TEST_F(MaterialTest, EveryEffectCompiles) {
   auto coin = Sprite::FromPixels(Pixels(8, 8, {255, 128, 0, 255}), "coin");
   Shader::Define({"Mask", {{"_Mask", coin}}, "return color * _Mask(Spot).a;"});

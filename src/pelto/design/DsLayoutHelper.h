@@ -1,0 +1,31 @@
+#pragma once
+#include "pelto/design/DsTransition.h"
+#include "platform/object/Component.h"
+
+namespace Pelto {
+
+struct LayoutHelperPreset {
+  std::string PresetName;
+  std::vector<TransitionDsComponent> Changes;
+};
+
+// Leads layouts, buttons and whatever else together, wherever they stand:
+//
+//   tile.Add<DsLayoutHelper>().PresetsList = {{"Right", {{letter, "Light"}, {ground, "Green"}}},
+//                                             {"Wrong", {{letter, "Light"}, {ground, "Red"}}}};
+class DsLayoutHelper : public Component {
+public:
+  std::vector<LayoutHelperPreset> PresetsList;
+
+  void ChangeTo(std::string_view presetName);
+  void ChangeTo(int index);  // counted from 1; with 0, "None", everything stays as it is
+
+  int SelectedPresetIndex() const { return Selected; }
+  std::vector<std::string> GetPresetsList() const;  // "None" first
+  bool HasPreset(std::string_view presetName) const;
+
+private:
+  int Selected = 0;
+};
+
+}

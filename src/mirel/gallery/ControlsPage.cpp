@@ -18,7 +18,7 @@ void Buttons(Builder& ui) {
   ui.Button("Hard", {.Text = "Hard", .Badge = "+80 XP"});
   ui.Button("Ghost", "Unlimited");
   auto pair = ui.Row({.Spacing = 17});
-  pair.Button("Coin", {.Text = "60", .Icon = "coin", .Grow = 1});
+  pair.Button("Coin", {.Text = "60", .Icon = "coin-ringed", .Grow = 1});
   pair.Button("Danger", {.Text = "Give up", .Grow = 1});
   ui.Button("Primary", "Not now").SetInteractable(false);
 }

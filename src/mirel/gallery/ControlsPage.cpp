@@ -5,6 +5,8 @@
 #include "pelto/design/DsLayoutChanger.h"
 #include "pelto/design/DsLayoutHelper.h"
 #include "pelto/design/DsText.h"
+#include "platform/ui/Slider.h"
+#include "platform/ui/TextField.h"
 
 namespace Mirel {
 
@@ -97,6 +99,17 @@ void Switches(Builder& ui) {
   }
 }
 
+void Inputs(Builder& ui) {
+  Section(ui, "To be filled in");
+  ui.Field("Your name").CharacterLimit = 20;
+  auto row = ui.Row({.Height = 44, .Spacing = 18, .Stretch = false});
+  row.Icon("sound-on", 30);
+  auto& volume = row.Slide({.Grow = 1});
+  auto& percent = row.Text("strong", "", {.Align = HorizontalAlignment::Right, .Width = 70});
+  volume.OnValueChanged.push_back([&percent](float value) { percent.SetText(fmt::format("{:.0f} %", value * 100)); });
+  volume.SetValue(0.6f);
+}
+
 }
 
 void BuildControlsPage(Builder& ui) {
@@ -107,6 +120,7 @@ void BuildControlsPage(Builder& ui) {
   Follow(page);
   Pictures(page);
   Switches(page);
+  Inputs(page);
   Texts(page);
 }
 

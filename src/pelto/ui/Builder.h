@@ -7,6 +7,11 @@
 #include "platform/object/Node.h"
 #include "platform/type/TextStyle.h"
 
+namespace Platform {
+class Slider;
+class TextField;
+}
+
 namespace Pelto {
 
 class DsButton;
@@ -93,6 +98,8 @@ public:
   DsButton& Button(std::string_view preset, const Words& text) { return Button(preset, ButtonFace{.Text = text}); }
   DsButton& Round(std::string_view icon);
   DsToggle& Switch();
+  Slider& Slide(const Room& = {});
+  TextField& Field(const Words& hint, const Room& = {});
   DsButton& Tab(std::string_view icon, const Words& title);  // an icon that fills when it is selected
   // A button whose face is still to be built, and the same as a toggle.
   Builder Pressable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);

@@ -2,8 +2,8 @@
 
 #include "pelto/animation/Kinorations.h"
 #include "pelto/design/DesignSystemManager.h"
-#include "pelto/design/DsText.h"
 #include "pelto/lists/RecyclableScrollRect.h"
+#include "pelto/ui/TextController.h"
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 
@@ -69,7 +69,7 @@ void AnimatedTilesAppear(benchmark::State& state) {
 BENCHMARK(AnimatedTilesAppear)->Unit(benchmark::kMillisecond);
 
 struct Row : ICell {
-  Ref<DsText> Name;
+  Ref<TextController> Name;
 };
 
 class Rows : public RecyclableScrollController<Row> {

@@ -35,7 +35,7 @@ Mirel::ProgramOptions Arguments::GameOptions() const {
   auto folders =
       Platform::ProgramFolders::Find(Program, data.empty() ? std::span<const char*>() : std::span<const char*>(folder));
 
-  Mirel::ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Hidden = true};
+  Mirel::ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Hidden = true, .Quiet = !Has("--log")};
   auto theme = Mirel::Program::ThemeOf(Value("--theme", "light"));
   if (!theme) throw std::invalid_argument("The themes are light, dark, contrast and dark-contrast.");
   options.Theme = *theme;

@@ -20,7 +20,7 @@ public:
   bool Has(const std::string& name) const { return Named.contains(name); }
 
   std::optional<DateTime> Date() const;  // --date 2026-12-24
-  // The game without a window, as --theme and --size say.
+  // The game without a window, as --theme and --size say. With --log it tells what it does.
   Mirel::ProgramOptions GameOptions() const;
 
   std::vector<std::string> Rest;

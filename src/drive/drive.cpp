@@ -5,7 +5,7 @@
 
 int main(int count, char** values) {
   try {
-    Drive::Arguments arguments({values, values + count});
+    Drive::Arguments arguments({values, values + count}, {"--log"});
     Drive::Play play(arguments);
     if (arguments.Rest.empty()) return play.Run(std::cin) ? 0 : 1;
 

@@ -32,7 +32,7 @@ int Draw(const Drive::Arguments& arguments) {
 
 int main(int count, char** values) {
   try {
-    return Draw(Drive::Arguments({values, values + count}, {"--list"}));
+    return Draw(Drive::Arguments({values, values + count}, {"--list", "--log"}));
   } catch (const std::exception& error) {
     std::cerr << error.what() << "\n";
     return 1;

@@ -24,6 +24,7 @@ TEST(Start, TellsNobodyTheToken) {
   ASSERT_TRUE(play.Do("tap OK") && play.Do("wait Gallery"));
 
   auto* application = play.Program().Running.Tree.Root().FindBelow<Pelto::BaseApplication>();
+  EXPECT_EQ(application->Boot.AllBootObjects().size(), 43);
   auto& player = application->GetService<Mirel::Account::PlayerService>().Player();
   EXPECT_NE(listener->Heard.find("LoginService"), std::string::npos);
   for (auto& secret : {player.AccountInfo.Token.ToString(), player.AccountInfo.Token.Digits()})

@@ -2,7 +2,7 @@
 
 #include "mirel/dialogs/DialogPanel.h"
 #include "pelto/design/DsButton.h"
-#include "pelto/design/DsText.h"
+#include "pelto/ui/TextController.h"
 #include "platform/log/Log.h"
 #include "platform/motion/Animate.h"
 #include "platform/scene/Canvas.h"
@@ -27,7 +27,7 @@ Picture PictureOf(ErrorModalType type) {
 }
 
 // An empty line takes no room.
-void Write(const Ref<DsText>& label, const std::string& text) {
+void Write(const Ref<TextController>& label, const std::string& text) {
   label->SetText(text);
   label->Owner().SetActive(!text.empty());
 }
@@ -65,7 +65,7 @@ void ErrorAlertView::SetupPrimaryButton() {
   if (!hasText || !(Says.PrimaryAction || Says.PrimaryTask))
     return Log::Error("DefaultErrorAlertView: Action ou texto de botão não definido.");
 
-  button.FindBelow<DsText>()->SetText(Says.PrimaryButtonText);
+  button.FindBelow<TextController>()->SetText(Says.PrimaryButtonText);
   Parts.PrimaryButton->OnClick.push_back([this] {
     if (Says.PrimaryAction)
       Says.PrimaryAction();

@@ -7,7 +7,7 @@
 
 namespace Pelto {
 class DsButton;
-class DsText;
+class TextController;
 }
 namespace Platform {
 class CanvasGroup;
@@ -45,7 +45,7 @@ public:
   struct Parts {
     Ref<CanvasGroup> All, Foreground;
     Ref<Dialogs::DialogIcon> Icon;
-    Ref<DsText> Title, Description, ErrorCode, PlayerID;
+    Ref<TextController> Title, Description, ErrorCode, PlayerID;
     Ref<DsButton> PrimaryButton, ContactUs, Close;
   } Parts;
 

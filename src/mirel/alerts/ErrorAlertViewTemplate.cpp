@@ -1,7 +1,7 @@
 #include "mirel/alerts/ErrorAlertView.h"
 #include "mirel/dialogs/DialogPanel.h"
 #include "pelto/design/DsButton.h"
-#include "pelto/design/DsText.h"
+#include "pelto/ui/TextController.h"
 #include "platform/ui/CanvasGroup.h"
 
 namespace Mirel::Alerts {

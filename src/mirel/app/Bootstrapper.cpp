@@ -8,10 +8,28 @@
 #include "mirel/launch/LaunchScene.h"
 #include "mirel/loading/MirelLoadingController.h"
 #include "mirel/sound/AudioManager.h"
+#include "pelto/database/KeychainManager.h"
+#include "pelto/plugins/AbsentPlugins.h"
 
 namespace Mirel {
 
+namespace {
+
+template <class... Managers>
+PluginManagers One() {  // of each
+  PluginManagers all;
+  (all.Add(std::make_shared<Managers>()), ...);
+  return all;
+}
+
+}
+
 BaseApplication& Bootstrapper::AddApplication(Node& home) { return home.Add<Mirel::Application>(); }
+
+PluginManagers Bootstrapper::GetPluginManagers() {
+  return One<FirebaseManager, CrashlyticsManager, FireMessagingManager, NotificationManager, AppsFlyerManager,
+             PlayGamesManager, AppleSignInManager, KeychainManager, ReviewManager>();
+}
 
 void Bootstrapper::SetupConcreteManagers() {
   auto& home = Application->Owner();
@@ -19,9 +37,7 @@ void Bootstrapper::SetupConcreteManagers() {
   Application->RegisterManager(Consent::AllowToTrackModalTemplate.Under(home).Init(*Application));
 }
 
-BaseLoadingController& Bootstrapper::AddLoadingController(Node& home) {
-  return Loading::LoadingTemplate.Under(home);
-}
+BaseLoadingController& Bootstrapper::AddLoadingController(Node& home) { return Loading::LoadingTemplate.Under(home); }
 
 void Bootstrapper::RegisterAlertControllers(AlertManager& alerts) {
   alerts.RegisterAlertControllerTemplate(Alerts::ErrorAlertTemplate);

@@ -13,6 +13,7 @@ public:
 
 protected:
   BaseApplication& AddApplication(Node&) override;
+  PluginManagers GetPluginManagers() override;
   void RegisterServices(const ServiceUtils&) override;
   void SetupConcreteManagers() override;
   BaseLoadingController& AddLoadingController(Node&) override;

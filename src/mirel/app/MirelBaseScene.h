@@ -1,15 +1,15 @@
 #pragma once
-#include "mirel/Mirel.h"
-#include "pelto/scene/BaseScene.h"
+#include "mirel/app/IGenericSceneManager.h"
 #include "platform/assets/Assets.h"
 
 namespace Mirel {
 
 // The base of every full screen of the game. A screen that says nothing else ignores the back key.
 template <std::derived_from<ISceneData> T>
-class MirelBaseScene : public BaseSceneOf<T> {
+class MirelBaseScene : public BaseSceneOf<T>, public IGenericSceneManager {
 public:
-  bool NativeBackIsEnabled = true;
+  using BaseSceneOf<T>::GetManager;
+  using BaseSceneOf<T>::GetService;
 
   void OnBackClick() final {
     if (NativeBackIsEnabled) PerformNativeBackClick();
@@ -20,6 +20,7 @@ protected:
   virtual Task<> OnDidDisappear() { return Ready(); }
 
 private:
+  BaseScene& Self() final { return *this; }
   Task<> DidDisappear() final {
     co_await OnDidDisappear();
     Assets::Current().ReleaseUnused();

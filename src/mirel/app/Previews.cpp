@@ -23,7 +23,7 @@ T& AddAbove(Builder& page, const Template<T>& part) {
 void AddLaunch(Builder& page) {
   auto& parts = page.Add(Launch::LaunchSceneTemplate).Parts;
   parts.Fade->Enter().Detach();
-  parts.Logo->Enter().Detach();
+  parts.Logo->Init();
   parts.ProgressBar->SetProgress(44);
   parts.Version->SetText("v1.0.0 (1)");
   parts.PlayerId->SetText("8f14e45f-ceea-467f-9a3b-2b1c0d9e7a55");

@@ -28,33 +28,42 @@ std::unique_ptr<Screen> OpenScreen(const ProgramOptions& options) {
   return screen;
 }
 
+// Before the game has a camera of its own.
+Builder ShowPaper(Node& scene) {
+  scene.AddChild("Camera").Add<Camera>().Ground = DsColorComponent("paper").GetColor();
+  return Builder(scene).Sheet();
+}
+
 const Template<GalleryScene> GallerySceneTemplate = [](Builder& ui) -> GalleryScene& {
-  ui.Add(GalleryTemplate);
-  return ui.Add<GalleryScene>();
+  auto page = ui.Filling("Page");
+  page.Add(GalleryTemplate);
+  auto& scene = page.Add<GalleryScene>();
+  scene.Fade = page.Add<SceneFadeVfx>();
+  return scene;
 };
 
 }
 
 Program::Program(const ProgramOptions& options)
     : Options(options), Running(OpenScreen(options)), Design(options.Assets / "design") {
-  Lines.RegisterLoggerSink(std::make_shared<ConsoleLoggerSink>());
+  Lines.RegisterLoggerSink(std::make_shared<ConsoleLoggerSink>(options.Quiet));
   Assets::LookIn(options.Assets);
   Icons::LookIn(options.Assets / "design/icons");
   SetTheme(GetUserInterfaceStyle() == UserInterfaceStyle::Dark ? ColorModes::DarkMode : ColorModes::DefaultMode);
   DefineScenes();
-  Restart();
+  Begin();
 }
 
 void Program::DefineScenes() {
   Running.Scenes.Define("Bootstrapper", [this](Node& scene) {
     Locale::TextService::SpeakDefaultLanguage();
+    ShowPaper(scene).Add(Launch::LogoTemplate);
     RunPlaces places{Options.Assets, Options.Data, Options.ServerUrl};
     scene.AddChild("Bootstrapper").Add<Bootstrapper>(places, [this](ColorModes mode) { SetTheme(mode); });
   });
   Running.Scenes.Define("Preview", [this](Node& scene) {
     Locale::TextService::SpeakDefaultLanguage();
-    scene.AddChild("MainCamera").Add<Camera>().Ground = DsColorComponent("paper").GetColor();
-    auto page = Builder(scene).Sheet();
+    auto page = ShowPaper(scene);
     Options.Preview(page);
   });
   DefineScene("Launch", Launch::LaunchSceneTemplate);
@@ -74,8 +83,10 @@ void Program::SetTheme(ColorModes mode) {
   if (auto* camera = Camera::Main()) camera->Ground = DsColorComponent("paper").GetColor();
 }
 
+void Program::Begin() { Running.Scenes.Load(Options.Preview ? "Preview" : "Bootstrapper"); }
+
 void Program::Restart() {
-  Running.StartOver([this] { Running.Scenes.Load(Options.Preview ? "Preview" : "Bootstrapper"); });
+  Running.StartOver([this] { Begin(); });
 }
 
 void Program::Run() { MainLoop(Running).Run(); }

@@ -11,10 +11,11 @@ namespace Mirel {
 
 struct ProgramOptions {
   std::filesystem::path Assets, Data;
-  std::string ServerUrl;                       // in place of the one in the settings
-  std::optional<ColorModes> Theme;             // in place of the one that the player likes
+  std::string ServerUrl;            // in place of the one in the settings
+  std::optional<ColorModes> Theme;  // in place of the one that the player likes
   int Width = 600, Height = 1080;
   bool Hidden = false;                         // plays without a window
+  bool Quiet = false;                          // says nothing on the console but errors
   std::function<void(Builder& page)> Preview;  // shown in place of the game
 };
 
@@ -37,6 +38,7 @@ public:
 
 private:
   void DefineScenes();
+  void Begin();
   void SetTheme(ColorModes);
 };
 

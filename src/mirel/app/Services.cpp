@@ -101,9 +101,8 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
               Missions::MissionsService, Puzzle::GameStatisticsService, Locale::TextService, Share::ShareService,
               Ads::AdService>(utils);
   AddServices<Analytics::MirelAnalyticsService, Analytics::AnalyticsEventsService, Share::EmailService,
-              Consent::AttService, Account::FacebookService, Account::SocialService,
-              Notifications::NotificationService, Notifications::NotificationBodyBuilderService,
-              Notifications::BackendNotificationService>(utils);
+              Consent::AttService, Account::FacebookService, Account::SocialService, Notifications::NotificationService,
+              Notifications::NotificationBodyBuilderService, Notifications::BackendNotificationService>(utils);
   Application->AddService<Settings::ColorModeService>(utils, Paint);
 
   AddServices<Coins::CoinsSinkService, Coins::PromoCodeService, MirelImageFetcherService, Coins::PiggyBankService,

@@ -3,7 +3,7 @@
 #include "mirel/consent/AttService.h"
 #include "mirel/dialogs/DialogPanel.h"
 #include "pelto/design/DsButton.h"
-#include "pelto/design/DsText.h"
+#include "pelto/ui/TextController.h"
 #include "platform/motion/Animate.h"
 #include "platform/scene/Canvas.h"
 
@@ -57,7 +57,7 @@ const Template<AllowToTrackModalController> AllowToTrackModalTemplate =
   panel.Child("Gap", {.Height = 9});
   auto& button = panel.Button("Primary", TextKey::idfa_modal_allow_button);
   button.OnClick.push_back([&controller] { controller.Close().Detach(); });
-  parts.ButtonLabel = button.Owner().FindBelow<DsText>();
+  parts.ButtonLabel = button.Owner().FindBelow<TextController>();
   return controller;
 };
 

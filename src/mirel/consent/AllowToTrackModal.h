@@ -5,7 +5,7 @@
 #include "pelto/ui/Template.h"
 
 namespace Pelto {
-class DsText;
+class TextController;
 }
 
 namespace Mirel::Consent {
@@ -21,7 +21,7 @@ public:
 
   struct {
     Ref<Node> Canvas, Panel;
-    Ref<DsText> Title, ModalText, ButtonLabel;
+    Ref<TextController> Title, ModalText, ButtonLabel;
   } Parts;
 
 private:

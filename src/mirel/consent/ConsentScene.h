@@ -1,9 +1,9 @@
 #pragma once
 #include "mirel/app/SceneFadeVfx.h"
 #include "pelto/design/DsButton.h"
-#include "pelto/design/DsText.h"
 #include "pelto/scene/BaseOverlayScene.h"
 #include "pelto/ui/Template.h"
+#include "pelto/ui/TextController.h"
 
 namespace Mirel::Consent {
 
@@ -18,7 +18,7 @@ class ConsentScene : public BaseOverlayScene<ConsentSceneData> {
 public:
   struct {
     Ref<SceneFadeVfx> Fade;
-    Ref<DsText> Body;
+    Ref<TextController> Body;
     Ref<DsButton> PrivacyPolicy, TermsOfUse, Accept;
   } Parts;
 

@@ -1,6 +1,6 @@
 #include "mirel/dialogs/TextTooltip.h"
 
-#include "pelto/design/DsText.h"
+#include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"
 #include "platform/motion/Animate.h"
 #include "platform/scene/Canvas.h"
@@ -28,7 +28,7 @@ const Template<TextTooltip> TextTooltipTemplate = [](Builder& ui) -> TextTooltip
 };
 
 void TextTooltip::Say(const Words& text) {
-  Bubble->FindBelow<DsText>()->SetText(text);
+  Bubble->FindBelow<TextController>()->SetText(text);
   Bubble->Place.SetSize({std::min(Layout::Wanted(*Bubble, Axis::Horizontal).Preferred, MostWidth), 0});
 
   // Near an edge of the screen the bubble lies beside its tip.

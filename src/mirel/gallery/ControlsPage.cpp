@@ -4,7 +4,7 @@
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsLayoutChanger.h"
 #include "pelto/design/DsLayoutHelper.h"
-#include "pelto/design/DsText.h"
+#include "pelto/ui/TextController.h"
 #include "platform/ui/Slider.h"
 #include "platform/ui/TextField.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/Mirel.h"
+#include "mirel/app/SceneFadeVfx.h"
 #include "pelto/scene/BaseScene.h"
 
 namespace Mirel {
@@ -8,6 +8,15 @@ namespace Mirel {
 struct GallerySceneData : ISceneData {
   std::string SceneName() const override { return "Gallery"; }
 };
-class GalleryScene : public BaseSceneOf<GallerySceneData> {};
+class GalleryScene : public BaseSceneOf<GallerySceneData> {
+public:
+  Ref<SceneFadeVfx> Fade;
+
+protected:
+  Task<> DidAppear() override {
+    Fade->Enter().Detach();
+    return Ready();
+  }
+};
 
 }

@@ -1,14 +1,14 @@
 #include "mirel/gallery/Gallery.h"
 #include "pelto/design/DsImage.h"
-#include "pelto/design/DsText.h"
 #include "pelto/lists/RecyclableScrollRect.h"
+#include "pelto/ui/TextController.h"
 
 namespace Mirel {
 
 namespace {
 
 struct Player : ICell {
-  Ref<DsText> Rank, Name, Points;
+  Ref<TextController> Rank, Name, Points;
   Ref<DsImage> Avatar;
 };
 

@@ -4,7 +4,7 @@
 #include "pelto/animation/KinoratorHolder.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
-#include "pelto/design/DsText.h"
+#include "pelto/ui/TextController.h"
 #include "platform/frame/Wait.h"
 
 namespace Mirel {

@@ -12,6 +12,7 @@
 #include "pelto/alert/AlertManager.h"
 #include "pelto/scene/SceneManager.h"
 #include "platform/log/Log.h"
+#include "platform/motion/Animate.h"
 
 namespace Mirel::Launch {
 
@@ -27,7 +28,7 @@ Task<> LaunchScene::StartBoot() {
   GetService<Analytics::MirelAnalyticsService>().loading_begin();
   Parts.ProgressBar->SetProgress(0);
   co_await boot.Start(BootState::Launch, *this);
-  Parts.Logo->Enter().Detach();
+  Parts.Logo->Init();
   co_await boot.Start(BootState::PreConsent, *this);
   co_await ShowConsentIfNecessary();
   co_await boot.Start(BootState::PosConsent, *this);
@@ -35,8 +36,10 @@ Task<> LaunchScene::StartBoot() {
 
 Task<> LaunchScene::ShowConsentIfNecessary() {
   if (!GetService<Consent::ConsentService>().ShouldShow()) co_return;
+  co_await Parts.All->Exit();
   auto consent = co_await GetManager<SceneManager>().PushOverlay(Consent::ConsentSceneData(), false);
   co_await consent->WaitForExit();
+  Parts.All->Enter().Detach();
 }
 
 Task<> LaunchScene::OnBootableCompleted(const BootObject& step, BootState, bool success, int bootProgress) {
@@ -61,6 +64,9 @@ void LaunchScene::OnBootFinished(const std::vector<const BootObject*>&, TimeSpan
   analytics.ForceSendAnalytics();
   GetManager<SceneManager>().Replace(GallerySceneData());
 }
+
+// Quicker than other fades: whoever comes to play has waited long enough.
+Task<> LaunchScene::WillDisappear() { co_await Animate(*Parts.All).Alpha(0, 0.15f); }
 
 Task<> LaunchScene::OnBootError(const ServiceResponse<>& response, BootState) {
   Completion<> retry;

@@ -1,6 +1,6 @@
 #pragma once
 #include "mirel/app/MirelBaseScene.h"
-#include "mirel/app/SceneFadeVfx.h"
+#include "mirel/launch/LocalizableLogo.h"
 #include "mirel/launch/ProgressBarView.h"
 #include "pelto/boot/Boot.h"
 #include "pelto/ui/Template.h"
@@ -18,13 +18,15 @@ struct LaunchSceneData : ISceneData {
 class LaunchScene : public MirelBaseScene<LaunchSceneData>, public IBootListener {
 public:
   struct {
-    Ref<SceneFadeVfx> Fade, Logo;
+    Ref<SceneFadeVfx> All, Fade;  // all of it, and all but the logo
+    Ref<LocalizableLogo> Logo;
     Ref<ProgressBarView> ProgressBar;
-    Ref<DsText> Version, PlayerId;
+    Ref<TextController> Version, PlayerId;
   } Parts;
 
 protected:
   Task<> DidAppear() override;
+  Task<> WillDisappear() override;
 
   Task<> OnBootableStarted(const BootObject&, BootState) override { return Ready(); }
   Task<> OnBootableCompleted(const BootObject&, BootState, bool success, int bootProgress) override;

@@ -4,15 +4,9 @@ namespace Mirel::Launch {
 
 namespace {
 
-// The name of the game, as if it had just been typed.
-void Logo(Builder& ui) {
-  auto row = ui.Row({.Height = 92, .Spacing = 8, .Stretch = false});
-  row.Child("M", {84, 84}).Boxed("day-chosen").Letter("letter", "M").SetColor(DsColorComponent("on-brand"));
-  for (auto letter : {"I", "R", "E", "L"}) row.Child(letter, {84, 84}).Boxed("key").Letter("letter", letter);
-}
-
 ProgressBarView& Progress(Builder& ui) {
-  auto column = ui.Column({.Spacing = 12});
+  auto column = ui.Pinned("Progress", Anchors::At(0.5f, 0.4f), {260, 50});
+  column.Add<Column>(Column::Options{.Spacing = 12, .ChildAlignment = Align::Center});
   auto& view = column.Add<ProgressBarView>();
   view.Bar = column.Progress("brand", 0, {260, 14});
   view.Text = column.Text("small", "");
@@ -24,18 +18,18 @@ ProgressBarView& Progress(Builder& ui) {
 const Template<LaunchScene> LaunchSceneTemplate = [](Builder& ui) -> LaunchScene& {
   auto page = ui.Filling("Launch");
   auto& scene = page.Add<LaunchScene>();
-  scene.Parts.Fade = page.Add<SceneFadeVfx>();
-  page.Add<Column>(Column::Options{.Spacing = 6, .Padding = Margins::Of(22, 22), .ChildAlignment = Align::Center});
+  auto& parts = scene.Parts;
+  parts.All = page.Add<SceneFadeVfx>();
+  parts.All->SetAlpha(1);  // the logo was there before
+  parts.Logo = page.Add(LogoTemplate);
 
-  page.Gap();
-  auto logo = page.Column();
-  scene.Parts.Logo = logo.Add<SceneFadeVfx>();
-  Logo(logo);
-  page.Child("Space", {.Height = 60});
-  scene.Parts.ProgressBar = Progress(page);
-  page.Gap();
-  scene.Parts.Version = page.Text("tiny", "");
-  scene.Parts.PlayerId = page.Text("tiny", "");
+  auto rest = page.Filling("Start");
+  parts.Fade = rest.Add<SceneFadeVfx>();
+  parts.ProgressBar = Progress(rest);
+  auto foot = rest.Pinned("Foot", {{0, 0}, {1, 0}}, {0, 50}, {0, 22});
+  foot.Add<Column>(Column::Options{.Spacing = 6, .ChildAlignment = Align::Bottom});
+  parts.Version = foot.Text("tiny", "");
+  parts.PlayerId = foot.Text("tiny", "");
   return scene;
 };
 

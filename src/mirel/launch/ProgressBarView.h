@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/Mirel.h"
-#include "pelto/design/DsText.h"
 #include "pelto/ui/ProgressBar.h"
+#include "pelto/ui/TextController.h"
 #include "platform/motion/Motion.h"
 
 namespace Mirel::Launch {
@@ -12,7 +12,7 @@ public:
   void SetProgress(int percent);
 
   Ref<ProgressBar> Bar;
-  Ref<DsText> Text;
+  Ref<TextController> Text;
 
 private:
   Motion Tween;

@@ -12,6 +12,7 @@ public:
   using BaseService::BaseService;
 
   Task<> TryAuthorize() { return Ready(); }
+  std::string GetAuthorizationStatus() const { return "Denied"; }  // or "Authorized"
   void LoadNotifications() {}
   void CancelAllNotifications() {}
   void Shutdown() override {}

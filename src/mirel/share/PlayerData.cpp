@@ -1,11 +1,13 @@
 #include "mirel/share/PlayerData.h"
 
 #include "mirel/account/PlayerService.h"
+#include "mirel/account/SocialService.h"
 #include "mirel/config/ConfigService.h"
 #include "mirel/flame/FlameService.h"
 #include "mirel/levels/PlayerLevelService.h"
 #include "mirel/locale/LocaleService.h"
 #include "mirel/locale/TextService.h"
+#include "mirel/notifications/NotificationService.h"
 #include "platform/text/Text.h"
 
 namespace Mirel::Share {
@@ -23,6 +25,7 @@ public:
   void WriteBuild();
   void WritePlayer();
   void WriteDevice();
+  void WriteNetworks();
   void WriteFailure(const ServiceResponse<>&, const ApiCallerStatistics*);
 
   std::string Text;
@@ -51,6 +54,7 @@ void Report::Write(const PlayerDataRequest& request) {
   WriteBuild();
   WritePlayer();
   WriteDevice();
+  WriteNetworks();
   if (request.Response) WriteFailure(*request.Response, request.ApiCallerStatistics);
   Line("");
   if (!IsBlank(request.AdditionalData)) Line("Additional Data:\n{}", request.AdditionalData);
@@ -96,7 +100,22 @@ void Report::WriteDevice() {
   Line("Device Model: {}", device.Model);
   Line("Device Manufacturer Model: {}", device.ManufacturerModel);
   Line("OS Version: {}", device.OsVersion);
-  Line("Push Enabled: False");  // nothing reaches a game that isn't open
+}
+
+void Report::WriteNetworks() {
+  auto text = [](std::optional<bool> connected, const char* unknown) {
+    return !connected ? unknown : *connected ? "True" : "False";
+  };
+  const auto& networks = Get<Account::SocialService>();
+  if (networks.Initialized()) {
+    Line("Facebook Sign In: {}", text(networks.FacebookHandler.Connected, "Unknown"));
+    auto& [hasPlayGames, playGames] = networks.PlayGamesHandler;
+    if (hasPlayGames) Line("Google Play Sign In: {}", text(playGames, ""));
+    auto& [hasApple, apple] = networks.AppleSignInHandler;
+    if (hasApple) Line("Apple Sign In: {}", text(apple, ""));
+  }
+  bool push = Get<Notifications::NotificationService>().GetAuthorizationStatus() == "Authorized";
+  Line("Push Enabled: {}", text(push, ""));
 }
 
 void Report::WriteFailure(const ServiceResponse<>& response, const ApiCallerStatistics* calls) {

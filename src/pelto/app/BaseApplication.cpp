@@ -3,6 +3,7 @@
 #include <boost/core/demangle.hpp>
 
 #include "pelto/scene/SceneManager.h"
+#include "platform/device/DeviceFacts.h"
 #include "platform/device/Outside.h"
 #include "platform/frame/Engine.h"
 #include "platform/object/Guarded.h"
@@ -23,6 +24,8 @@ auto& Look(const std::map<std::type_index, Ref<Found>>& registered, const std::t
 }
 
 void BaseApplication::Created() {
+  // A finger that means to tap still moves, by up to a tenth of an inch.
+  Engine::Current().Input.DragThreshold = std::max(10.0f, std::trunc(ScreenDensity() / 10));
   InitialSkipPauseKey = SkipPause();
   Engine::Current().OnPauseChanged = [self = Ref(*this)](bool paused) {
     if (self) self->OnPauseChanged(paused).Detach();
@@ -31,10 +34,14 @@ void BaseApplication::Created() {
 
 void BaseApplication::Register(const std::type_info& known, std::shared_ptr<IService> service) {
   if (AllServicesRegistered) throw std::logic_error("Janela de registro de serviços finalizada.");
-  if (!Services.emplace(known, service).second) throw std::logic_error(NameOf(known) + " is registered twice");
+  CheckNew(Services.emplace(known, service).second, known);
 
   if (auto* listener = dynamic_cast<IShutdownListener*>(service.get())) ShutdownListeners.push_back(listener);
   if (auto* listener = dynamic_cast<IPauseListener*>(service.get())) RegisterPauseListener(*listener);
+}
+
+void BaseApplication::CheckNew(bool isNew, const std::type_info& known) {
+  if (!isNew) throw std::logic_error(NameOf(known) + " is registered twice");
 }
 
 IService& BaseApplication::FindService(const std::type_info& wanted) const {

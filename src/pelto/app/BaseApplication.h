@@ -40,12 +40,12 @@ public:
   // They live in the tree, below the application.
   template <class T>
   T& RegisterManager(T& manager) {
-    Managers.emplace(typeid(T), manager);
+    CheckNew(Managers.emplace(typeid(T), manager).second, typeid(T));
     return manager;
   }
   template <std::derived_from<Component> T>
   T& RegisterPersistentObject(T& object) {
-    PersistentObjects.emplace(typeid(T), object);
+    CheckNew(PersistentObjects.emplace(typeid(T), object).second, typeid(T));
     return object;
   }
 
@@ -82,6 +82,7 @@ protected:
 
 private:
   void Register(const std::type_info& known, std::shared_ptr<IService>);
+  static void CheckNew(bool isNew, const std::type_info& known);
   IService& FindService(const std::type_info& wanted) const override;
   IManager& FindManager(const std::type_info& wanted) const override;
   Component& FindPersistentObject(const std::type_info& wanted) const override;

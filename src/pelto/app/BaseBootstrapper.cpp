@@ -38,7 +38,6 @@ Task<> BaseBootstrapper::TryToStart() {
 
 // Nothing can be relied on here but the looks and the texts that ship with the game.
 void BaseBootstrapper::TellWhy(const std::string& reason) {
-  if (!Camera::Main()) Owner().AddChild("Camera").Add<Camera>().Ground = DsColorComponent("paper").GetColor();
   Owner().BuildBelow([&] {
     auto page = Builder(Owner()).Sheet();
     page.Add<Column>(Column::Options{
@@ -72,9 +71,9 @@ void BaseBootstrapper::SetupAppSettings() {
   Log::Info("BuildInfo Hash: {} Date: {}:o", build->GitHash, build->BuildDate.ToString("G"));
 }
 
-ServiceUtils BaseBootstrapper::MakeServiceUtils() const {
+ServiceUtils BaseBootstrapper::MakeServiceUtils() {
   auto key = LoadResponseKey(ResponseKeyFile(Places.Data), PeltoSettings->BaseUrl);
-  return ServiceUtils({PeltoSettings, Places.Assets, Places.Data, key, *Application, {}});
+  return ServiceUtils({PeltoSettings, Places.Assets, Places.Data, key, *Application, GetPluginManagers()});
 }
 
 void BaseBootstrapper::SetupAllServices() {

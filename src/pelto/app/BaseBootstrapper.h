@@ -16,8 +16,8 @@ struct RunPlaces {
   std::string ServerUrl;  // in place of the one in the settings
 };
 
-// All that there is in the first scene. It builds a run, from the settings to the first screen, and does so again when
-// the application starts over. Where that can't be done, it says why and goes no further.
+// Builds a run, from the settings to the first screen, and does so again when the application starts over. The scene
+// that it stands in has a camera; what else is there is seen meanwhile. Where a run can't be built, it says why.
 class BaseBootstrapper : public Component {
 public:
   explicit BaseBootstrapper(RunPlaces places) : Places(std::move(places)) {}
@@ -27,6 +27,7 @@ protected:
 
   // The game's own part, in the order in which it is asked for.
   virtual BaseApplication& AddApplication(Node&) = 0;
+  virtual PluginManagers GetPluginManagers() = 0;
   virtual void RegisterServices(const ServiceUtils&) = 0;
   virtual void SetupConcreteManagers() {}
   virtual BaseLoadingController& AddLoadingController(Node&) = 0;
@@ -42,7 +43,7 @@ private:
   Task<> Start();
   void TellWhy(const std::string& reason);
   void SetupAppSettings();
-  ServiceUtils MakeServiceUtils() const;
+  ServiceUtils MakeServiceUtils();
   void SetupAllServices();
   void SetupManagers();
 

@@ -54,10 +54,13 @@ public:
   // Only the first one.
   EventObservable First() const {
     return EventObservable([enlist = Enlist](OnNext onNext, OnCompleted onCompleted) {
-      auto heard = [onNext, done = std::make_shared<bool>(false)](const T& event) {
+      auto done = std::make_shared<bool>(false);
+      auto heard = [onNext, done](const T& event) {
         if (!std::exchange(*done, true)) onNext(event);
       };
-      return enlist(std::move(heard), std::move(onCompleted));
+      return enlist(std::move(heard), [onCompleted, done] {
+        if (!*done && onCompleted) onCompleted();
+      });
     });
   }
 

@@ -19,8 +19,15 @@ public:
 
 class ConsoleLoggerSink : public ILoggerSink {
 public:
-  void I(const std::string& log) override { Log::ToConsole({LogType::Log, {}}, log); }
+  explicit ConsoleLoggerSink(bool onlyErrors = false) : OnlyErrors(onlyErrors) {}
+
+  void I(const std::string& log) override {
+    if (!OnlyErrors) Log::ToConsole({LogType::Log, {}}, log);
+  }
   void E(const std::string& log) override { Log::ToConsole({LogType::Error, {}}, log); }
+
+private:
+  const bool OnlyErrors;
 };
 
 // Tells of each line where it comes from, and hands it to every sink: "[Board.Init:42:t1][I] 81 cells". While there is

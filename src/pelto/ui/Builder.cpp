@@ -9,6 +9,7 @@
 #include "pelto/lists/RecyclableScrollRect.h"
 #include "pelto/tabs/BaseTabBarController.h"
 #include "pelto/ui/ProgressBar.h"
+#include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"
 #include "platform/layout/LayoutElement.h"
 #include "platform/scene/Canvas.h"
@@ -185,8 +186,8 @@ Builder Builder::Boxed(std::string_view solid, std::string_view fill) {
 
 Builder Builder::Panel(std::string_view solid, const Stack& stack) { return Column(stack).Boxed(solid); }
 
-DsText& Builder::Text(std::string_view style, const Words& text, const Writing& how) {
-  auto& label = Child("Label", {how.Width, how.Height, how.Grow}).Add<DsText>(style, text);
+TextController& Builder::Text(std::string_view style, const Words& text, const Writing& how) {
+  auto& label = Child("Label", {how.Width, how.Height, how.Grow}).Add<TextController>(style, text);
   if (!how.Color.empty()) label.SetColor(how.Color);
   label.SetTextAlignmentOptions({how.Align.value_or(AlignmentIn(Here)), VerticalAlignment::Middle});
   return label;

@@ -23,6 +23,7 @@ class Kinorator;
 class PlainTabBar;
 class ProgressBar;
 class RecyclableScrollRect;
+class TextController;
 struct CellLayout;
 struct KinorationPresetSetup;
 struct TabDesign;
@@ -86,7 +87,7 @@ public:
 
   // All looks come from the design system, by name.
   Builder Panel(std::string_view solid, const Stack& = {});  // a column in a box
-  DsText& Text(std::string_view style, const Words&, const Writing& = {});
+  TextController& Text(std::string_view style, const Words&, const Writing& = {});
   DsText& Letter(std::string_view style, const Words&);  // as large as this node allows: on tiles and keys
   DsImage& Icon(std::string_view name, float size, std::string_view color = {});
   ProgressBar& Progress(std::string_view color, float value, const Room&);

@@ -11,7 +11,9 @@ struct Words : std::string {
   Words() = default;
   Words(const char* text) : std::string(text) {}
   Words(std::string text) : std::string(std::move(text)) {}
-  Words(TextKey key) : std::string(Translate(key)) {}
+  Words(TextKey key) : std::string(Translate(key)), Key(key) {}
+
+  TextKey Key = TextKey::unknown;  // of a text that has one
 
   // Set when the texts are loaded.
   static inline std::function<std::string(TextKey)> Translate = [](TextKey key) { return NameOf(key); };

@@ -58,7 +58,7 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
   AskForGl();
   int width = options.Width, height = options.Height;
   if (!options.Hidden) FitDisplay(width, height);
-  unsigned flags = SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_RESIZABLE;
+  unsigned flags = SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_RESIZABLE | SDL_WINDOW_HIDDEN;
   SDL_Window* window =
       SDL_CreateWindow(options.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
   SDL_GLContext context = window ? SDL_GL_CreateContext(window) : nullptr;
@@ -99,7 +99,11 @@ float Screen::Density() const {
   return points ? Size().X / points : 1;
 }
 
-void Screen::Present() { SDL_GL_SwapWindow(Window); }
+// An empty window is shown to nobody.
+void Screen::Present() {
+  SDL_ShowWindow(Window);
+  SDL_GL_SwapWindow(Window);
+}
 
 Pixels Screen::Read() const {
   Pixels pixels(int(Size().X), int(Size().Y));

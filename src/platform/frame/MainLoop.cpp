@@ -78,6 +78,7 @@ void MainLoop::Handle(const SDL_Event& event) {
   switch (event.type) {
     case SDL_QUIT: Over = true; break;
     case SDL_WINDOWEVENT:
+      if (event.window.windowID != SDL_GetWindowID(Runs.Screen->Window)) break;  // of one that is closed
       if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) Runs.Resize(Runs.Screen->Size());
       if (event.window.event == SDL_WINDOWEVENT_EXPOSED) Stage::Redraw();
       if (IsOneOf(event.window.event, SDL_WINDOWEVENT_HIDDEN, SDL_WINDOWEVENT_MINIMIZED)) Runs.SetPaused(true);

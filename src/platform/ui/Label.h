@@ -14,7 +14,7 @@ public:
   explicit Label(std::string text, const TextStyle& style = {});
 
   const std::string& Text() const { return Words; }
-  void SetText(std::string);
+  virtual void SetText(std::string);
   const TextStyle& Style() const { return Looks; }
   void SetStyle(const TextStyle&);
   void ShowCharacters(int most);

@@ -1,11 +1,14 @@
 #include "mirel/share/PlayerData.h"
 
 #include "mirel/account/PlayerService.h"
+#include "mirel/account/SocialService.h"
 #include "mirel/config/ConfigService.h"
 #include "mirel/flame/FlameService.h"
 #include "mirel/levels/PlayerLevelService.h"
 #include "mirel/locale/LocaleService.h"
 #include "mirel/locale/TextService.h"
+#include "mirel/notifications/NotificationService.h"
+#include "pelto/plugins/AbsentPlugins.h"
 #include "tests/pelto/service/ServiceWorld.h"
 
 namespace Mirel::Share {
@@ -13,6 +16,8 @@ namespace Mirel::Share {
 struct PlayerDataTest : testing::Test {
   PlayerDataTest() {
     World.Add<Account::PlayerService>();
+    World.Add<Account::SocialService>();
+    World.Add<Notifications::NotificationService>();
     World.Add<Levels::PlayerLevelService>();
     World.Add<Flame::FlameService>();
     World.Add<Locale::LocaleService>();
@@ -59,6 +64,20 @@ TEST_F(PlayerDataTest, TellsWhatIsKnown) {
   Configs.SetConfig(config);
   EXPECT_EQ(Labels({.ApiCallerStatistics = &calls, .AdditionalData = " "}),
             build + "Current Streak|Best Streak|Device Language|Language|" + device.substr(16) + "|Origin|Unknown|");
+}
+
+TEST_F(PlayerDataTest, TellsHowThePlayerSignsIn) {
+  World.Utils.PluginManagers.Add(std::make_shared<PlayGamesManager>());
+  World.Utils.PluginManagers.Add(std::make_shared<AppleSignInManager>());
+  auto& networks = World.Add<Account::SocialService>();
+  networks.InitPlayGamesAndApple().Detach();
+  EXPECT_NE(GetPlayerData(World.Utils, {}).find("\r\nFacebook Sign In: Unknown\r\nPush Enabled: False"),
+            std::string::npos);
+
+  networks.SetLinkedSocialNetworks({.FacebookId = "1"});
+  networks.PlayGamesHandler.Supported = true;
+  EXPECT_NE(GetPlayerData(World.Utils, {}).find("Facebook Sign In: True\r\nGoogle Play Sign In: False\r\nPush"),
+            std::string::npos);
 }
 
 TEST(PlayerData, EndsItsLinesAsMailDoes) {

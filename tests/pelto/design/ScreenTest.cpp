@@ -7,6 +7,7 @@
 #include "pelto/design/DsLogger.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/Template.h"
+#include "pelto/ui/TextController.h"
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"

@@ -49,7 +49,7 @@ TEST_F(EventStreamTest, AnErrorReachesThePublisher) {
 TEST_F(EventStreamTest, CanBeChangedAndCompleted) {
   int completed = 0;
   auto twice = Stream.Select([](int event) { return event * 2; }).Subscribe(Hears("a"), [&] { ++completed; });
-  auto once = Stream.First().Subscribe(Hears("b"));
+  auto once = Stream.First().Subscribe(Hears("b"), [&] { ADD_FAILURE() << "it was over after the first"; });
   Stream.OnNext(1);
   Stream.OnNext(2);
   Stream.OnCompleted();

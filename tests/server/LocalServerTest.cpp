@@ -1,0 +1,17 @@
+#include "server/LocalServer.h"
+
+#include "tests/server/Guest.h"
+
+namespace Server {
+
+// Two people play on one machine, one of them in two windows.
+TEST(LocalServer, BelongsToItsFolder) {
+  TemporaryFolder hers, his;
+  LocalServer first(ASSETS, hers.Path), other(ASSETS, his.Path), again(ASSETS, hers.Path);
+  EXPECT_FALSE(first.Url.empty());
+  EXPECT_FALSE(other.Url.empty());
+  EXPECT_NE(first.Url, other.Url);
+  EXPECT_EQ(again.Url, first.Url);
+}
+
+}

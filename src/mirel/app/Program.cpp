@@ -89,6 +89,10 @@ void Program::Restart() {
   Running.StartOver([this] { Begin(); });
 }
 
-void Program::Run() { MainLoop(Running).Run(); }
+void Program::Run() {
+  MainLoop loop(Running);
+  loop.FrameRate = 30;  // what the game's movements are made for
+  loop.Run();
+}
 
 }

@@ -145,7 +145,9 @@ bool Driver::Drag(const std::string& from, const std::string& to) {
 }
 
 bool Driver::Type(const std::string& text) {
-  Game.Running.Input.Type(text);
+  auto& input = Game.Running.Input;
+  if (!WaitFor([&] { return bool(input.Focus()); })) return false;
+  input.Type(text);
   Frames(1);
   return true;
 }

@@ -101,4 +101,25 @@ TEST_F(Pointers, ActionsHearWhatLiesUnderSomethingElse) {
   EXPECT_EQ(heard, "smpc");
 }
 
+TEST_F(Pointers, TwoThumbsTapAtOnce) {
+  std::string heard;
+  PointerAction action;
+  action.Performed = [&](auto& pointer) { heard += std::to_string(pointer.Id); };
+  action.Enable();
+  auto& input = Running.Input;
+  input.Press(1, PointerDevice::Touch, {100, 100});
+  input.Press(2, PointerDevice::Touch, {400, 100});
+  input.Release(1, PointerDevice::Touch, {100, 100});
+  input.Release(2, PointerDevice::Touch, {400, 100});
+  EXPECT_EQ(heard, "12");
+}
+
+TEST_F(Pointers, APauseLetsGo) {
+  Running.Input.Press(1, PointerDevice::Mouse, {150, 100});
+  Running.SetPaused(true);
+  EXPECT_EQ(Running.Input.Pointers().at(0).Pressed, false);
+  Running.Input.Release(1, PointerDevice::Mouse, {150, 100});
+  EXPECT_EQ(Clicks, "");
+}
+
 }

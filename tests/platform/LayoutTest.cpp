@@ -4,6 +4,7 @@
 #include "platform/layout/LayoutElement.h"
 #include "platform/layout/LinearLayout.h"
 #include "platform/object/Node.h"
+#include "platform/ui/Label.h"
 
 namespace Platform {
 
@@ -63,6 +64,28 @@ TEST_F(Layouts, AColumnFitsWhatItHolds) {
   Layout::Update();
   EXPECT_EQ(list.Place.Size(), (Vec2{42, 100}));
   EXPECT_EQ(InParent(*list.Children()[1]), (Rect{0, 35, 41, 30}));
+}
+
+TEST_F(Layouts, AFittedPictureFollowsTheWindow) {
+  auto& picture = Page.AddChild("Picture");
+  picture.Add<AspectFitter>(AspectFitter::Mode::FitInParent, 2.0f);
+  LayoutNow();
+  EXPECT_EQ(picture.Place.Size(), (Vec2{300, 150}));
+  Page.Place.SetSize({600, 100});
+  LayoutNow();
+  EXPECT_EQ(picture.Place.Size(), (Vec2{200, 100}));
+}
+
+TEST_F(Layouts, ATextGrowsWithItsLines) {
+  auto& text = Page.AddChild("Text");
+  text.Place.SetAnchors({{0, 1}, {1, 1}});
+  text.Add<Label>("As long as two lines of the page are, but not of a wide one");
+  text.Add<ContentFitter>(ContentFitter::Fit::Unchanged, ContentFitter::Fit::Preferred);
+  LayoutNow();
+  float high = text.Place.Size().Y;
+  Page.Place.SetSize({3000, 200});
+  LayoutNow();
+  EXPECT_LT(text.Place.Size().Y, high);
 }
 
 TEST_F(Layouts, AGridFillsFromItsCorner) {

@@ -140,4 +140,27 @@ TEST_F(Tasks, ANewRunHearsNothingOfTheOldOne) {
   EXPECT_TRUE(Root.Children().empty());
 }
 
+TEST_F(Tasks, ANewRunFindsWhatTheOldOneSaves) {
+  std::atomic<int> saved = 0;
+  int found = 0;
+  for (int i = 0; i < 1000; i++) InBackground([&] { saved++; }).Detach();
+  Running.Input.OnKey.push_back([](auto&, bool) { ADD_FAILURE() << "a listener of the old run"; });
+  Running.StartOver([&] { found = saved; });
+  Frames(1);
+  EXPECT_EQ(found, 1000);
+  Running.Input.KeyDown({Key::Escape});
+}
+
+TEST_F(Tasks, SleepBringsWaitsNearerButNothingElse) {
+  auto wait = [](this auto, double seconds) -> Task<> { co_await Seconds(seconds); };
+  auto before = wait(5);
+  Frames(1);
+  Running.Sleep(5);
+  auto after = wait(1);  // somebody woke the program up
+  Stage::Redraw();
+  Frames(1);
+  EXPECT_TRUE(before.Done());
+  EXPECT_FALSE(after.Done());
+}
+
 }

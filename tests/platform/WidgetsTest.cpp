@@ -1,6 +1,7 @@
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"
+#include "platform/scene/TrailRenderer.h"
 #include "platform/ui/Box.h"
 #include "platform/ui/Button.h"
 #include "platform/ui/ScrollView.h"
@@ -65,6 +66,53 @@ TEST_F(Widgets, AListIsDraggedThrownAndComesBack) {
   EXPECT_NEAR(content.Place.AnchoredPosition().Y, 1500, 0.5f);
 }
 
+TEST_F(Widgets, AListStaysInItsWindow) {
+  auto& window = Area(Sheet, {400, 500});
+  auto& content = Area(window, {400, 2000});
+  content.Place.SetAnchors(Anchors::At(0.5f, 1));
+  content.Place.SetPivot({0.5f, 1});
+  auto& scroll = window.Add<ScrollView>(content, window);
+  Frames(2);
+  scroll.SetNormalizedPosition({0, 0});
+  Frames(2);
+  ASSERT_LT(Running.Idle(), 0);
+  content.Place.SetSize({400, 1000});  // most rows were taken away
+  Frames(120);
+  EXPECT_NEAR(content.Place.AnchoredPosition().Y, 500, 0.5f);
+  EXPECT_LT(Running.Idle(), 0);
+
+  auto& input = Running.Input;
+  float before = content.Place.AnchoredPosition().Y;
+  input.Press(1, PointerDevice::Touch, {300, 600});
+  input.Move(1, PointerDevice::Touch, {300, 580});
+  input.Press(2, PointerDevice::Touch, {300, 400});
+  input.Move(2, PointerDevice::Touch, {300, 380});
+  input.Move(1, PointerDevice::Touch, {300, 579});
+  EXPECT_NEAR(content.Place.AnchoredPosition().Y, before - 20, 25) << "a second finger makes it jump";
+}
+
+TEST_F(Widgets, WhatWasLiftedLiesDownAgain) {
+  auto& part = Area(Sheet, {10, 10});
+  auto& lifted = part.Add<Canvas>(5);
+  lifted.OverrideSorting(true);
+  Canvas::InOrder();
+  EXPECT_TRUE(part.DrawnApart);
+  lifted.Destroy();
+  EXPECT_FALSE(part.DrawnApart);
+}
+
+TEST_F(Widgets, ATrailAtRestLetsTheProgramSleep) {
+  auto& comet = Area(Sheet, {10, 10});
+  comet.Add<TrailRenderer>();
+  Frames(3);
+  EXPECT_LT(Running.Idle(), 0);
+  comet.Place.SetAnchoredPosition({100, 0});
+  Frames(2);
+  EXPECT_TRUE(comet.Find<TrailRenderer>()->Band.IsAlive());
+  Frames(60);
+  EXPECT_LT(Running.Idle(), 0);
+}
+
 TEST_F(Widgets, OneToggleOfAGroupIsOn) {
   auto& group = Sheet.Add<ToggleGroup>();
   std::string heard;
@@ -106,6 +154,12 @@ TEST_F(Widgets, ATextFieldTakesWhatIsTyped) {
   node.SetActive(false);
   input.Type("x");
   EXPECT_EQ(field.Text(), "kay <");
+
+  node.SetActive(true);
+  Pull({300, 540}, {300, 540}, 1);
+  EXPECT_TRUE(field.HasFocus());
+  Pull({300, 900}, {300, 900}, 1);
+  EXPECT_FALSE(field.HasFocus());
 }
 
 }

@@ -40,8 +40,6 @@ public:
 
   void ReleaseUnused();  // what nobody outside holds any more
 
-  const BackgroundFiles& AllFiles() const { return Disk; }
-
 private:
   using Key = std::pair<std::type_index, std::string>;
   using Reader = std::shared_ptr<const void> (*)(std::string bytes, std::string name);

@@ -4,12 +4,15 @@
 
 namespace Platform {
 
-void Clock::Advance(float seconds, bool moving) {
-  UnscaledDelta = std::max(seconds, 0.0f);
-  if (moving) UnscaledDelta = std::min(UnscaledDelta, LongestFrame);
+void Clock::Advance(float seconds) {
+  UnscaledDelta = std::clamp(seconds, 0.0f, LongestFrame);
   ScaledDelta = UnscaledDelta * Scale;
-  UnscaledTime += UnscaledDelta;
-  ScaledTime += ScaledDelta;
+  Pass(UnscaledDelta);
+}
+
+void Clock::Pass(double seconds) {
+  UnscaledTime += seconds;
+  ScaledTime += seconds * Scale;
 }
 
 }

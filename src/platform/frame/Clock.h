@@ -14,10 +14,11 @@ public:
 
   float Scale = 1;
 
-  // While something moves, a window that was hidden or a stopped debugger must not make it jump.
+  // What moves must not jump when a frame was held up: by a window that was dragged, or by a debugger.
   static constexpr float LongestFrame = 0.1f;
 
-  void Advance(float seconds, bool moving = true);
+  void Advance(float seconds);
+  void Pass(double seconds);  // between two frames
 
 private:
   double ScaledTime = 0, UnscaledTime = 0;

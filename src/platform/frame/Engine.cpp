@@ -33,8 +33,12 @@ void Engine::Clear() {
   LiveRoutine::EndAll();
   Motions.KillAll();
   Tree.TakeDestroyed();
-  Things.clear();  // what they posted last must go, too
-  Waits.Clear();
+  Things.clear();
+  Background.Finish();  // a new run finds everything that this one saves
+  Waits.Clear();        // what all these posted last must go, too
+  Input = {};
+  Scenes.OnLoaded.clear();
+  Scenes.OnActiveChanged.clear();
 }
 
 Engine& Engine::Current() {
@@ -52,7 +56,7 @@ void Engine::Wake() {
 
 void Engine::Frame(float seconds) {
   bool stood = std::exchange(WasPaused, Paused) || Paused;
-  Time.Advance(stood ? 0 : seconds, Idle() == 0);
+  Time.Advance(stood ? 0 : seconds);
   Waits.RunPosted();
   Tree.StartNew();
   Tree.EachFrame();
@@ -60,8 +64,9 @@ void Engine::Frame(float seconds) {
   Waits.RunFrame();
   Motions.Advance(Time);
   Tree.AfterEachFrame();
-  Layout::Update();
-  Draw();
+  Tree.StartNew();  // what this frame has brought isn't seen before it has started
+  Guarded("The layout failed", Layout::Update);
+  Guarded("The picture failed", [this] { Draw(); });
   Waits.RunEndOfFrame();
   auto destroyed = Tree.TakeDestroyed();
   if (!destroyed.empty()) Motions.EndOrphans();
@@ -78,14 +83,19 @@ double Engine::Idle() const {
   return busy ? 0 : Waits.UntilNext();
 }
 
+void Engine::Sleep(double seconds) {
+  if (!Paused) Time.Pass(seconds);
+}
+
 void Engine::SetPaused(bool paused) {
   if (std::exchange(Paused, paused) == paused) return;
+  if (paused) Input.CancelAll();
   Stage::Redraw();
   if (OnPauseChanged) Guarded("A pause went wrong", OnPauseChanged, paused);
 }
 
 void Engine::Resize(Vec2 pixels) {
-  if (ScreenSize == pixels) return;
+  if (ScreenSize == pixels || pixels.X <= 0 || pixels.Y <= 0) return;  // some systems shrink what they hide
   ScreenSize = pixels;
   Canvas::FitAll();
   Stage::Redraw();

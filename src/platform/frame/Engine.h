@@ -16,7 +16,7 @@
 
 namespace Platform {
 
-// One running program: its time, its tree, and all that waits. There is one at a time; a restart makes a new one.
+// One running program: its time, its tree, and all that waits. There is one at a time.
 class Engine {
 public:
   // Without a screen everything works but nothing is drawn.
@@ -30,6 +30,8 @@ public:
 
   // Everything that happens between two pictures, and the picture if anything in it is new.
   void Frame(float seconds);
+  // So much time went by without a frame, because nothing moved. To be told before what happens next begins anything.
+  void Sleep(double seconds);
   // How long nothing will happen by itself, in seconds; negative when it never will.
   double Idle() const;
 

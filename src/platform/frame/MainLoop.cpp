@@ -26,9 +26,7 @@ KeyPress Press(const SDL_Keysym& key) {
       {SDLK_DELETE, Key::Delete}, {SDLK_LEFT, Key::Left},
       {SDLK_RIGHT, Key::Right},   {SDLK_UP, Key::Up},
       {SDLK_DOWN, Key::Down},     {SDLK_HOME, Key::Home},
-      {SDLK_END, Key::End},       {SDLK_a, Key::A},
-      {SDLK_c, Key::C},           {SDLK_v, Key::V},
-      {SDLK_x, Key::X},
+      {SDLK_END, Key::End},       {SDLK_v, Key::V},
   };
   auto found = known.find(key.sym);
   return {found == known.end() ? Key::Other : found->second, bool(key.mod & KMOD_SHIFT), bool(key.mod & KMOD_CTRL)};
@@ -46,27 +44,31 @@ void MainLoop::Quit() {
 void MainLoop::Run() {
   double last = Seconds();
   while (!Over) {
-    Wait(last);
+    bool slept = Wait(last);
+    double now = Seconds();
+    if (slept) Runs.Sleep(now - std::exchange(last, now));
     SDL_Event event;
     while (SDL_PollEvent(&event)) Handle(event);
 
-    double now = Seconds();
+    now = Seconds();
     int drawn = Runs.PicturesDrawn;
     Runs.Frame(float(now - std::exchange(last, now)));
     if (Runs.PicturesDrawn != drawn) Runs.Screen->Present();
   }
 }
 
-// A busy program keeps its frame rate; an idle one sleeps until something happens.
-void MainLoop::Wait(double since) {
+// A busy program keeps its frame rate; an idle one sleeps until something happens, and this tells so.
+bool MainLoop::Wait(double since) {
+  constexpr double LongestSleep = 3600;
   double idle = Runs.Idle();
-  double rest = since + 1.0 / FrameRate - Seconds();
+  double rest = std::max(since + 1.0 / FrameRate - Seconds(), 0.0);
   if (idle < 0)
     SDL_WaitEvent(nullptr);
   else if (idle > rest)
-    SDL_WaitEventTimeout(nullptr, int(idle * 1000) + 1);
-  else if (rest > 0)
+    SDL_WaitEventTimeout(nullptr, int(std::min(idle, LongestSleep) * 1000) + 1);
+  else
     SDL_Delay(Uint32(rest * 1000));
+  return idle < 0 || idle > rest;
 }
 
 void MainLoop::Handle(const SDL_Event& event) {
@@ -81,6 +83,7 @@ void MainLoop::Handle(const SDL_Event& event) {
       if (event.window.windowID != SDL_GetWindowID(Runs.Screen->Window)) break;  // of one that is closed
       if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) Runs.Resize(Runs.Screen->Size());
       if (event.window.event == SDL_WINDOWEVENT_EXPOSED) Stage::Redraw();
+      if (event.window.event == SDL_WINDOWEVENT_LEAVE) input.Move(0, PointerDevice::Mouse, {-1, -1});
       if (IsOneOf(event.window.event, SDL_WINDOWEVENT_HIDDEN, SDL_WINDOWEVENT_MINIMIZED)) Runs.SetPaused(true);
       if (IsOneOf(event.window.event, SDL_WINDOWEVENT_SHOWN, SDL_WINDOWEVENT_RESTORED)) Runs.SetPaused(false);
       break;

@@ -17,7 +17,7 @@ public:
   int FrameRate = 60;
 
 private:
-  void Wait(double since);
+  bool Wait(double since);
   void Handle(const SDL_Event&);
 
   Engine& Runs;

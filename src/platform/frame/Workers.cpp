@@ -4,11 +4,6 @@
 
 namespace Platform {
 
-Workers::~Workers() {
-  for (auto& thread : Threads) thread.request_stop();
-  Threads.clear();
-}
-
 void Workers::Run(std::function<void()> work, Continuation then) {
   if (Threads.empty()) Start();
 
@@ -29,6 +24,12 @@ void Workers::ResumeFinished() {
   }
   for (int id : finished)
     if (auto follower = Followers.extract(id)) follower.mapped().Resume();
+}
+
+// Threads that are asked to stop work off what there is.
+void Workers::Finish() {
+  for (auto& thread : Threads) thread.request_stop();
+  Threads.clear();
 }
 
 void Workers::Start() {

@@ -15,10 +15,11 @@ namespace Platform {
 class Workers {
 public:
   Workers() = default;
-  ~Workers();  // lets running work finish
+  ~Workers() { Finish(); }
 
   void Run(std::function<void()> work, Continuation then);
   void ResumeFinished();
+  void Finish();  // all that was asked for, before this returns
 
   bool Busy() const { return !Followers.empty(); }
 

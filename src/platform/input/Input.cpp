@@ -54,6 +54,7 @@ void Input::Press(int id, PointerDevice device, Vec2 position) {
   TellActions(pointer, Moment::Down);
   Hover(pointer);
   auto* target = TopmostAt(position);
+  LeaveFocus(target);
   Holds[id] = {.Target = target, .Start = position};
   Holds[id].Pressed = WhoTakes(target, [&](PointerListener& listener) { return listener.Press(pointer); });
 }
@@ -68,14 +69,19 @@ void Input::Cancel(int id) {
   if (known != Known.end()) End(*known, false);
 }
 
+void Input::CancelAll() {
+  for (auto& pointer : std::vector(Known))
+    if (pointer.Pressed) Cancel(pointer.Id);
+}
+
 void Input::End(const Pointer& last, bool canClick) {
   Pointer pointer = last;
   pointer.Pressed = false;
   TellActions(pointer, canClick ? Moment::Up : Moment::Lost);
   auto held = Holds.extract(pointer.Id);
   if (pointer.Device == PointerDevice::Touch) {
-    for (auto& listener : std::exchange(Hovered[pointer.Id], {}))
-      Tell(listener, &PointerListener::PointerLeaves, pointer);
+    if (auto left = Hovered.extract(pointer.Id))
+      for (auto& listener : left.mapped()) Tell(listener, &PointerListener::PointerLeaves, pointer);
     std::erase_if(Known, [&](auto& p) { return p.Id == pointer.Id; });
   } else {
     Get(pointer.Id, pointer.Device, pointer.Position).Pressed = false;
@@ -125,14 +131,14 @@ void Input::TellActions(const Pointer& pointer, Moment moment) {
     };
     if (moment == Moment::Move) tell(action->Moved);
     if (moment == Moment::Down) {
-      action->Start = pointer.Position;
-      action->Since = now;
+      action->Presses[pointer.Id] = {pointer.Position, now};
       tell(action->Started);
     }
     if (moment == Moment::Move || moment == Moment::Down) continue;
 
-    bool near = (pointer.Position - action->Start).Length() < DragThreshold;
-    bool tapped = moment == Moment::Up && near && now - action->Since < LongestTap;
+    auto press = action->Presses.extract(pointer.Id);
+    bool tapped = moment == Moment::Up && press && now - press.mapped().Since < LongestTap &&
+                  (pointer.Position - press.mapped().Start).Length() < DragThreshold;
     if (tapped) tell(action->Performed);
     if (std::ranges::find(Actions, action) != Actions.end()) tell(action->Canceled);
   }
@@ -157,6 +163,14 @@ void Input::KeyUp(Key key) {
 
 void Input::Type(std::string_view text) {
   if (Typing) Guarded("A key listener failed", [&] { Typing->Typed(text); });
+}
+
+// Whoever touches something else has done typing.
+void Input::LeaveFocus(const Node* touched) {
+  auto* typing = dynamic_cast<Component*>(Typing.Get());
+  if (!typing) return;
+  while (touched && touched != &typing->Owner()) touched = touched->Parent();
+  if (!touched) SetFocus({});
 }
 
 void Input::SetFocus(Ref<KeyListener> next) {

@@ -19,6 +19,7 @@ public:
   void Press(int id, PointerDevice, Vec2 position);
   void Release(int id, PointerDevice, Vec2 position);
   void Cancel(int id);  // the pointer was taken away: nothing was clicked
+  void CancelAll();
   void Wheel(Vec2 by);
 
   void KeyDown(const KeyPress&);
@@ -50,6 +51,7 @@ private:
   };
   Pointer& Get(int id, PointerDevice, Vec2 position);
   void Hover(const Pointer&);
+  void LeaveFocus(const Node* touched);
   void Follow(const Pointer&, Hold&);
   void End(const Pointer&, bool canClick);
 

@@ -1,5 +1,6 @@
 #pragma once
 #include <functional>
+#include <map>
 
 #include "platform/input/Pointer.h"
 
@@ -25,9 +26,12 @@ public:
 private:
   friend class Input;
 
+  struct Press {
+    Vec2 Start;
+    double Since;
+  };
   bool On = false;
-  Vec2 Start;
-  double Since = 0;
+  std::map<int, Press> Presses;  // by pointer
 };
 
 }

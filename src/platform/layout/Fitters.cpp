@@ -4,12 +4,23 @@
 
 namespace Platform {
 
+void Fitter::Arrange(Axis axis) {
+  FitAlong(axis);
+  FittedTo = Given();
+}
+
+Vec2 Fitter::Given() const { return Place().Size(); }
+
+void Fitter::PlaceChanged() {
+  if (Given() != FittedTo) Layout::Changed(*this);
+}
+
 void ContentFitter::Set(const Options& options) {
   Settings = options;
   if (Working()) Layout::Changed(*this);
 }
 
-void ContentFitter::Arrange(Axis axis) {
+void ContentFitter::FitAlong(Axis axis) {
   Fit fit = axis == Axis::Horizontal ? Settings.Width : Settings.Height;
   if (fit == Fit::Unchanged) return;
 
@@ -24,15 +35,19 @@ void AspectFitter::Set(const Options& options) {
   if (Working()) Layout::Changed(*this);
 }
 
-void AspectFitter::Arrange(Axis axis) {
+Vec2 AspectFitter::Given() const {
+  return GoesByParent() && Owner().Parent() ? Owner().Parent()->Place.Size() : Fitter::Given();
+}
+
+void AspectFitter::FitAlong(Axis axis) {
   auto [mode, ratio] = Settings;
   if (ratio <= 0) return;
   Vec2 size = Place().Size();
   if (mode == Mode::WidthControlsHeight && axis == Axis::Vertical) Place().SetSize({size.X, size.X / ratio});
-  if (mode == Mode::HeightControlsWidth && axis == Axis::Horizontal) Place().SetSize({size.Y * ratio, size.Y});
-  if (mode != Mode::FitInParent && mode != Mode::EnvelopeParent) return;
+  if (mode == Mode::HeightControlsWidth) Place().SetSize({size.Y * ratio, size.Y});
+  if (!GoesByParent()) return;
 
-  Vec2 room = Owner().Parent() ? Owner().Parent()->Place.Size() : size;
+  Vec2 room = Given();
   bool byWidth = (room.X / ratio <= room.Y) == (mode == Mode::FitInParent);
   Place().SetAnchors({});
   Place().SetSize(byWidth ? Vec2{room.X, room.X / ratio} : Vec2{room.Y * ratio, room.Y});

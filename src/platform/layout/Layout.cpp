@@ -1,7 +1,6 @@
 #include "platform/layout/Layout.h"
 
 #include "platform/frame/Engine.h"
-#include "platform/layout/LayoutGroup.h"
 #include "platform/object/Node.h"
 
 namespace Platform {
@@ -30,11 +29,6 @@ void Arrange(Node& node, Axis axis) {
       controller->Arrange(axis);
   for (auto& child : node.Children())
     if (child->IsActive()) Arrange(*child, axis);
-}
-
-bool HasNewSize(const Node& node) {
-  auto* group = node.Find<LayoutGroup>();
-  return group && group->Working() && group->SizeDiffers();
 }
 
 float Pick(float value, float fallback) { return value < 0 ? fallback : value; }
@@ -84,8 +78,7 @@ void Layout::Update() {
   auto& stage = Engine::Current().Tree;
   auto& waiting = stage.NeedLayout;
   for (int round = 0; round < MostRounds; round++) {
-    for (auto& node : std::exchange(stage.MaybeResized, {}))
-      if (node && HasNewSize(*node)) waiting.push_back(node);
+    stage.TellMoved();
     if (waiting.empty()) return;
 
     std::set<Node*> tops;

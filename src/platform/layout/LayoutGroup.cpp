@@ -14,7 +14,9 @@ void LayoutGroup::Arrange(Axis axis) {
 
 bool LayoutGroup::SizeDiffers() const { return ArrangedSize != Place().Size(); }
 
-void LayoutGroup::Created() { Owner().ArrangesChildren = true; }
+void LayoutGroup::PlaceChanged() {
+  if (SizeDiffers()) Changed();
+}
 
 void LayoutGroup::Changed() {
   if (Working()) Layout::Changed(*this);

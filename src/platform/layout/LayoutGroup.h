@@ -36,7 +36,8 @@ protected:
   static void Put(Node&, Axis, float from, float length, float scale = 1);
   static void Move(Node&, Axis, float from, float scale = 1);
 
-  void Created() override;
+  void Created() override { MindPlace(); }
+  void PlaceChanged() override;
   void Disabled() override { Changed(); }
 
 private:

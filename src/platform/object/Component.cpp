@@ -23,6 +23,7 @@ void Component::Destroy() {
   if (IsGone) return;
   auto self = std::static_pointer_cast<Component>(shared_from_this());
   End();
+  if (!Home) return;  // it did so itself when it heard of its end
   std::erase(Home->Parts, self);
   std::erase(Home->Shows, self.get());
   Stage::Bury(self);
@@ -32,6 +33,7 @@ void Component::Destroy() {
 }
 
 void Component::Run(Task<> routine) {
+  if (IsGone) return routine.Stop();
   std::erase_if(Routines, [](auto& old) { return old.Done(); });
   if (!routine.Done()) Routines.push_back(std::move(routine));
 }
@@ -43,6 +45,11 @@ void Component::WantFrames(bool want) {
   if (WantsFrames == want && WantsLateFrames == want) return;
   WantsFrames = WantsLateFrames = want;
   if (want && Active) Stage::Enlist(*this);
+}
+
+void Component::MindPlace() {
+  Owner().MindsPlace = true;
+  Stage::PlaceChanged(*Home);
 }
 
 void Component::Wake() {
@@ -69,7 +76,7 @@ void Component::End() {
     Guarded("A component failed when it was disabled", [&] { Disabled(); });
   }
   for (auto& routine : std::exchange(Routines, {})) routine.Stop();
-  if (Awake) Guarded("A component failed when it was destroyed", [&] { Destroyed(); });
+  if (std::exchange(Awake, false)) Guarded("A component failed when it was destroyed", [&] { Destroyed(); });
   IsGone = true;
 }
 

@@ -32,12 +32,15 @@ public:
 protected:
   // For those who override EachFrame or AfterEachFrame: nothing to do until something happens. An idle program sleeps.
   void WantFrames(bool);
+  // For those who override PlaceChanged: to be told from now on.
+  void MindPlace();
 
   virtual void Created() {}
   virtual void Enabled() {}
   virtual void Started() {}
   virtual void EachFrame();       // only those who override it are asked again
   virtual void AfterEachFrame();  // when all the others have had their turn
+  virtual void PlaceChanged() {}  // the node may have moved or changed size, as the next layout finds it
   virtual void Disabled() {}
   virtual void Destroyed() {}
 

@@ -30,9 +30,13 @@ void Node::MoveTo(Node& parent, Keep keep) {
   auto self = std::static_pointer_cast<Node>(shared_from_this());
   Matrix world = Place.ToWorld();
 
-  if (Above) std::erase(Above->Below, self);
+  if (Above) {
+    std::erase(Above->Below, self);
+    Stage::LayoutChanged(*Above);
+  }
   Above = &parent;
   parent.Below.push_back(self);
+  UnderWay = UnderWay && parent.Builders > 0;
   Place.Touch();
 
   if (keep == Keep::WorldPlace) {
@@ -71,7 +75,7 @@ void Node::SetActive(bool active) {
 }
 
 void Node::Destroy() {
-  if (IsGone || !Above) return;
+  if (!Above) return;
   auto self = std::static_pointer_cast<Node>(shared_from_this());
   auto& parent = *Above;
 
@@ -90,6 +94,7 @@ void Node::DestroyChildren() {
 // From the leaves up, so that nobody is told of the end of something that still has a part below it.
 void Node::End() {
   if (IsGone) return;
+  Live = false;  // what is still added comes too late
   for (auto& child : std::vector(Below)) child->End();
   for (auto& part : std::vector(Parts)) part->End();
   IsGone = true;

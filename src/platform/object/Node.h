@@ -60,10 +60,10 @@ public:
   const std::vector<Drawable*>& Drawables() const { return Shows; }
 
   // Kept by components for those who walk the tree, so that they need not ask every one of them.
-  bool ArrangesChildren = false;  // hears when its size may differ
-  bool DrawnApart = false;        // a canvas of its own
-  bool SortsPieces = false;       // a board
-  Lens* SeenThrough = nullptr;    // shows the node and all below it in its own way
+  bool MindsPlace = false;      // its components hear when that may differ
+  bool DrawnApart = false;      // a canvas of its own
+  bool SortsPieces = false;     // a board
+  Lens* SeenThrough = nullptr;  // shows the node and all below it in its own way
 
 private:
   friend class Component;

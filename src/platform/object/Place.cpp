@@ -80,7 +80,7 @@ void Place::Touch() {
   Stage::Redraw();
   if (!Known) return;
   Known = false;
-  if (Owner.ArrangesChildren) Stage::SizeMayDiffer(Owner);
+  if (Owner.MindsPlace) Stage::PlaceChanged(Owner);
   for (auto& child : Owner.Children()) child->Place.Touch();
 }
 

@@ -21,8 +21,8 @@ void Stage::StartNew() {
   New.clear();
   for (auto& part : started) {
     if (!part->Active || std::exchange(part->HasStarted, true)) continue;
-    Guarded("A component failed when it started", [&] { part->Started(); });
     Working.push_back(part);
+    Guarded("A component failed when it started", [&] { part->Started(); });
   }
 }
 
@@ -53,8 +53,19 @@ void Stage::LayoutChanged(Node& node) {
   if (Now && node.IsActive()) Now->NeedLayout.emplace_back(node);
 }
 
-void Stage::SizeMayDiffer(Node& node) {
-  if (Now && node.IsActive()) Now->MaybeResized.emplace_back(node);
+void Stage::PlaceChanged(Node& node) {
+  if (Now && node.IsActive()) Now->Moved.emplace_back(node);
+}
+
+void Stage::TellMoved() {
+  for (auto& moved : std::exchange(Moved, {})) {
+    auto* node = moved.Get();
+    if (!node) continue;
+    node->Place.ToWorld();  // only a place that somebody has looked at tells of its next change
+    for (size_t i = 0; i < node->Parts.size(); i++)
+      if (auto part = node->Parts[i]; part->Active)
+        Guarded("A component failed when its place changed", [&] { part->PlaceChanged(); });
+  }
 }
 
 void Stage::Enlist(Component& part) {

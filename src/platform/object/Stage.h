@@ -31,8 +31,9 @@ public:
 
   // The layout around this node has to be made anew before the next picture.
   static void LayoutChanged(Node&);
-  static void SizeMayDiffer(Node&);
-  std::vector<Ref<Node>> NeedLayout, MaybeResized;
+  static void PlaceChanged(Node&);
+  void TellMoved();
+  std::vector<Ref<Node>> NeedLayout;
 
 private:
   friend class Node;
@@ -46,6 +47,7 @@ private:
 
   std::shared_ptr<Node> Top;
   std::vector<std::shared_ptr<Component>> New, Working;
+  std::vector<Ref<Node>> Moved;
   std::vector<std::shared_ptr<Object>> Buried;  // whose memory somebody further up the stack may still use
 };
 

@@ -56,7 +56,10 @@ void Canvas::Enabled() {
   if (IsRoot()) Fit();
 }
 
-void Canvas::Disabled() { std::erase(On, this); }
+void Canvas::Disabled() {
+  std::erase(On, this);
+  Owner().DrawnApart = false;
+}
 
 void Canvas::Fit() {
   Vec2 screen = Engine::Current().ScreenSize;

@@ -11,6 +11,7 @@ namespace Platform {
 class Drawing {
 public:
   Drawing(Painter&, const Matrix& view, Vec2 pixels);
+  ~Drawing() { Close(0); }  // also what an error left open
 
   // All that the main camera sees: first the world, with the canvases that lie under it, then the others.
   static void Everything(Painter&);

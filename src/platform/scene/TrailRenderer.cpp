@@ -14,6 +14,12 @@ const Node& TrailRenderer::Ground() const {
 void TrailRenderer::AfterEachFrame() {
   Band.Step(Ground().Place.FromWorld(Place().Position()), Engine::Current().Time.Delta());
   if (Band.IsAlive()) Stage::Redraw();
+  WantFrames(Band.IsAlive());
+}
+
+void TrailRenderer::Disabled() {
+  Band.Clear();
+  WantFrames(true);
 }
 
 void TrailRenderer::Draw(Drawing& drawing) { Band.Draw(drawing.Pen, drawing.ToPixels(Ground())); }

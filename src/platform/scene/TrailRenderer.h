@@ -12,8 +12,10 @@ public:
   void Draw(Drawing&) override;
 
 protected:
+  void Created() override { MindPlace(); }
+  void PlaceChanged() override { WantFrames(true); }
   void AfterEachFrame() override;  // where it has moved to
-  void Disabled() override { Band.Clear(); }
+  void Disabled() override;
 
 private:
   const Node& Ground() const;  // stands still while the node moves

@@ -14,14 +14,16 @@ SoundCard& Card() { return Engine::Current().Only<SoundCard>(); }
 void AudioSource::Play() {
   if (!Clip) return;
   Card().Stop(Main);
-  Main = Card().Play(Clip, Loudness, Loop);
-  Voices.push_back(Main);
+  Main = Begin(Clip, Loop);
 }
 
 void AudioSource::PlayOneShot(AudioClip::Ref clip) {
-  if (!clip) return;
+  if (clip) Begin(std::move(clip), false);
+}
+
+int AudioSource::Begin(AudioClip::Ref clip, bool loop) {
   std::erase_if(Voices, [](int voice) { return !Card().Sounds(voice); });
-  Voices.push_back(Card().Play(std::move(clip), Loudness, false));
+  return Voices.emplace_back(Card().Play(std::move(clip), Loudness, loop));
 }
 
 void AudioSource::Stop() {

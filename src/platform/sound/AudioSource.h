@@ -26,6 +26,8 @@ protected:
   void Disabled() override { Stop(); }
 
 private:
+  int Begin(AudioClip::Ref, bool loop);
+
   float Loudness = 1;
   int Main = 0;
   std::vector<int> Voices;

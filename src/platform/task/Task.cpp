@@ -92,7 +92,10 @@ Task<int> WhenAny(std::vector<Task<>> tasks) {
     try {
       co_await task;
       done.Complete(place);
-    } catch (...) { done.Fail(std::current_exception()); }
+    } catch (...) {
+      if (done.Done()) throw;  // to the log: nobody else hears of it
+      done.Fail(std::current_exception());
+    }
   };
   for (int place = 0; auto& task : tasks) follow(task, first, place++).Detach();
   co_return co_await first.Wait();

@@ -12,10 +12,6 @@ void Image::SetSprite(Sprite::Ref sprite) {
   if (Working()) Layout::Changed(*this);
 }
 
-void Image::SetNativeSize() {
-  if (Picture) Place().SetSize(Picture->Size * (100 / Picture->PixelsPerUnit));
-}
-
 void Image::SetStyle(const PictureStyle& style) {
   Looks = style;
   Stage::Redraw();

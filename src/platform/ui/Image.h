@@ -14,7 +14,6 @@ public:
 
   const Sprite::Ref& GetSprite() const { return Picture; }
   void SetSprite(Sprite::Ref);
-  void SetNativeSize();  // the sprite's own, at 100 pixels to a unit of the reference
 
   const PictureStyle& Style() const { return Looks; }
   void SetStyle(const PictureStyle&);

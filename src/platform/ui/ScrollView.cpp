@@ -13,6 +13,19 @@ constexpr float PullBack = 0.1f;       // seconds in which an overstretched cont
 constexpr float Standstill = 3;        // units in a second
 constexpr float WheelStep = 60;
 
+// Tells when the place of its node has changed.
+class Watcher : public Component {
+public:
+  explicit Watcher(std::function<void()> tell) : Tell(std::move(tell)) {}
+
+protected:
+  void Created() override { MindPlace(); }
+  void PlaceChanged() override { Tell(); }
+
+private:
+  std::function<void()> Tell;
+};
+
 // The further something is pulled beyond its end, the harder it gets.
 float Stretched(float beyond, float window) {
   float share = std::abs(beyond) * 0.55f / std::max(window, 1.0f);
@@ -66,8 +79,22 @@ void ScrollView::TellChange() {
     Guarded("A scroll listener failed", listener, NormalizedPosition());
 }
 
+void ScrollView::Created() {
+  Content->Add<Watcher>([self = Ref(*this)] {
+    if (self) self->WakeWhenMoved();
+  });
+}
+
+// At rest it sleeps, until somebody else moves the content or gives it another size.
+void ScrollView::WakeWhenMoved() {
+  if (!HasContent()) return;
+  if (Content->Place.AnchoredPosition() != Told || Excess().Length() > 0.5f) WantFrames(true);
+}
+
 bool ScrollView::BeginDrag(const Pointer& pointer) {
+  if (!HasContent()) return false;
   Dragging = true;
+  Finger = pointer.Id;
   Velocity = {};
   PointerStart = PointIn(*Viewport, pointer);
   ContentStart = Last = Content->Place.AnchoredPosition();
@@ -76,6 +103,7 @@ bool ScrollView::BeginDrag(const Pointer& pointer) {
 }
 
 void ScrollView::Drag(const Pointer& pointer) {
+  if (pointer.Id != Finger || !HasContent()) return;
   Vec2 way = Allowed(PointIn(*Viewport, pointer) - PointerStart);
   Vec2 target = ContentStart + way;
   Vec2 beyond = Excess(target - Content->Place.AnchoredPosition());
@@ -85,10 +113,14 @@ void ScrollView::Drag(const Pointer& pointer) {
   MoveContent(target);
 }
 
-void ScrollView::EndDrag(const Pointer&) { Dragging = false; }
+void ScrollView::EndDrag(const Pointer& pointer) {
+  if (pointer.Id == Finger) Dragging = false;
+}
 
 bool ScrollView::Scroll(const Pointer&, Vec2 by) {
+  if (!HasContent()) return false;
   Vec2 way = Allowed({by.X * WheelStep, -by.Y * WheelStep});
+  if (way == Vec2{}) return false;  // for the view around this one
   Velocity = {};
   MoveContent(Content->Place.AnchoredPosition() + way - Excess(way));
   return true;
@@ -96,7 +128,8 @@ bool ScrollView::Scroll(const Pointer&, Vec2 by) {
 
 void ScrollView::AfterEachFrame() {
   float seconds = Engine::Current().Time.RealDelta();
-  if (!Content || !Viewport || seconds <= 0) return;
+  if (!HasContent()) return WantFrames(false);
+  if (seconds <= 0) return;
 
   Vec2 now = Content->Place.AnchoredPosition();
   if (Dragging) {
@@ -129,6 +162,7 @@ void ScrollView::Settle(float seconds) {
 void ScrollView::Disabled() {
   Dragging = false;
   Velocity = {};
+  WantFrames(true);  // when it is back: who knows what has moved
 }
 
 }

@@ -34,6 +34,7 @@ public:
   bool Scroll(const Pointer&, Vec2 by) override;
 
 protected:
+  void Created() override;
   void AfterEachFrame() override;
   void Disabled() override;
 
@@ -42,11 +43,14 @@ protected:
   Vec2 Excess(Vec2 moved = {}) const;
 
 private:
+  bool HasContent() const { return Content && Viewport; }
   Vec2 Allowed(Vec2 way) const { return {Horizontal ? way.X : 0, Vertical ? way.Y : 0}; }
+  void WakeWhenMoved();
   void Settle(float seconds);
   void TellChange();
 
   bool Dragging = false;
+  int Finger = 0;  // the latest, when there are several
   Vec2 PointerStart, Velocity;
   Vec2 Told, Last;  // where the content was when the listeners heard of it, and a frame ago
 };

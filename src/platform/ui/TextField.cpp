@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 
+#include "platform/device/Clipboard.h"
 #include "platform/frame/Wait.h"
 #include "platform/object/Guarded.h"
 #include "platform/text/Utf.h"
@@ -59,6 +60,7 @@ void TextField::Focused() {
 
 void TextField::Unfocused() {
   Typing = false;
+  Turn++;
   SDL_StopTextInput();
   UpdateState();
   Show();
@@ -70,10 +72,10 @@ void TextField::Disabled() {
 }
 
 Task<> TextField::Blink() {
-  while (Typing) {
+  for (int turn = Turn; turn == Turn;) {
     Show();
     co_await RealSeconds(BlinkSeconds);
-    if (Typing && Caret) Caret->SetActive(false);
+    if (turn == Turn && Caret) Caret->SetActive(false);
     co_await RealSeconds(BlinkSeconds);
   }
 }
@@ -109,8 +111,7 @@ bool TextField::KeyPressed(const KeyPress& key) {
       return true;
     case Key::V:
       if (!key.Control) return false;
-      if (char* pasted = SDL_GetClipboardText()) Typed(pasted), SDL_free(pasted);
-      return true;
+      return Typed(Clipboard::Text()), true;
     default: return false;
   }
 }

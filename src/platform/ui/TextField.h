@@ -48,6 +48,7 @@ private:
   std::u32string Letters;
   std::size_t At = 0;  // letters before the caret
   bool Typing = false;
+  int Turn = 0;  // how often it has lost the focus
 };
 
 }

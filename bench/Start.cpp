@@ -1,6 +1,7 @@
 #include <benchmark/benchmark.h>
 
 #include "drive/Play.h"
+#include "platform/draw/Screen.h"
 #include "platform/frame/MainLoop.h"
 
 namespace Drive {

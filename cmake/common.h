@@ -4,6 +4,7 @@
 #include <any>
 #include <array>
 #include <atomic>
+#include <charconv>
 #include <chrono>
 #include <cmath>
 #include <compare>
@@ -14,9 +15,11 @@
 #include <cstring>
 #include <deque>
 #include <exception>
+#include <expected>
 #include <filesystem>
 #include <fstream>
 #include <functional>
+#include <future>
 #include <initializer_list>
 #include <iterator>
 #include <limits>
@@ -47,4 +50,5 @@
 #include <vector>
 
 #include <fmt/format.h>
+#include <boost/describe.hpp>
 #include <nlohmann/json.hpp>

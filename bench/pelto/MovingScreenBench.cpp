@@ -4,6 +4,7 @@
 #include "pelto/design/DesignSystemManager.h"
 #include "pelto/lists/RecyclableScrollRect.h"
 #include "pelto/ui/TextController.h"
+#include "platform/draw/Screen.h"
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 

@@ -1,6 +1,8 @@
 #include <GLES3/gl3.h>
 #include <benchmark/benchmark.h>
 
+#include "platform/draw/Painter.h"
+#include "platform/draw/Screen.h"
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"

@@ -2,6 +2,8 @@
 
 #include <iostream>
 
+#include "platform/draw/Painter.h"
+#include "platform/draw/Screen.h"
 #include "platform/input/HitTest.h"
 
 namespace Drive {

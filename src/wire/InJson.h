@@ -1,6 +1,7 @@
 #pragma once
 #include <utility>
 
+#include "pelto/json/FormOf.h"
 #include "wire/Record.h"
 
 // Compiles the description of a record. For source files only.

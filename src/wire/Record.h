@@ -1,7 +1,8 @@
 #pragma once
 #include <type_traits>
 
-#include "pelto/json/FormOf.h"
+#include "pelto/json/ClassDescription.h"
+#include "pelto/json/Describe.h"
 #include "wire/Wire.h"
 
 // Describes a record that game and server exchange. Its members are called as in JSON, and all of them must be there;

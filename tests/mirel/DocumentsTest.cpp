@@ -78,7 +78,7 @@ void ExpectKept() {
 
 template <class... Documents>
 void ExpectAllKept() {
-  (ExpectKept<Documents>(), ...);
+  for (auto expectKept : {&ExpectKept<Documents>...}) expectKept();
 }
 
 }

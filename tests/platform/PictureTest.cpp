@@ -1,3 +1,5 @@
+#include "platform/draw/Painter.h"
+#include "platform/draw/Screen.h"
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"

@@ -1,3 +1,4 @@
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/object/Node.h"
 

@@ -1,5 +1,7 @@
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/layout/LinearLayout.h"
+#include "platform/object/Node.h"
 
 namespace Platform {
 

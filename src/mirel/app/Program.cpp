@@ -10,6 +10,7 @@
 #include "pelto/scene/DefineScene.h"
 #include "platform/assets/Assets.h"
 #include "platform/device/InterfaceStyle.h"
+#include "platform/draw/Screen.h"
 #include "platform/frame/MainLoop.h"
 #include "platform/scene/Camera.h"
 #include "platform/ui/Icons.h"

@@ -1,5 +1,6 @@
 #include "mirel/images/LazyImageController.h"
 
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/object/Guarded.h"
 #include "platform/scene/Camera.h"

@@ -1,5 +1,6 @@
 #include "pelto/app/BackManager.h"
 
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/object/Guarded.h"
 

@@ -1,6 +1,7 @@
 #include "pelto/audio/BaseAudioManager.h"
 
 #include "platform/frame/Wait.h"
+#include "platform/object/Node.h"
 
 namespace Pelto {
 

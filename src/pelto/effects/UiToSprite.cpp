@@ -1,5 +1,6 @@
 #include "pelto/effects/UiToSprite.h"
 
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"

@@ -7,15 +7,6 @@
 namespace Pelto {
 
 template <class T>
-struct NoForm {
-  static_assert(false, "JSON can't hold this type: describe it with BOOST_DESCRIBE_STRUCT");
-};
-
-// FormOf.h lists the types that have one.
-template <class T>
-inline constexpr NoForm<T> FormOf;
-
-template <class T>
 class OptionalForm final : public JsonForm {
 public:
   void Write(const void* value, Json& node, const NodraSettings& settings) const override {

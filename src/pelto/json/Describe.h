@@ -28,4 +28,7 @@ struct WireName {
   std::string_view Member, Name;
 };
 
+template <class T>
+concept Described = boost::describe::has_describe_members<T>::value;
+
 }

@@ -8,9 +8,6 @@
 
 namespace Pelto {
 
-template <class T>
-concept Described = boost::describe::has_describe_members<T>::value;
-
 template <Described T>
 extern const ClassDescription DescriptionOf;
 

@@ -6,20 +6,13 @@ namespace Pelto {
 
 std::string_view KindOf(const Json& node) {
   switch (node.type()) {
-    case Json::value_t::null:
-      return "Null";
-    case Json::value_t::object:
-      return "Object";
-    case Json::value_t::array:
-      return "Array";
-    case Json::value_t::string:
-      return "String";
-    case Json::value_t::boolean:
-      return "Boolean";
-    case Json::value_t::number_float:
-      return "Float";
-    default:
-      return "Integer";
+    case Json::value_t::null: return "Null";
+    case Json::value_t::object: return "Object";
+    case Json::value_t::array: return "Array";
+    case Json::value_t::string: return "String";
+    case Json::value_t::boolean: return "Boolean";
+    case Json::value_t::number_float: return "Float";
+    default: return "Integer";
   }
 }
 
@@ -64,7 +57,7 @@ bool JsonForm::ExpectObject(const Json& node, JsonReading& reading) {
 std::size_t JsonForm::Count(const Json& node) { return node.size(); }
 const Json& JsonForm::At(const Json& list, std::size_t index) { return list[index]; }
 
-std::pair<std::string_view, const Json&> JsonForm::MemberAt(const Json& object, std::size_t index) {
+JsonForm::JsonMember JsonForm::MemberAt(const Json& object, std::size_t index) {
   const auto& [name, value] = object.get_ref<const Json::object_t&>().begin()[std::ptrdiff_t(index)];
   return {name, value};
 }

@@ -38,6 +38,11 @@ protected:
   constexpr JsonForm() = default;
   ~JsonForm() = default;
 
+  struct JsonMember {  // a pair would ask of a node all that it can be made of
+    std::string_view Name;
+    const Json& Value;
+  };
+
   // What the templated forms need of a node, so that they needn't know what a node is.
   static void WriteNull(Json&);
   static void WriteList(Json&);
@@ -49,8 +54,17 @@ protected:
   static bool ExpectObject(const Json&, JsonReading&);
   static std::size_t Count(const Json&);
   static const Json& At(const Json& list, std::size_t);
-  static std::pair<std::string_view, const Json&> MemberAt(const Json& object, std::size_t);
+  static JsonMember MemberAt(const Json& object, std::size_t);
   static bool ReadKey(const JsonForm&, void* key, std::string_view text, JsonReading&);
 };
+
+template <class T>
+struct NoForm {
+  static_assert(false, "JSON can't hold this type: describe it with BOOST_DESCRIBE_STRUCT");
+};
+
+// FormOf.h lists the types that have one.
+template <class T>
+inline constexpr NoForm<T> FormOf;
 
 }

@@ -2,6 +2,7 @@
 
 #include "pelto/alert/AlertManager.h"
 #include "pelto/scene/Tolerated.h"
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"

@@ -1,6 +1,7 @@
 #include "pelto/scene/SceneManager.h"
 
 #include "pelto/scene/Tolerated.h"
+#include "platform/object/Node.h"
 
 namespace Pelto {
 

@@ -3,6 +3,7 @@
 #include <nlohmann/json.hpp>
 
 #include "platform/draw/Sprite.h"
+#include "platform/frame/Engine.h"
 #include "platform/log/Log.h"
 #include "platform/sound/AudioClip.h"
 #include "platform/text/Utf.h"

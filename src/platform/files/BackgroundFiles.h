@@ -26,7 +26,7 @@ public:
     auto task = std::make_shared<std::packaged_task<Result()>>(
         [files = Disk, work = std::move(work)]() mutable { return work(files); });
     auto outcome = task->get_future();
-    co_await InBackground([order = Order, run = Order->Add([task] { (*task)(); })] { run(); });
+    co_await OtherThread([order = Order, run = Order->Add([task] { (*task)(); })] { run(); });
     co_return outcome.get();
   }
 

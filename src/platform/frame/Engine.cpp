@@ -2,6 +2,8 @@
 
 #include <SDL.h>
 
+#include "platform/draw/Painter.h"
+#include "platform/draw/Screen.h"
 #include "platform/layout/Layout.h"
 #include "platform/object/Guarded.h"
 #include "platform/scene/Camera.h"
@@ -15,6 +17,8 @@ namespace {
 Engine* Now = nullptr;
 
 }
+
+Engine::Engine() : Engine(nullptr) {}
 
 Engine::Engine(std::unique_ptr<Platform::Screen> screen)
     : Screen(std::move(screen)), Pen(Screen ? std::make_unique<Painter>(*Screen) : nullptr), Waits(Time) {

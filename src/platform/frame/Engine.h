@@ -4,8 +4,6 @@
 #include <memory>
 #include <typeindex>
 
-#include "platform/draw/Painter.h"
-#include "platform/draw/Screen.h"
 #include "platform/frame/Clock.h"
 #include "platform/frame/WaitList.h"
 #include "platform/frame/Workers.h"
@@ -16,11 +14,14 @@
 
 namespace Platform {
 
+class Painter;
+class Screen;
+
 // One running program: its time, its tree, and all that waits. There is one at a time.
 class Engine {
 public:
-  // Without a screen everything works but nothing is drawn.
-  explicit Engine(std::unique_ptr<Screen> = nullptr);
+  Engine();  // without a screen everything works but nothing is drawn
+  explicit Engine(std::unique_ptr<Screen>);
   ~Engine();
 
   static Engine& Current();

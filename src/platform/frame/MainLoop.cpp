@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 
+#include "platform/draw/Screen.h"
 #include "platform/frame/Engine.h"
 
 namespace Platform {

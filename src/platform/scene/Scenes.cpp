@@ -1,7 +1,9 @@
 #include "platform/scene/Scenes.h"
 
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/object/Guarded.h"
+#include "platform/object/Node.h"
 
 namespace Platform {
 

@@ -5,9 +5,12 @@
 #include <string>
 #include <vector>
 
-#include "platform/object/Node.h"
+#include "platform/object/Ref.h"
+#include "platform/task/Task.h"
 
 namespace Platform {
+
+class Node;
 
 // The parts of the tree that come and go as a whole. Each is built by a function that is known by the scene's name.
 class Scenes {

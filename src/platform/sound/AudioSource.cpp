@@ -1,5 +1,6 @@
 #include "platform/sound/AudioSource.h"
 
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/sound/SoundCard.h"
 

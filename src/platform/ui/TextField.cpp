@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include "platform/device/Clipboard.h"
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/object/Guarded.h"
 #include "platform/text/Utf.h"

@@ -3,6 +3,7 @@
 #include <fstream>
 
 #include "platform/frame/Engine.h"
+#include "platform/object/Node.h"
 
 namespace Pelto {
 

@@ -1,6 +1,7 @@
 #include "pelto/design/DesignSystemManager.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/effects/GlintraUfoGenerator.h"
+#include "platform/draw/Pixels.h"
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"

@@ -1,6 +1,7 @@
 #include "pelto/ui/SafeArea.h"
 
 #include "platform/frame/Engine.h"
+#include "platform/object/Node.h"
 #include "platform/scene/Canvas.h"
 
 namespace Pelto {

@@ -1,6 +1,7 @@
 #include "platform/assets/Assets.h"
 
 #include "platform/draw/Sprite.h"
+#include "platform/frame/Engine.h"
 #include "platform/log/Log.h"
 #include "platform/sound/AudioClip.h"
 #include "tests/platform/TemporaryFolder.h"

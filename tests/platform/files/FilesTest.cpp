@@ -6,6 +6,7 @@
 #include "platform/files/BackgroundFiles.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/Wildcard.h"
+#include "platform/frame/Engine.h"
 #include "tests/platform/TemporaryFolder.h"
 
 namespace Platform {

@@ -1,4 +1,5 @@
 #pragma once
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"

@@ -1,3 +1,4 @@
+#include "platform/frame/Engine.h"
 #include "platform/net/HttpRequest.h"
 
 #include "platform/frame/Wait.h"

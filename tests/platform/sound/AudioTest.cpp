@@ -1,4 +1,5 @@
 #include "platform/files/AtomicFile.h"
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/log/Log.h"
 #include "platform/object/Node.h"

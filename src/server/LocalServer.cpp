@@ -1,9 +1,5 @@
 #include "server/LocalServer.h"
 
-#include <fcntl.h>
-#include <sys/file.h>
-#include <unistd.h>
-
 #include <fstream>
 
 #include "pelto/settings/ResponseKey.h"
@@ -13,6 +9,8 @@
 
 namespace Server {
 
+static int PortOf(std::string_view url) { return ReadNumber<int>(url.substr(url.rfind(':') + 1)).value_or(0); }
+
 LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesystem::path& data) {
   auto text = Files(assets / "pelto").ReadText("appsettings.json");
   if (!text) return;  // the game will say so
@@ -21,31 +19,30 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
 
   auto folder = data / "server", address = folder / "address";
   if (auto error = MakeFolder(folder, Access::OwnerOnly)) throw std::system_error(error, folder.string());
-  Door = ::open(address.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
-  if (::flock(Door, LOCK_EX | LOCK_NB) != 0) {
+  Settings = {.Data = folder, .Assets = assets, .CipherKey = LoadResponseKey(ResponseKeyFile(data), named)};
+  Door = FolderLock::Try(folder);
+  if (!Door) {
     Url = ReadWholeFile(address).value_or(named);
-    return;
-  }
-  Start({.Data = folder,
-         .Assets = assets,
-         .Port = ReadNumber<int>(std::string_view(named).substr(named.rfind(':') + 1)).value_or(0),
-         .CipherKey = LoadResponseKey(ResponseKeyFile(data), named)});
-  std::ofstream(address) << Url;
-}
-
-// Another player's server may listen where the settings say.
-void LocalServer::Start(ServerSettings settings) {
-  Own = std::make_unique<PuzzleServer>(settings);
-  if (Own->Start()) {
+    Heir = std::jthread([this, port = PortOf(Url)](std::stop_token stop) { TakeOver(stop, port); });
+  } else if (Start(PortOf(named)) || Start(0)) {  // another player's server may listen where the settings say
     Url = Own->Url();
-  } else if (std::exchange(settings.Port, 0) != 0) {
-    Start(std::move(settings));
+    std::ofstream(address) << Url;
   }
 }
 
-LocalServer::~LocalServer() {
-  Own.reset();
-  if (Door >= 0) ::close(Door);
+bool LocalServer::Start(int port) {
+  Settings.Port = port;
+  Own = std::make_unique<PuzzleServer>(Settings);
+  return Own->Start();
+}
+
+void LocalServer::TakeOver(std::stop_token stop, int port) {
+  std::mutex none;
+  std::condition_variable_any ended;
+  std::unique_lock lock(none);
+  while (!stop.stop_requested() && !(Door = FolderLock::Try(Settings.Data)))
+    ended.wait_for(lock, stop, std::chrono::milliseconds(200), [] { return false; });
+  if (Door && !stop.stop_requested()) Start(port);
 }
 
 }

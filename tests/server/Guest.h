@@ -15,7 +15,8 @@ struct TemporaryFolder {
 
 // Speaks to a running server as the game does, over the network.
 struct Guest {
-  explicit Guest(const PuzzleServer& server) : Url(server.Url()) {}
+  explicit Guest(const PuzzleServer& server) : Guest(server.Url()) {}
+  explicit Guest(std::string url) : Url(std::move(url)) {}
 
   // The whole envelope; null when no whole answer came.
   Json Ask(std::string_view path, Json fields = Json::object()) const;

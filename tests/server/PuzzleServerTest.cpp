@@ -1,5 +1,7 @@
 #include "server/PuzzleServer.h"
 
+#include <httplib.h>
+
 #include "tests/server/Guest.h"
 
 namespace Server {
@@ -41,6 +43,15 @@ TEST_F(WithServer, AnswersWhatItCannotDo) {
     EXPECT_EQ(answer["Status"], int(status)) << path << body;
     EXPECT_TRUE(answer.contains("Msg") && answer["Record"].is_null()) << path << body;
   }
+}
+
+TEST_F(WithServer, RefusesPagesOfTheWeb) {
+  PuzzleServer server(Settings);
+  ASSERT_TRUE(server.Start());
+  httplib::Client browser(server.Url());
+  auto answer = browser.Post("/api/player/register", {{"Origin", "https://example.org"}}, "{}", "text/plain");
+  ASSERT_TRUE(answer);
+  EXPECT_EQ(answer->status, 403);
 }
 
 }

@@ -11,7 +11,10 @@ struct ConsentRequestCooldown {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.ConsentRequestCooldown";
   static constexpr int DaysToCooldown = 30;
 
-  bool ShouldSkipRequest(DateTime utcNow) const { return (utcNow - LastTimeRequested).Days() <= DaysToCooldown; }
+  // A date far ahead comes from a clock that was wrong.
+  bool ShouldSkipRequest(DateTime utcNow) const {
+    return std::abs((utcNow - LastTimeRequested).Days()) <= DaysToCooldown;
+  }
 
   Guid Id = Guid::One;
   DateTime LastTimeRequested;  // in UTC

@@ -30,6 +30,9 @@ void BaseApplication::Created() {
   Engine::Current().OnPauseChanged = [self = Ref(*this)](bool paused) {
     if (self) self->OnPauseChanged(paused).Detach();
   };
+  // A page may open beside the game, which then never pauses.
+  AnyPress.Started = [this](const Pointer&) { PlayerIsBack(); };
+  AnyPress.Enable();
 }
 
 void BaseApplication::Register(const std::type_info& known, std::shared_ptr<IService> service) {
@@ -112,8 +115,11 @@ Task<> BaseApplication::OnPauseChanged(bool paused) {
     told.push_back(paused ? scenes.DidPause() : scenes.DidResume());
     co_await WhenAll(std::move(told));
   }
-  if (!paused)
-    for (auto& key : std::exchange(SkipOnceKeys, {})) key->Unskip();
+  if (!paused) PlayerIsBack();
+}
+
+void BaseApplication::PlayerIsBack() {
+  for (auto& key : std::exchange(SkipOnceKeys, {})) key->Unskip();
 }
 
 // With nothing left of this run, as soon as the frame is over.

@@ -9,6 +9,7 @@
 #include "pelto/app/IBaseApplicationServiceHandler.h"
 #include "pelto/boot/Boot.h"
 #include "pelto/scene/SceneData.h"
+#include "platform/input/PointerAction.h"
 
 namespace Pelto {
 
@@ -89,6 +90,7 @@ private:
 
   Task<> OnPauseChanged(bool paused);
   bool PausesAreSkipped();
+  void PlayerIsBack();
   void ShutDown();
 
   std::map<std::type_index, std::shared_ptr<IService>> Services;
@@ -102,6 +104,7 @@ private:
   std::vector<std::weak_ptr<SkipPauseKey>> SkipPauseKeys;
   std::vector<std::shared_ptr<SkipPauseKey>> SkipOnceKeys;
   std::shared_ptr<SkipPauseKey> InitialSkipPauseKey;  // until there is a screen
+  PointerAction AnyPress;
 };
 
 }

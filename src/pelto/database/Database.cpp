@@ -11,6 +11,7 @@ Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::mov
     throw StoreError(RootPath.string() + ": " + error.message());
 
   std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all);  // older versions left it open to all
+  auto alone = LockFolder();  // what is unfinished then will never be finished
   for (const auto& name : FileNames())
     if (AtomicFile::IsUnfinished(name)) std::filesystem::remove(RootPath / name);
 }
@@ -19,15 +20,24 @@ std::string Database::CollectionName(std::string_view storeName) const {
   return Ofuscar ? Md5(storeName) : std::string(storeName);
 }
 
-std::unique_lock<std::recursive_mutex> Database::LockCollection(const std::string& name) const {
+StoreLock Database::LockCollection(const std::string& name) const {
   std::unique_lock list(Guard);
   auto& lock = Locks[name];
   list.unlock();
-  return std::unique_lock(lock);
+  std::unique_lock store(lock);
+  return {std::move(store), LockFolder()};
+}
+
+std::shared_ptr<FolderLock> Database::LockFolder() const {
+  std::lock_guard one(Guard);
+  auto held = Folder.lock();
+  if (!held) Folder = held = std::make_shared<FolderLock>(RootPath);
+  return held;
 }
 
 void Database::Migrate(std::span<const DatabaseMigration> migrations) {
   if (Migrated) throw std::logic_error("Migração já foi executada.");
+  auto alone = LockFolder();
   BringUpToDate(migrations);
   Migrated = true;
 }

@@ -8,6 +8,7 @@
 #include "pelto/database/Collection.h"
 #include "pelto/database/Repository.h"
 #include "pelto/json/NodraConverter.h"
+#include "platform/files/FolderLock.h"
 
 namespace Pelto {
 
@@ -17,6 +18,12 @@ class Database;
 struct DatabaseMigration {
   int Version;  // that it leads to
   std::function<void(const Database&)> Migrate;
+};
+
+// Holds a store against the other threads, and all of them against other runs of the game on the same folder.
+struct StoreLock {
+  std::unique_lock<std::recursive_mutex> Store;
+  std::shared_ptr<FolderLock> Folder;
 };
 
 // What the player has on this device: a folder with one file for each stored class, readable by its owner only.
@@ -41,7 +48,7 @@ public:
   // Stores go by the full name of their class.
   Collection GetCollection(std::string_view storeName) const { return {*this, CollectionName(storeName)}; }
   std::string CollectionName(std::string_view storeName) const;
-  std::unique_lock<std::recursive_mutex> LockCollection(const std::string& name) const;
+  StoreLock LockCollection(const std::string& name) const;
 
   const std::filesystem::path RootPath;
   const bool Ofuscar;
@@ -50,9 +57,11 @@ public:
 private:
   void BringUpToDate(std::span<const DatabaseMigration>);
   std::set<std::string, std::greater<>> FileNames() const;
+  std::shared_ptr<FolderLock> LockFolder() const;
 
-  mutable std::mutex Guard;  // of the list of locks
+  mutable std::mutex Guard;  // of the locks
   mutable std::map<std::string, std::recursive_mutex> Locks;
+  mutable std::weak_ptr<FolderLock> Folder;  // shared by all threads that are at work
   bool Migrated = false;
 };
 

@@ -26,10 +26,12 @@ std::filesystem::path Beside(const std::filesystem::path& target) {
 
 }
 
-AtomicFile::AtomicFile(std::filesystem::path path, Access access) : Target(std::move(path)), Temporary(Beside(Target)) {
+AtomicFile::AtomicFile(std::filesystem::path path, Access access) : Target(std::move(path)) {
   mode_t mode = access == Access::OwnerOnly ? 0600 : 0666;
-  ::unlink(Temporary.c_str());
-  Handle = ::open(Temporary.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
+  do {
+    Temporary = Beside(Target);
+    Handle = ::open(Temporary.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
+  } while (Handle < 0 && errno == EEXIST);  // another program may be writing that one
   Check(Handle >= 0);
 }
 

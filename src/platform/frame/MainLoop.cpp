@@ -79,7 +79,10 @@ void MainLoop::Handle(const SDL_Event& event) {
   auto fingerId = [](auto& e) { return int(e.fingerId) + 1; };
 
   switch (event.type) {
-    case SDL_QUIT: Over = true; break;
+    case SDL_QUIT:
+      Over = true;
+      Runs.SetPaused(true);  // whoever keeps things when the player leaves hears of this, too
+      break;
     case SDL_WINDOWEVENT:
       if (event.window.windowID != SDL_GetWindowID(Runs.Screen->Window)) break;  // of one that is closed
       if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) Runs.Resize(Runs.Screen->Size());

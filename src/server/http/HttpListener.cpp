@@ -15,6 +15,13 @@ void SetOptions(socket_t socket) {
   ::setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on);
 }
 
+// Browsers name the page for which they ask, and no page of the web has any business here.
+httplib::Server::HandlerResponse RefusePages(const httplib::Request& request, httplib::Response& response) {
+  if (!request.has_header("Origin")) return httplib::Server::HandlerResponse::Unhandled;
+  response.status = 403;
+  return httplib::Server::HandlerResponse::Handled;
+}
+
 void SendHalf(HttpAnswer answer, httplib::Response& response) {
   auto length = answer.Body.size();
   auto half = [body = std::move(answer.Body)](std::size_t, std::size_t, httplib::DataSink& sink) {
@@ -39,6 +46,7 @@ public:
     auto answer = [&respond](const httplib::Request& request, httplib::Response& response) {
       Send(respond({request.method, request.path, request.body}), response);
     };
+    set_pre_routing_handler(RefusePages);
     Get(".*", answer);
     Post(".*", answer);
 

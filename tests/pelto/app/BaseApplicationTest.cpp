@@ -87,6 +87,11 @@ TEST_F(ApplicationTest, TellsOfPausesThatItDidNotCause) {
   EXPECT_EQ(Notes.size(), 2u) << "the player was sent away and came back";
   LookAway();
   EXPECT_EQ(Notes.size(), 4u);
+
+  App->OpenUrl("https://example.com");
+  Running.Input.Press(0, PointerDevice::Mouse, {1, 1});
+  LookAway();
+  EXPECT_EQ(Notes.size(), 6u) << "the page opened beside the game, and he went on playing";
   Outside::OpenWith(before);
 }
 

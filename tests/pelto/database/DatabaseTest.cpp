@@ -83,4 +83,20 @@ TEST_F(DatabaseTest, ClearsEverythingWhileOthersWrite) {
   EXPECT_TRUE(std::filesystem::is_empty(Folder.Path));
 }
 
+// Two windows of the game, or one that is opened while the other still closes.
+TEST_F(DatabaseTest, RunsOnTheSameFolderLoseNothing) {
+  constexpr int notes = 50;
+  auto play = [&] {
+    for (int i = 0; i < notes; ++i) {
+      Database run(Folder.Path);
+      Save(run, NewNote(i));
+    }
+  };
+  std::jthread other(play);
+  play();
+  other.join();
+  Database after(Folder.Path);
+  EXPECT_EQ(after.CreateSession().GetRepository<Note>().Count(), 2 * notes);
+}
+
 }

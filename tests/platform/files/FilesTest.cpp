@@ -97,6 +97,17 @@ TEST_F(FilesTest, AFullDiskLeavesTheOldFile) {
   EXPECT_EQ(std::distance(std::filesystem::directory_iterator(All.Root()), {}), 1);
 }
 
+TEST_F(FilesTest, LeavesAloneWhatAnotherProgramWrites) {
+  AtomicFile one(Folder / "save");
+  auto name = std::filesystem::directory_iterator(Folder.Path)->path().string();
+  auto end = name.rfind('~') + 1;
+  auto next = name.substr(0, end) + std::to_string(std::stoi(name.substr(end)) + 1);
+  std::ofstream(next) << "half of";
+
+  ASSERT_TRUE(Files(Folder.Path).WriteText("save", "whole"));
+  EXPECT_EQ(ReadWholeFile(next), "half of");
+}
+
 TEST_F(FilesTest, ListsWhatMatches) {
   EXPECT_EQ(All.List("cache"), std::nullopt);
   for (auto name : {"cache/1", "cache/1-cache", "cache/-2-cache", "cache/below/3-cache", "cache/.save~7"})

@@ -1,4 +1,7 @@
+#include <SDL.h>
+
 #include "platform/frame/Engine.h"
+#include "platform/frame/MainLoop.h"
 #include "platform/frame/Wait.h"
 
 namespace Platform {
@@ -20,6 +23,17 @@ TEST(Pause, StopsTime) {
 
   for (int i = 0; i < 11; i++) engine.Frame(0.1f);
   EXPECT_TRUE(wait.Done());
+}
+
+TEST(Pause, ComesBeforeTheEnd) {
+  SDL_InitSubSystem(SDL_INIT_EVENTS);
+  Engine engine;
+  bool told = false;
+  engine.OnPauseChanged = [&](bool paused) { told = paused; };
+  MainLoop::Quit();
+  MainLoop(engine).Run();
+  SDL_QuitSubSystem(SDL_INIT_EVENTS);
+  EXPECT_TRUE(told);
 }
 
 }

@@ -1,0 +1,28 @@
+#include "platform/files/FolderLock.h"
+
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+namespace Platform {
+
+FolderLock::FolderLock(const std::filesystem::path& folder) : FolderLock(folder, LOCK_EX) {}
+
+std::unique_ptr<FolderLock> FolderLock::Try(const std::filesystem::path& folder) {
+  std::unique_ptr<FolderLock> lock(new FolderLock(folder, LOCK_EX | LOCK_NB));
+  return lock->Taken ? std::move(lock) : nullptr;
+}
+
+// Some disks of other machines know no locks. There it does nothing.
+FolderLock::FolderLock(const std::filesystem::path& folder, int how)
+    : Handle(::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)) {
+  int error = 0;
+  while ((error = ::flock(Handle, how) == 0 ? 0 : errno) == EINTR) {}
+  Taken = error != EWOULDBLOCK;
+}
+
+FolderLock::~FolderLock() {
+  if (Handle >= 0) ::close(Handle);
+}
+
+}

@@ -28,6 +28,7 @@ PuzzleServer::PuzzleServer(ServerSettings settings)
 PuzzleServer::~PuzzleServer() { Stop(); }
 
 bool PuzzleServer::Start() {
+  if (Listener.IsOpen()) return true;
   auto port = Listener.Bind(Settings.Port);
   if (!port) return false;
   Settings.Port = *port;

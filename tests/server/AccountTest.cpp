@@ -37,6 +37,22 @@ TEST_F(Account, IsThereTheNextTime) {
   EXPECT_FALSE(player.Ask<Wire::ConsentModel>(MirelApiEndpoint.ConsentGet).Show);
 }
 
+TEST_F(Account, IsNotCalledUnknownWhenItsFileCannotBeRead) {
+  Guest player("");
+  {
+    PuzzleServer server(Settings);
+    ASSERT_TRUE(server.Start());
+    player = NewPlayer(server);
+    EXPECT_EQ(player.Ask("player/login", Today)["Ok"], true);
+  }
+  for (auto& file : std::filesystem::directory_iterator(Settings.Data / "players")) std::ofstream(file.path()) << "{";
+
+  PuzzleServer server(Settings);
+  ASSERT_TRUE(server.Start());
+  player.Url = server.Url();
+  EXPECT_EQ(player.Ask("player/login", Today)["Status"], int(ApiResponseStatus::Error));
+}
+
 TEST_F(Account, TellsAtTheLoginAllThatTheGameNeeds) {
   PuzzleServer server(Settings);
   ASSERT_TRUE(server.Start());

@@ -17,7 +17,11 @@ const Player* Exchange::Known() {
   auto token = Fields<Credential>().Token;
   if (!token) return nullptr;
   const auto* player = TheCall.Everyone.WithToken(*token);
-  if (!player) Problem = Refuse("This player has no account here", ApiResponseStatus::AuthenticationError);
+  if (player) return player;
+  // A game that hears that it has no account forgets everything and begins anew.
+  bool sure = !TheCall.Everyone.SomeAreMissing();
+  Problem = Refuse("This player has no account here",
+                   sure ? ApiResponseStatus::AuthenticationError : ApiResponseStatus::Error);
   return player;
 }
 

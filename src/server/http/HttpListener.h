@@ -17,6 +17,7 @@ public:
 
   std::optional<int> Bind(int port);  // 0 is any free one; nothing if it is taken
   void Listen();
+  bool IsOpen() const { return Http != nullptr; }
   void Close();  // when the answers under way are sent
 
 private:

@@ -23,7 +23,7 @@ Players::Players(Files folder) : Folder(std::move(folder)) {
     if (player)
       Remember(std::move(*player));
     else
-      Log::Warning("The player in {} is left out: {}", file, player.error().ToString());
+      Unread = true, Log::Warning("The player in {} is left out: {}", file, player.error().ToString());
   }
 }
 

@@ -16,6 +16,9 @@ public:
   const Player* WithToken(const Guid& token) const;
   const Player* WithAccount(std::string Wire::LinkedNetworksModel::* network, std::string_view id) const;
 
+  // Some could not be read: who isn't found may be one of them.
+  bool SomeAreMissing() const { return Unread; }
+
   // False, and nothing has changed, when it can't be written.
   [[nodiscard]] bool Save(Player);
   [[nodiscard]] bool Erase(const Guid& id);
@@ -24,6 +27,7 @@ private:
   void Remember(Player);
 
   Files Folder;
+  bool Unread = false;
   std::map<Guid, Player> All;
   std::unordered_map<std::string, Guid> Owners;  // of the digests of tokens
 };

@@ -1,5 +1,6 @@
 #include "pelto/design/DsText.h"
 #include "pelto/ui/Builder.h"
+#include "platform/ui/Mask.h"
 #include "platform/ui/Slider.h"
 #include "platform/ui/TextField.h"
 
@@ -22,6 +23,7 @@ Slider& Builder::Slide(const Room& room) {
 TextField& Builder::Field(const Words& hint, const Room& room) {
   constexpr float Height = 62, Margin = 18;
   auto field = Child("Field", {room.Width, room.Height > 0 ? room.Height : Height, room.Grow}).Boxed("field");
+  field.Add<Mask>(18);
 
   auto write = [&](const char* name, const char* color, const Words& words) -> DsText& {
     auto& text = field.Filling(name).Add<DsText>("strong", words);

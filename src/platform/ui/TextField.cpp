@@ -32,7 +32,9 @@ void TextField::Created() {
   // Players' texts are shown as they stand.
   auto style = Writes->Style();
   style.ReadTags = false;
+  style.Wrap = MultiLine;
   Writes->SetStyle(style);
+  Rest = Writes->Place().AnchoredPosition();
   Show();
 }
 
@@ -141,6 +143,10 @@ void TextField::Show() {
   auto letters = Writes->Lines().Characters();
   float x = letters.empty() ? 0 : At < letters.size() ? letters[At].Left : letters.back().Right;
   Caret->Place.SetAnchoredPosition({x, Caret->Place.AnchoredPosition().Y});
+
+  // A long text moves so that the caret stays in sight.
+  float hidden = MultiLine ? 0 : std::max(0.0f, x - Writes->Place().Size().X);
+  Writes->Place().SetAnchoredPosition(Rest - Vec2{hidden, 0});
 }
 
 }

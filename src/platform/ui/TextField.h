@@ -45,6 +45,7 @@ private:
 
   Ref<Label> Writes, Hint;
   Ref<Node> Caret;
+  Vec2 Rest;  // of the text, while all of it can be seen
   std::u32string Letters;
   std::size_t At = 0;  // letters before the caret
   bool Typing = false;

@@ -7,12 +7,6 @@
 
 namespace Server {
 
-TemporaryFolder::TemporaryFolder() {
-  auto name = std::filesystem::temp_directory_path() / "puzzle-server-XXXXXX";
-  Path = ::mkdtemp(name.string().data());
-}
-TemporaryFolder::~TemporaryFolder() { std::filesystem::remove_all(Path); }
-
 Json Guest::Ask(std::string_view path, Json fields) const {
   if (Token) fields["token"] = Token->ToString();
   Json usual{{"lang", Language}, {"country", "gb"}, {"appVersion", "1.0"}, {"buildNumber", "1"}, {"deviceType", "1"}};

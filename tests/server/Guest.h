@@ -1,17 +1,10 @@
 #pragma once
 #include "pelto/json/NodraConverter.h"
 #include "server/PuzzleServer.h"
+#include "tests/platform/TemporaryFolder.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Server {
-
-// A folder that goes when the test does.
-struct TemporaryFolder {
-  TemporaryFolder();
-  ~TemporaryFolder();
-
-  std::filesystem::path Path;
-};
 
 // Speaks to a running server as the game does, over the network.
 struct Guest {

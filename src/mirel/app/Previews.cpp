@@ -52,6 +52,7 @@ std::span<const Preview> AllPreviews() {
       {"gallery", [](Builder& page) { page.Add(GalleryTemplate); }},
       {"gallery-controls", BuildControlsPage},
       {"gallery-motion", BuildMotionPage},
+      {"gallery-effects", BuildEffectsPage},
       {"gallery-lists", BuildListsPage},
       {"gallery-board", BuildBoardPage},
       {"launch", AddLaunch},

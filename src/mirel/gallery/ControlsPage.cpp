@@ -91,11 +91,13 @@ void Texts(Builder& ui) {
 }
 
 void Switches(Builder& ui) {
-  Section(ui, "Settings");
-  for (auto [name, on] : {std::pair("Sound", true), {"Dark colours", false}}) {
+  Section(ui, "Switches");
+  for (bool on : {true, false}) {
     auto row = ui.Panel("card", {}).Row({.Height = 66, .Padding = Margins::Of(18, 0), .Stretch = false});
-    row.Text("strong", name, {.Grow = 1});
-    row.Switch().Set(on);
+    auto& state = row.Text("strong", on ? "On" : "Off", {.Grow = 1});
+    auto& toggle = row.Switch();
+    toggle.Set(on);
+    toggle.OnValueChanged.push_back([&state](bool now) { state.SetText(now ? "On" : "Off"); });
   }
 }
 

@@ -21,6 +21,8 @@ void AskForGl() {
   SDL_GL_SetAttribute(SDL_GL_DOUBLEBUFFER, 1);
 }
 
+bool Unseen() { return std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen"; }
+
 // Leaves room for the window's title and for what else is on the display.
 void FitDisplay(int& width, int& height) {
   constexpr float Part = 0.92f;
@@ -55,6 +57,13 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
     return nullptr;
   }
 
+  // Without a display a window opens where nobody sees it. That is for those who ask for it.
+  if (Unseen() && !options.Hidden && !SDL_GetHint(SDL_HINT_VIDEODRIVER)) {
+    Log::Error("There is no display to open a window on.");
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    return nullptr;
+  }
+
   AskForGl();
   int width = options.Width, height = options.Height;
   if (!options.Hidden) FitDisplay(width, height);
@@ -69,9 +78,7 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
     return nullptr;
   }
   if (!options.Icon.empty()) SetIcon(window, options.Icon);
-  bool unseen = std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen";
-  if (unseen && !options.Hidden) Log::Warning("There is no display: the window is drawn where nobody sees it.");
-  SDL_GL_SetSwapInterval(unseen ? 0 : 1);
+  SDL_GL_SetSwapInterval(Unseen() ? 0 : 1);
   return std::unique_ptr<Screen>(new Screen(window, context));
 }
 

@@ -46,8 +46,10 @@ const Template<GalleryScene> GallerySceneTemplate = [](Builder& ui) -> GallerySc
 }
 
 Program::Program(const ProgramOptions& options)
-    : Options(options), Running(OpenScreen(options)), Design(options.Assets / "design") {
-  Lines.RegisterLoggerSink(std::make_shared<ConsoleLoggerSink>(options.Quiet));
+    : Options(options),
+      Lines(std::make_shared<ConsoleLoggerSink>(options.Quiet)),
+      Running(OpenScreen(options)),
+      Design(options.Assets / "design") {
   Assets::LookIn(options.Assets);
   Icons::LookIn(options.Assets / "design/icons");
   SetTheme(GetUserInterfaceStyle() == UserInterfaceStyle::Dark ? ColorModes::DarkMode : ColorModes::DefaultMode);

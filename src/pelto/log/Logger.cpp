@@ -41,7 +41,8 @@ std::string Line(const LogOrigin& origin, std::string_view text) {
 
 }
 
-Logger::Logger() {
+Logger::Logger(std::shared_ptr<ILoggerSink> first) {
+  if (first) RegisterLoggerSink(std::move(first));
   Before = Log::ListenWith([sinks = Loggers](const LogOrigin& origin, std::string_view text) {
     auto line = Line(origin, text);
     for (const auto& sink : sinks->All()) IsError(origin.Type) ? sink->E(line) : sink->I(line);

@@ -34,7 +34,7 @@ private:
 // a logger, it hears everything that is said through Log. Its sinks may be called on any thread.
 class Logger {
 public:
-  Logger();
+  explicit Logger(std::shared_ptr<ILoggerSink> first = nullptr);
   ~Logger();
 
   void RegisterLoggerSink(std::shared_ptr<ILoggerSink>);

@@ -14,13 +14,13 @@ static void Start(benchmark::State& state) {
   {
     Play firstDay(arguments);
     firstDay.Do("tap OK");
-    firstDay.Do("wait Gallery");
+    firstDay.Do("wait Tab");
   }
   for (auto _ : state) {
     Play play(arguments);
     auto& game = play.Program();
-    game.Running.Scenes.OnLoaded.push_back([](Node& scene, auto) {
-      if (scene.Name == "Gallery") MainLoop::Quit();
+    game.Running.Scenes.OnLoaded.Subscribe([](Node& scene, auto) {
+      if (scene.Name == "Tab") MainLoop::Quit();
     });
     game.Run();
   }

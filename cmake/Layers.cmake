@@ -1,26 +1,53 @@
 # A layer is one folder under src/. Its headers are reached through a folder that holds nothing but a link to it,
 # so a file can include only what its layer is allowed to use.
 
-add_library(common_headers STATIC cmake/common.cpp)
-target_link_libraries(common_headers PUBLIC packages)
-target_precompile_headers(common_headers PRIVATE cmake/common.h)
+include(cmake/Precompiled.cmake)
+precompiled(common_headers <common.h>)
 
+# Gives `variable` a folder through which only src/`folder` can be included.
+function(view variable folder)
+  string(REPLACE "/" "_" name ${folder})
+  set(root ${CMAKE_BINARY_DIR}/layers/${name})
+  cmake_path(GET folder PARENT_PATH parent)
+  file(MAKE_DIRECTORY ${root}/${parent})
+  file(CREATE_LINK ${CMAKE_SOURCE_DIR}/src/${folder} ${root}/${folder} SYMBOLIC)
+  set(${variable} ${root} PARENT_SCOPE)
+endfunction()
+
+# layer(NAME [FOLDER path under src/] [USES layers])
 function(layer name)
-  cmake_parse_arguments(ARG "" "" "USES" ${ARGN})
-  file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${name}/*.cpp)
-  list(FILTER sources EXCLUDE REGEX "/(main|preview|drive)\\.cpp$")
+  cmake_parse_arguments(ARG "" "FOLDER" "USES" ${ARGN})
+  if(NOT ARG_FOLDER)
+    set(ARG_FOLDER ${name})
+  endif()
+  file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${ARG_FOLDER}/*.cpp)
+  list(FILTER sources EXCLUDE REGEX "/(main|preview|drive)\\.cpp$|/drive/previews/")
 
-  set(view ${CMAKE_BINARY_DIR}/layers/${name})
-  file(MAKE_DIRECTORY ${view})
-  file(CREATE_LINK ${CMAKE_SOURCE_DIR}/src/${name} ${view}/${name} SYMBOLIC)
-
+  view(headers ${ARG_FOLDER})
   add_library(${name}_layer STATIC ${sources})
   set_target_properties(${name}_layer PROPERTIES OUTPUT_NAME ${name})
-  target_include_directories(${name}_layer PUBLIC ${view})
+  target_include_directories(${name}_layer PUBLIC ${headers})
   target_precompile_headers(${name}_layer REUSE_FROM common_headers)
   target_link_libraries(${name}_layer PUBLIC packages)
   foreach(used ${ARG_USES})
     target_link_libraries(${name}_layer PUBLIC ${used}_layer)
+  endforeach()
+endfunction()
+
+# A layer whose folders don't see each other: each is a layer of its own. Whoever uses the whole sees them all.
+function(layer_of_rooms name)
+  cmake_parse_arguments(ARG "" "FOLDER" "USES" ${ARGN})
+  view(headers ${ARG_FOLDER})
+  add_library(${name}_layer INTERFACE)
+  target_include_directories(${name}_layer INTERFACE ${headers})
+
+  file(GLOB rooms CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR}/src/${ARG_FOLDER} ${CMAKE_SOURCE_DIR}/src/${ARG_FOLDER}/*)
+  foreach(room ${rooms})
+    layer(${name}_${room} FOLDER ${ARG_FOLDER}/${room} USES ${ARG_USES})
+    target_link_libraries(${name}_layer INTERFACE $<LINK_ONLY:${name}_${room}_layer>)
+  endforeach()
+  foreach(used ${ARG_USES})
+    target_link_libraries(${name}_layer INTERFACE ${used}_layer)
   endforeach()
 endfunction()
 

@@ -19,6 +19,7 @@ pkg_check_modules(HTTPLIB REQUIRED IMPORTED_TARGET cpp-httplib)
 
 add_library(packages INTERFACE)
 target_include_directories(packages SYSTEM INTERFACE ${Boost_INCLUDE_DIRS})
+target_include_directories(packages INTERFACE ${CMAKE_SOURCE_DIR}/cmake/precompiled)
 target_link_libraries(packages INTERFACE
   fmt::fmt nlohmann_json::nlohmann_json CURL::libcurl OpenSSL::Crypto ZLIB::ZLIB
   Freetype::Freetype ICU::i18n ICU::uc ICU::data Threads::Threads

@@ -1,6 +1,8 @@
 #include "drive/Play.h"
 
+#include "drive/gallery/Gallery.h"
 #include "pelto/settings/ResponseKey.h"
+#include "platform/scene/Camera.h"
 #include "platform/time/WallClock.h"
 
 namespace Drive {
@@ -56,6 +58,14 @@ Play::Play(const Arguments& arguments)
   Hand.emplace(*Game);
 
   Hand->Add("server", [this](auto& words) { return SetServer(words.at(0), words.size() > 1 ? words[1] : ""); });
+  Hand->Add("gallery", [this](auto&) {
+    Game->Running.Scenes.Define("Gallery", [](Node& scene) {
+      scene.AddChild("Camera").Add<Camera>();
+      Builder(scene).Sheet().Add(GalleryTemplate);
+    });
+    Game->Running.StartOver([this] { Game->Running.Scenes.Load("Gallery"); });
+    return true;
+  });
   Hand->AddValue("accounts", [players = Options.Data / "server/players"] {
     std::filesystem::directory_iterator files(players), end;
     return std::to_string(std::distance(files, end));

@@ -2,7 +2,7 @@
 
 #include "drive/Arguments.h"
 #include "drive/Driver.h"
-#include "mirel/app/Previews.h"
+#include "drive/previews/Previews.h"
 
 namespace {
 
@@ -12,13 +12,13 @@ constexpr const char* Usage =
 
 int Draw(const Drive::Arguments& arguments) {
   if (arguments.Has("--list")) {
-    for (auto& preview : Mirel::AllPreviews()) std::cout << preview.Name << "\n";
+    for (auto& preview : Drive::AllPreviews()) std::cout << preview.Name << "\n";
     return 0;
   }
   if (arguments.Rest.size() != 2) return std::cerr << Usage, 2;
 
-  auto all = Mirel::AllPreviews();
-  auto preview = std::ranges::find(all, arguments.Rest[0], &Mirel::Preview::Name);
+  auto all = Drive::AllPreviews();
+  auto preview = std::ranges::find(all, arguments.Rest[0], &Drive::Preview::Name);
   if (preview == all.end()) return std::cerr << "There is no preview of that name; see --list.\n", 2;
 
   auto options = arguments.GameOptions();

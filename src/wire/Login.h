@@ -2,7 +2,9 @@
 #include "wire/Account.h"
 #include "wire/Calendar.h"
 #include "wire/Content.h"
+#include "wire/Flame.h"
 #include "wire/Statistics.h"
+#include "wire/Wallet.h"
 #include "wire/config/Config.h"
 
 namespace Wire {

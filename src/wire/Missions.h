@@ -1,6 +1,6 @@
 #pragma once
 #include "platform/time/DateTime.h"
-#include "wire/Wallet.h"
+#include "wire/Reward.h"
 
 namespace Wire {
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "wire/Progress.h"
+#include "wire/Wallet.h"
 
 namespace Wire {
 

@@ -1,18 +1,8 @@
 #pragma once
+#include "wire/Level.h"
 #include "wire/Missions.h"
 
 namespace Wire {
-
-struct PlayerLevelModel {
-  int Level = 0;
-  int TotalXp = 0;
-  int CurrentXp = 0;        // earned within this level
-  int XpLeftToLevelUp = 0;  // still to earn within it
-  int XpToLevelUp = 0;      // the two together
-  double Progress = 0;      // 0 to 1
-  RewardModel RewardLevelUp;
-};
-RECORD(PlayerLevelModel, Level, TotalXp, CurrentXp, XpLeftToLevelUp, XpToLevelUp, Progress, RewardLevelUp)
 
 // What earned XP did to a seasonal mission.
 struct MissionAddXpResultModel {
@@ -36,27 +26,5 @@ struct GiveMeXpResultModel : XpComputeResultModel {
   std::vector<PlayerFixedMissionModel> UpdatedFixedMissions;
 };
 RECORD_FROM(XpComputeResultModel, GiveMeXpResultModel, UpdatedFixedMissions)
-
-// How strong the flame burns that the player keeps alight by playing every day: out, weak, medium, strong.
-enum class FlameState { Unknown = 0, Apagada = 10, Fraca = 20, Media = 30, Forte = 40 };
-
-struct PlayerFlameModel {
-  FlameState Atual{};
-  FlameState Anterior{};  // before the last change
-  int DiasAcesa = 0;      // days in a row that it has been alight
-  int MelhorSequencia = 0;
-  bool NewRecord = false;
-  bool Recuperavel = false;      // a lost streak can be bought back …
-  int SequenciaRecuperavel = 0;  // … and is then this long again
-  int DiasApagada = 0;           // days that it has been out
-};
-RECORD(PlayerFlameModel, Atual, Anterior, DiasAcesa, MelhorSequencia, NewRecord, Recuperavel, SequenciaRecuperavel,
-       DiasApagada)
-
-struct RecuperarChamaResultModel {
-  PlayerFlameModel Chama;
-  WalletModel Carteira;
-};
-RECORD(RecuperarChamaResultModel, Chama, Carteira)
 
 }

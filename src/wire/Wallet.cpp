@@ -4,9 +4,6 @@
 
 namespace Wire {
 
-IN_JSON(ImageModel)
-IN_JSON(BadgeModel)
-IN_JSON(RewardModel)
 IN_JSON(ReceivableModel)
 IN_JSON(WalletModel)
 

@@ -1,5 +1,5 @@
 #include "drive/Play.h"
-#include "mirel/app/ApplicationService.h"
+#include "mirel/services/session/ApplicationService.h"
 #include "pelto/app/BaseApplication.h"
 
 namespace Drive {
@@ -41,7 +41,7 @@ TEST_P(BadServerTest, IsNoObstacleWhenItIsMended) {
     Do("server on");
   }
   Do("tap \"Try again\"");
-  Do("wait Gallery");
+  Do("wait Tab");
   Do("expect accounts = 2");  // the answer to the first registration was lost
 }
 

@@ -1,5 +1,5 @@
 #include "drive/Play.h"
-#include "mirel/account/PlayerService.h"
+#include "mirel/services/account/PlayerService.h"
 #include "pelto/app/BaseApplication.h"
 #include "tests/platform/TemporaryFolder.h"
 
@@ -21,7 +21,7 @@ TEST(Start, TellsNobodyTheToken) {
   Play play(Arguments({"drive", "--size", "270x480"}));
   auto listener = std::make_shared<Listener>();
   play.Program().Lines.RegisterLoggerSink(listener);
-  ASSERT_TRUE(play.Do("tap OK") && play.Do("wait Gallery"));
+  ASSERT_TRUE(play.Do("tap OK") && play.Do("wait Tab"));
 
   auto* application = play.Program().Running.Tree.Root().FindBelow<Pelto::BaseApplication>();
   EXPECT_EQ(application->Boot.AllBootObjects().size(), 43);

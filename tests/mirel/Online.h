@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/Mirel.h"
+#include "mirel/services/Mirel.h"
 #include "server/PuzzleServer.h"
 #include "tests/pelto/service/ServiceWorld.h"
 

@@ -29,7 +29,7 @@ struct Pointers : testing::Test {
     node.Place.SetSize({200, 100});
     node.Add<Box>();
     auto& button = node.Add<Button>();
-    button.OnClick.push_back([this, name] { Clicks += name; });
+    button.OnClick.Subscribe([this, name] { Clicks += name; });
     return button;
   }
   void Tap(float x, float y) {

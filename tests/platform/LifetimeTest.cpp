@@ -22,7 +22,7 @@ public:
 protected:
   void Started() override {
     Animate(*this).Scale(2, 0.2f).OnComplete([this] { Place().SetScale(1); });
-    Find<Button>()->OnClick.push_back([this] { Owner().Destroy(); });
+    Find<Button>()->OnClick.Subscribe([this] { Owner().Destroy(); });
     Run(Blink());
     Work().Detach();
   }

@@ -145,7 +145,7 @@ TEST_F(Tasks, ANewRunFindsWhatTheOldOneSaves) {
   std::atomic<int> saved = 0;
   int found = 0;
   for (int i = 0; i < 1000; i++) InBackground([&] { saved++; }).Detach();
-  Running.Input.OnKey.push_back([](auto&, bool) { ADD_FAILURE() << "a listener of the old run"; });
+  Running.Input.OnKey.Subscribe([](auto&, bool) { ADD_FAILURE() << "a listener of the old run"; });
   Running.StartOver([&] { found = saved; });
   Frames(1);
   EXPECT_EQ(found, 1000);

@@ -71,10 +71,10 @@ private:
     node.Add<Box>();
     auto rash = [this](auto&&...) { BeRash(); };
     std::function<void()> kinds[] = {
-        [&] { node.Add<Button>().OnClick.push_back(rash); },
-        [&] { node.Add<Slider>().OnValueChanged.push_back(rash); },
-        [&] { node.Add<TextField>(node.AddChild("Text").Add<Label>()).OnTextChanged.push_back(rash); },
-        [&] { node.Add<ScrollView>(node.AddChild("Content"), node).OnValueChanged.push_back(rash); },
+        [&] { node.Add<Button>().OnClick.Subscribe(rash); },
+        [&] { node.Add<Slider>().OnValueChanged.Subscribe(rash); },
+        [&] { node.Add<TextField>(node.AddChild("Text").Add<Label>()).OnTextChanged.Subscribe(rash); },
+        [&] { node.Add<ScrollView>(node.AddChild("Content"), node).OnValueChanged.Subscribe(rash); },
         [&] { node.Add<Row>(), node.Add<ContentFitter>(); },
         [&] { node.Add<AspectFitter>(AspectFitter::Mode::FitInParent, 1.5f); },
         [&] { node.Add<TrailRenderer>(); },

@@ -45,7 +45,7 @@ TEST_F(Widgets, AListIsDraggedThrownAndComesBack) {
   content.Place.SetPivot({0.5f, 1});
   auto& scroll = window.Add<ScrollView>(content, window);
   int clicks = 0;
-  content.Add<Button>().OnClick.push_back([&] { clicks++; });
+  content.Add<Button>().OnClick.Subscribe([&] { clicks++; });
   Frames(2);
   EXPECT_EQ(scroll.NormalizedPosition().Y, 1);
   EXPECT_LT(Running.Idle(), 0);  // at rest it wants nothing
@@ -119,7 +119,7 @@ TEST_F(Widgets, OneToggleOfAGroupIsOn) {
   std::vector<Toggle*> toggles;
   for (char name : {'a', 'b'}) {
     toggles.push_back(&Area(Sheet, {10, 10}).Add<Toggle>(name == 'a'));
-    toggles.back()->OnValueChanged.push_back([&heard, name](bool on) { heard += {name, on ? '+' : '-'}; });
+    toggles.back()->OnValueChanged.Subscribe([&heard, name](bool on) { heard += {name, on ? '+' : '-'}; });
     group.Add(*toggles.back());
   }
   toggles[1]->Click({});

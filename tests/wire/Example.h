@@ -23,7 +23,7 @@ private:
             class... Bases>
   static constexpr auto List(Own<Members...>, Inherited<Bases...>) {
     return std::array{Member{Describing::WireNameOf<T>(Members::name),
-                             &Example::Write<std::decay_t<decltype(T().*Members::pointer)>>}...,
+                             &Example::Write<std::decay_t<decltype(std::declval<T&>().*Members::pointer)>>}...,
                       Member{"", &Example::Write<typename Bases::type>}...};
   }
 

@@ -1,9 +1,9 @@
 #include "mirel/app/Application.h"
 
-#include "mirel/account/PlayerService.h"
-#include "mirel/account/SocialService.h"
-#include "mirel/alerts/AlertManagerUtil.h"
-#include "mirel/app/ApplicationService.h"
+#include "mirel/services/account/PlayerService.h"
+#include "mirel/services/account/SocialService.h"
+#include "mirel/services/session/ApplicationService.h"
+#include "mirel/widgets/alerts/AlertManagerUtil.h"
 #include "pelto/settings/Sections.h"
 #include "platform/log/Log.h"
 

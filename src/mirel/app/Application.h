@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/Mirel.h"
+#include "mirel/services/Mirel.h"
 #include "pelto/app/BaseApplication.h"
 
 namespace Mirel {

@@ -1,13 +1,10 @@
 #include "mirel/app/Program.h"
 
 #include "mirel/app/Bootstrapper.h"
-#include "mirel/consent/ConsentScene.h"
-#include "mirel/gallery/Gallery.h"
-#include "mirel/gallery/GalleryScene.h"
-#include "mirel/launch/LaunchScene.h"
-#include "mirel/locale/TextService.h"
+#include "mirel/app/Scenes.h"
+#include "mirel/screens/launch/LaunchScene.h"
+#include "mirel/services/locale/TextService.h"
 #include "pelto/design/DsComponents.h"
-#include "pelto/scene/DefineScene.h"
 #include "platform/assets/Assets.h"
 #include "platform/device/InterfaceStyle.h"
 #include "platform/draw/Screen.h"
@@ -35,14 +32,6 @@ Builder ShowPaper(Node& scene) {
   return Builder(scene).Sheet();
 }
 
-const Template<GalleryScene> GallerySceneTemplate = [](Builder& ui) -> GalleryScene& {
-  auto page = ui.Filling("Page");
-  page.Add(GalleryTemplate);
-  auto& scene = page.Add<GalleryScene>();
-  scene.Fade = page.Add<SceneFadeVfx>();
-  return scene;
-};
-
 }
 
 Program::Program(const ProgramOptions& options)
@@ -69,9 +58,7 @@ void Program::DefineScenes() {
     auto page = ShowPaper(scene);
     Options.Preview(page);
   });
-  DefineScene("Launch", Launch::LaunchSceneTemplate);
-  DefineOverlay("Consent", Consent::ConsentSceneTemplate);
-  DefineScene("Gallery", GallerySceneTemplate);
+  RegisterAllScenes();
 }
 
 std::optional<ColorModes> Program::ThemeOf(std::string_view name) {

@@ -1,7 +1,7 @@
 #pragma once
 #include <filesystem>
 
-#include "mirel/Mirel.h"
+#include "mirel/services/Mirel.h"
 #include "pelto/design/DesignSystemManager.h"
 #include "pelto/log/Logger.h"
 #include "pelto/ui/Builder.h"

@@ -14,17 +14,13 @@ Task<bool> WithThisFrame(bool result) {
   co_return result;
 }
 
-void Tell(const std::vector<std::function<void(KinorationPreset)>>& listeners, KinorationPreset preset) {
-  for (auto& listener : std::vector(listeners)) Guarded("A listener of an animation failed", listener, preset);
-}
-
 }
 
 Playing KinoratorBase::PlayAnimation(KinorationPreset preset, float delay) {
   if (Gone()) throw DestroyedObjectError("What is gone can't be animated.");
   if (WaitCompleteBeforePlaying && Whole.Active()) return WithThisFrame(false);
   if (!Owner().IsActive()) {
-    Tell(OnComplete, preset);
+    OnComplete.Emit(preset);
     return WithThisFrame(true);
   }
 
@@ -38,9 +34,9 @@ Playing KinoratorBase::PlayAnimation(KinorationPreset preset, float delay) {
 }
 
 void KinoratorBase::Join(KinorationPreset preset, const Sequence& part, int playingAnimationId) {
-  if (!OnStart.empty()) part.Call([this, preset] { Tell(OnStart, preset); });
+  if (OnStart.HasListeners()) part.Call([this, preset] { OnStart.Emit(preset); });
   SetupAnimation(preset, part, playingAnimationId);
-  if (!OnComplete.empty()) part.Call([this, preset] { Tell(OnComplete, preset); });
+  if (OnComplete.HasListeners()) part.Call([this, preset] { OnComplete.Emit(preset); });
 }
 
 Task<bool> KinoratorBase::Finish(Motion whole, int id) {

@@ -3,6 +3,7 @@
 #include "pelto/animation/KinorationPreset.h"
 #include "platform/motion/Sequence.h"
 #include "platform/object/Node.h"
+#include "platform/object/Signal.h"
 
 namespace Pelto {
 
@@ -28,7 +29,7 @@ public:
   bool WaitCompleteBeforePlaying = false;
 
   // For those who don't play it themselves. One that gives way to another never completes.
-  std::vector<std::function<void(KinorationPreset)>> OnStart, OnComplete;
+  Signal<KinorationPreset> OnStart, OnComplete;
 
   // At first everything is as this animation begins, and waits for it. A group decides that for the members
   // that it names.

@@ -13,7 +13,7 @@ constexpr double LongestTap = 0.5, Pause = 0.3;  // seconds
 }
 
 void BackManager::Created() {
-  Engine::Current().Input.OnKey.push_back([self = Ref(*this)](const KeyPress& key, bool down) {
+  Engine::Current().Input.OnKey.Subscribe([self = Ref(*this)](const KeyPress& key, bool down) {
     if (self && key.Which == Key::Escape) self->OnBackKey(down);
   });
 }

@@ -16,7 +16,7 @@ BagItem& FirstOf(const std::vector<Ref<BagItem>>& items, std::string_view id) {
 
 }
 
-BagItem::Listeners& BagItem::GetEvent(EventType type) {
+Signal<>& BagItem::GetEvent(EventType type) {
   switch (type) {
     case EventType::OnCollect: return OnCollect;
     case EventType::OnCollectFirstHit: return OnCollectFirstHit;
@@ -26,9 +26,7 @@ BagItem::Listeners& BagItem::GetEvent(EventType type) {
   throw std::out_of_range("eventType");
 }
 
-void BagItem::CallEvent(EventType type) {
-  for (auto& listener : std::vector(GetEvent(type))) Guarded("A listener of the bag failed", listener);
-}
+void BagItem::CallEvent(EventType type) { GetEvent(type).Emit(); }
 
 void BagItem::Created() {
   if (!TargetTransform) TargetTransform = Owner();

@@ -7,6 +7,7 @@
 #include "pelto/Pelto.h"
 #include "platform/object/Component.h"
 #include "platform/object/Ref.h"
+#include "platform/object/Signal.h"
 
 namespace Pelto {
 
@@ -16,7 +17,6 @@ class BagItem : public Component {
 public:
   enum class Status { Active = 0, Inactive = 1 };
   enum class EventType { OnCollect = 0, OnCollectFirstHit = 1, OnFocus = 20, OnUnfocus = 30 };
-  using Listeners = std::vector<std::function<void()>>;
 
   explicit BagItem(std::string id) : Id(std::move(id)) {}
 
@@ -24,9 +24,9 @@ public:
   Status CurrentStatus = Status::Active;
   Ref<Node> TargetTransform;  // the point to aim at; this node where nothing is said
 
-  Listeners OnCollect, OnCollectFirstHit;  // at every arrival; at the first of a group
-  Listeners OnFocus, OnUnfocus;            // when something sets out, and when all of it is done
-  Listeners& GetEvent(EventType);
+  Signal<> OnCollect, OnCollectFirstHit;  // at every arrival; at the first of a group
+  Signal<> OnFocus, OnUnfocus;            // when something sets out, and when all of it is done
+  Signal<>& GetEvent(EventType);
   void CallEvent(EventType);
 
 protected:

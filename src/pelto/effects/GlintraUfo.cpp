@@ -31,7 +31,7 @@ Task<> GlintraUfo::Fly(UfoFlight way) {
 
   moves.SetDynamicAnimation(way.TargetPos);
   if (!co_await moves.PlayAnimation(KinorationPreset::GoToTarget, way.GotoDelay) || Leaving) co_return;
-  for (auto& listener : std::vector(OnTargetReached)) Guarded("Somebody who awaits a flying item failed", listener);
+  OnTargetReached.Emit();
   co_await Leave(KinorationPreset::Outro);
 }
 

@@ -5,6 +5,7 @@
 #include "pelto/animation/KinoratorBase.h"
 #include "pelto/effects/GlintraCustomize.h"
 #include "pelto/ui/Template.h"
+#include "platform/object/Signal.h"
 
 namespace Pelto {
 
@@ -29,7 +30,7 @@ public:
   // It bursts where it is and arrives nowhere.
   void PlayCancelAnim();
 
-  std::vector<std::function<void()>> OnTargetReached;
+  Signal<> OnTargetReached;
   std::function<void()> OnComplete;
 
 private:

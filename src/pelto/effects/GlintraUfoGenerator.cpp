@@ -11,10 +11,6 @@ namespace {
 
 constexpr int AboveScreens = 900;  // of the canvas that things fly in
 
-void Tell(const GlintraUfoGenerator::Listeners& listeners) {
-  for (auto& listener : std::vector(listeners)) Guarded("Somebody who awaits flying items failed", listener);
-}
-
 }
 
 std::vector<Ref<BagItem>> TargetItem::InBag() const {
@@ -41,7 +37,7 @@ void GlintraUfoGenerator::StartUfos(int amount) {
   auto sources = Settings.From.Objects(Owner()), targets = Settings.To.Objects(Owner());
   auto flight = Latest = std::make_shared<Burst>();
   if (sources.empty() || (targets.empty() && !Settings.UseDefaultFallbackPopAnimation)) {
-    Tell(Fallback);
+    Fallback.Emit();
     return Run(EndNothing(flight));
   }
 
@@ -84,7 +80,7 @@ void GlintraUfoGenerator::Launch(const Flight& flight, Node& source, const std::
 
 void GlintraUfoGenerator::Follow(const Flight& flight, GlintraUfo& ufo, bool first) {
   flight->Ufos.push_back(ufo);
-  ufo.OnTargetReached.push_back([this, flight, first] {
+  ufo.OnTargetReached.Subscribe(*this, [this, flight, first] {
     flight->Tell(BagItem::EventType::OnCollect);
     CountLanded(flight);
     if (!first) return;
@@ -103,13 +99,13 @@ Task<> GlintraUfoGenerator::EndNothing(Flight flight) {
 }
 
 void GlintraUfoGenerator::TellFirst(const Flight& flight) {
-  Tell(OnFirstTargetReached);
+  OnFirstTargetReached.Emit();
   flight->First.Complete();
 }
 
 void GlintraUfoGenerator::TellAll(const Flight& flight) {
   flight->AllTold = true;
-  Tell(OnAllTargetsReached);
+  OnAllTargetsReached.Emit();
 }
 
 // Several sources send as many items each. All count as there when those of one could be.
@@ -122,7 +118,7 @@ void GlintraUfoGenerator::CountGone(const Flight& flight) {
   if (!flight->First.Done()) TellFirst(flight);
   if (!flight->AllTold) TellAll(flight);
   flight->Tell(BagItem::EventType::OnUnfocus);
-  Tell(OnComplete);
+  OnComplete.Emit();
 }
 
 void GlintraUfoGenerator::CancelUfos() {
@@ -145,7 +141,7 @@ Task<> FlyUfos(Template<GlintraUfo> ufo, Ref<Node> from, TargetItem to, int amou
   SpreadSetup around{.SpreadType = SpreadSetup::Type::Circle, .InnerRadius = 20, .OuterRadius = 60};
   auto& generator = home.Add<GlintraUfoGenerator>(
       UfoSettings{.Ufo = ufo, .From = {*from, around}, .To = to, .InstancingDelay = 0.05f, .CenterOutAnimation = true});
-  generator.OnComplete.push_back([&home] { home.Destroy(); });
+  generator.OnComplete.Subscribe([&home] { home.Destroy(); });
   generator.StartUfos(amount);
   co_await generator.FirstTargetReached();
 }

@@ -2,6 +2,7 @@
 #include "pelto/design/Bag.h"
 #include "pelto/effects/GlintraUfo.h"
 #include "pelto/effects/Spread.h"
+#include "platform/object/Signal.h"
 
 namespace Pelto {
 
@@ -38,8 +39,6 @@ struct UfoSettings {
 // moment in which the flight starts.
 class GlintraUfoGenerator : public Component {
 public:
-  using Listeners = std::vector<std::function<void()>>;
-
   explicit GlintraUfoGenerator(UfoSettings settings) : Settings(std::move(settings)) {}
 
   void SetAmount(int amount) { UfosAmount = amount; }
@@ -52,9 +51,9 @@ public:
   Task<> FirstTargetReached() const { return Latest ? Latest->First.Wait() : Ready(); }
 
   // Told of every flight, also of one of nothing or to nowhere: whoever waits goes on. Never within `StartUfos`.
-  Listeners OnFirstTargetReached, OnAllTargetsReached;
-  Listeners OnComplete;  // nothing of it is left to see
-  Listeners Fallback;    // there is nowhere to fly from, or nowhere to
+  Signal<> OnFirstTargetReached, OnAllTargetsReached;
+  Signal<> OnComplete;  // nothing of it is left to see
+  Signal<> Fallback;    // there is nowhere to fly from, or nowhere to
 
   UfoSettings Settings;
 

@@ -17,7 +17,7 @@ void RecyclableScrollRect::Initialize(Ref<IRecyclableScrollRectDataSource> sourc
   MoveContent({});
   Cells->Show(std::move(source));
   LayoutNow();
-  for (auto& listener : std::vector(OnInitialized)) Guarded("A listener of a list failed", listener);
+  OnInitialized.Emit();
 }
 
 void RecyclableScrollRect::ReloadData() { Initialize(Cells->Source()); }

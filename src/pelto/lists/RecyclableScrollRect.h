@@ -1,6 +1,7 @@
 #pragma once
 #include "pelto/lists/RecyclingSystem.h"
 #include "platform/motion/Motion.h"
+#include "platform/object/Signal.h"
 #include "platform/ui/ScrollView.h"
 
 namespace Pelto {
@@ -12,8 +13,8 @@ public:
 
   // There is nothing to see before this. All cells are in place when it returns.
   void Initialize(Ref<IRecyclableScrollRectDataSource>);
-  void ReloadData();                                 // from its beginning
-  std::vector<std::function<void()>> OnInitialized;  // after each of the two
+  void ReloadData();       // from its beginning
+  Signal<> OnInitialized;  // after each of the two
 
   void SnapToIndex(int);  // as near to the middle as it gets
   Motion ScrollToIndex(int);

@@ -7,8 +7,8 @@ namespace Pelto {
 void BaseTabBarItemController::Init(BaseTabBarController& bar, std::shared_ptr<ITabBarItemContext> context) {
   Listener = bar;
   BaseContext = std::move(context);
-  TabButton->OnClick.push_back([this] { Click(false).Detach(); });
-  if (TabDisabledButton) TabDisabledButton->OnClick.push_back([this] { OnDisabledTabClick(); });
+  TabButton->OnClick.Subscribe(*this, [this] { Click(false).Detach(); });
+  if (TabDisabledButton) TabDisabledButton->OnClick.Subscribe(*this, [this] { OnDisabledTabClick(); });
 
   IsSelected = IsShowing = false;
   TabButton->SetSelected(false);

@@ -41,8 +41,8 @@ void Engine::Clear() {
   Background.Finish();  // a new run finds everything that this one saves
   Waits.Clear();        // what all these posted last must go, too
   Input = {};
-  Scenes.OnLoaded.clear();
-  Scenes.OnActiveChanged.clear();
+  Scenes.OnLoaded.Clear();
+  Scenes.OnActiveChanged.Clear();
 }
 
 Engine& Engine::Current() {

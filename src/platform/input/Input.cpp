@@ -154,12 +154,10 @@ void Input::KeyDown(const KeyPress& key) {
   bool taken = false;
   if (Typing) Guarded("A key listener failed", [&] { taken = Typing->KeyPressed(key); });
   if (taken) return;
-  for (auto& listener : std::vector(OnKey)) Guarded("A key listener failed", listener, key, true);
+  OnKey.Emit(key, true);
 }
 
-void Input::KeyUp(Key key) {
-  for (auto& listener : std::vector(OnKey)) Guarded("A key listener failed", listener, KeyPress{key}, false);
-}
+void Input::KeyUp(Key key) { OnKey.Emit(KeyPress{key}, false); }
 
 void Input::Type(std::string_view text) {
   if (Typing) Guarded("A key listener failed", [&] { Typing->Typed(text); });

@@ -7,6 +7,7 @@
 #include "platform/input/Pointer.h"
 #include "platform/input/PointerAction.h"
 #include "platform/object/Ref.h"
+#include "platform/object/Signal.h"
 
 namespace Platform {
 
@@ -31,7 +32,7 @@ public:
   const Ref<KeyListener>& Focus() const { return Typing; }
 
   // Hears keys that nobody with the focus has taken.
-  std::vector<std::function<void(const KeyPress&, bool down)>> OnKey;
+  Signal<const KeyPress&, bool /*down*/> OnKey;
 
   // A pointer that moves less than this while pressed still means a click, in pixels.
   float DragThreshold = 10;

@@ -34,7 +34,7 @@ Task<> Scenes::Bring(std::shared_ptr<Loading> loading, std::string name, Mode mo
   Present.push_back(scene);
   if (mode == Mode::Single) SetActive(*scene);
 
-  for (auto& listener : std::vector(OnLoaded)) Guarded("A scene listener failed", listener, *scene, mode);
+  OnLoaded.Emit(*scene, mode);
   loading->Progress = 1;
   loading->Loaded.Complete(scene);
 }
@@ -61,7 +61,7 @@ Node* Scenes::Find(const std::string& name) const {
 void Scenes::SetActive(Node& scene) {
   if (Current == &scene) return;
   Current = scene;
-  for (auto& listener : std::vector(OnActiveChanged)) Guarded("A scene listener failed", listener, scene);
+  OnActiveChanged.Emit(scene);
 }
 
 Node& Scenes::Persistent() {

@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "platform/object/Ref.h"
+#include "platform/object/Signal.h"
 #include "platform/task/Task.h"
 
 namespace Platform {
@@ -42,8 +43,8 @@ public:
   // Stays when scenes are replaced.
   Node& Persistent();
 
-  std::vector<std::function<void(Node&, Mode)>> OnLoaded;
-  std::vector<std::function<void(Node&)>> OnActiveChanged;
+  Signal<Node&, Mode> OnLoaded;
+  Signal<Node&> OnActiveChanged;
 
 private:
   Task<> Bring(std::shared_ptr<Loading>, std::string name, Mode);

@@ -6,7 +6,7 @@ namespace Platform {
 
 void Button::ForceClick() {
   if (!IsInteractable()) return;
-  for (auto& action : std::vector(OnClick)) Guarded("A button's action failed", action);
+  OnClick.Emit();
 }
 
 }

@@ -2,6 +2,7 @@
 #include <functional>
 #include <vector>
 
+#include "platform/object/Signal.h"
 #include "platform/ui/Selectable.h"
 
 namespace Platform {
@@ -9,7 +10,7 @@ namespace Platform {
 // Does something when it is clicked. Listeners add up and are called in their order.
 class Button : public Selectable {
 public:
-  std::vector<std::function<void()>> OnClick;
+  Signal<> OnClick;
 
   void Click(const Pointer&) override { ForceClick(); }
   void ForceClick();

@@ -75,8 +75,7 @@ void ScrollView::MoveContent(Vec2 position) {
 
 void ScrollView::TellChange() {
   Told = Content->Place.AnchoredPosition();
-  for (auto& listener : std::vector(OnValueChanged))
-    Guarded("A scroll listener failed", listener, NormalizedPosition());
+  OnValueChanged.Emit(NormalizedPosition());
 }
 
 void ScrollView::Created() {

@@ -4,6 +4,7 @@
 
 #include "platform/input/Pointer.h"
 #include "platform/object/Node.h"
+#include "platform/object/Signal.h"
 
 namespace Platform {
 
@@ -26,7 +27,7 @@ public:
   Vec2 ContentStart;
 
   // The content was moved, by whomever.
-  std::vector<std::function<void(Vec2 normalized)>> OnValueChanged;
+  Signal<Vec2 /*normalized*/> OnValueChanged;
 
   bool BeginDrag(const Pointer&) override;
   void Drag(const Pointer&) override;

@@ -10,7 +10,7 @@ void Slider::SetValue(float value) {
   if (Now == value) return;
   Now = value;
   Show();
-  for (auto& listener : std::vector(OnValueChanged)) Guarded("A slider's listener failed", listener, Now);
+  OnValueChanged.Emit(Now);
 }
 
 void Slider::SetMax(float most) {
@@ -22,14 +22,14 @@ void Slider::SetMax(float most) {
 bool Slider::Press(const Pointer& pointer) {
   Selectable::Press(pointer);
   if (!IsInteractable()) return true;
-  for (auto& listener : std::vector(OnPressed)) Guarded("A slider's listener failed", listener);
+  OnPressed.Emit();
   Follow(pointer);
   return true;
 }
 
 void Slider::Release(const Pointer& pointer) {
   Selectable::Release(pointer);
-  for (auto& listener : std::vector(OnReleased)) Guarded("A slider's listener failed", listener);
+  OnReleased.Emit();
 }
 
 void Slider::Follow(const Pointer& pointer) {

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "platform/object/Node.h"
+#include "platform/object/Signal.h"
 #include "platform/ui/Selectable.h"
 
 namespace Platform {
@@ -18,8 +19,8 @@ public:
   void SetValue(float);
   void SetMax(float);
 
-  std::vector<std::function<void(float)>> OnValueChanged;  // also when set by code
-  std::vector<std::function<void()>> OnPressed, OnReleased;
+  Signal<float> OnValueChanged;  // also when set by code
+  Signal<> OnPressed, OnReleased;
 
   bool Press(const Pointer&) override;
   void Release(const Pointer&) override;

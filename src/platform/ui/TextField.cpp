@@ -58,7 +58,7 @@ void TextField::Focused() {
   UpdateState();
   SDL_StartTextInput();
   Run(Blink());
-  for (auto& listener : std::vector(OnSelected)) Guarded("A text field's listener failed", listener);
+  OnSelected.Emit();
 }
 
 void TextField::Unfocused() {
@@ -110,7 +110,7 @@ bool TextField::KeyPressed(const KeyPress& key) {
       return true;
     case Key::Enter:
       if (MultiLine) return Typed("\n"), true;
-      for (auto& listener : std::vector(OnSubmitted)) Guarded("A text field's listener failed", listener);
+      OnSubmitted.Emit();
       return true;
     case Key::V:
       if (!key.Control) return false;
@@ -130,7 +130,7 @@ void TextField::Change(std::u32string text, std::size_t caret) {
   At = caret;
   Show();
   if (same) return;
-  for (auto& listener : std::vector(OnTextChanged)) Guarded("A text field's listener failed", listener, Text());
+  OnTextChanged.Emit(Text());
 }
 
 void TextField::Show() {

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "platform/input/Keys.h"
+#include "platform/object/Signal.h"
 #include "platform/ui/Label.h"
 #include "platform/ui/Selectable.h"
 
@@ -20,8 +21,8 @@ public:
   int CharacterLimit = 0;  // 0 is none; what is beyond it isn't taken
   bool MultiLine = false;
 
-  std::vector<std::function<void(const std::string&)>> OnTextChanged;
-  std::vector<std::function<void()>> OnSelected, OnSubmitted;
+  Signal<const std::string&> OnTextChanged;
+  Signal<> OnSelected, OnSubmitted;
 
   void Select();  // as a click does
   bool HasFocus() const { return Typing; }

@@ -24,7 +24,7 @@ void Toggle::Set(bool on) {
   if (Value == on) return;
   SetSilently(on);
   if (on && Group) Group->Chosen(*this);
-  for (auto& listener : std::vector(OnValueChanged)) Guarded("A toggle's listener failed", listener, on);
+  OnValueChanged.Emit(on);
 }
 
 void Toggle::SetSilently(bool on) {

@@ -2,6 +2,7 @@
 #include <functional>
 #include <vector>
 
+#include "platform/object/Signal.h"
 #include "platform/ui/Selectable.h"
 
 namespace Platform {
@@ -30,7 +31,7 @@ public:
   void Set(bool on);  // tells the listeners
   void SetSilently(bool on);
 
-  std::vector<std::function<void(bool on)>> OnValueChanged;
+  Signal<bool /*on*/> OnValueChanged;
 
   void Click(const Pointer&) override;
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "server/Server.h"
-#include "wire/Progress.h"
+#include "wire/Level.h"
 
 namespace Server {
 

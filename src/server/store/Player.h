@@ -6,6 +6,7 @@
 #include "platform/time/DateTime.h"
 #include "server/Server.h"
 #include "wire/Account.h"
+#include "wire/Flame.h"
 #include "wire/Prizes.h"
 #include "wire/Statistics.h"
 

@@ -1,7 +1,9 @@
 #pragma once
 #include "platform/time/DateTimeOffset.h"
+#include "wire/Flame.h"
 #include "wire/Prizes.h"
 #include "wire/Statistics.h"
+#include "wire/Wallet.h"
 #include "wire/puzzle/PuzzleType.h"
 
 // What all games exchange when a puzzle ends, each with its own types.

@@ -235,8 +235,8 @@ TEST_F(Animations, MoveTheMaterialsOfPicturesPiecesAndTexts) {
 TEST_F(Animations, TellWhoeverWantsToKnow) {
   std::string heard;
   auto listenTo = [&](KinoratorBase& animator, char name) {
-    animator.OnStart.push_back([&, name](auto preset) { heard += fmt::format("{}<{} ", name, PresetName(preset)); });
-    animator.OnComplete.push_back([&, name](auto preset) { heard += fmt::format("{}>{} ", name, PresetName(preset)); });
+    animator.OnStart.Subscribe([&, name](auto preset) { heard += fmt::format("{}<{} ", name, PresetName(preset)); });
+    animator.OnComplete.Subscribe([&, name](auto preset) { heard += fmt::format("{}>{} ", name, PresetName(preset)); });
   };
   auto& card = Card({.Outro = Slide(5, 0.1f), .Action = Slide(10, 0.1f)});
   auto& all = Page.Add<KinoratorSequencer>(KinoratorSequencer::Setups{.Action = {{card, 0.1f}, {card, 0.3f, Outro}}});

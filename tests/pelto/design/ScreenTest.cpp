@@ -54,7 +54,7 @@ TEST_F(ScreenTest, AButtonSinksOntoItsLipWithAllThatStandsOnIt) {
   DsButton* button;
   int clicks = 0;
   Build([&](Builder ui) { button = &ui.Button("Primary", {.Text = "Play", .Icon = "play"}); });
-  button->OnClick.push_back([&] { clicks++; });
+  button->OnClick.Subscribe([&] { clicks++; });
   auto& box = *button->Face().Find<DsImageSolid>();
   auto& label = *button->Face().FindBelow<DsText>();
   float up = Middle(label).Y, unit = 10.0f / 1080;
@@ -300,7 +300,7 @@ TEST_F(ScreenTest, TargetsAreFoundByName) {
   auto& second = Canvas.AddChild("Header").Add<BagItem>("coins");
   Canvas.AddChild("Star").Add<BagItem>("xp");
   std::string heard;
-  first.OnFocus.push_back([&] { heard += "focus"; });
+  first.OnFocus.Subscribe([&] { heard += "focus"; });
 
   EXPECT_EQ(&Bag::First("coins"), &first);
   EXPECT_EQ(Bag::List("coins").size(), 2);

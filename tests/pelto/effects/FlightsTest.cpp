@@ -25,19 +25,19 @@ struct FlightsTest : testing::Test {
     Button.Place.SetAnchoredPosition({0, -400});
     Button.Place.SetSize({200, 100});
     auto& coins = Wallet.Add<BagItem>("wallet");
-    coins.OnFocus.push_back([this] { Heard += "focus "; });
-    coins.OnCollect.push_back([this] { Heard += "+"; });
-    coins.OnUnfocus.push_back([this] { Heard += "unfocus "; });
+    coins.OnFocus.Subscribe([this] { Heard += "focus "; });
+    coins.OnCollect.Subscribe([this] { Heard += "+"; });
+    coins.OnUnfocus.Subscribe([this] { Heard += "unfocus "; });
   }
 
   GlintraUfoGenerator& Generator(const TargetItem& from, const TargetItem& to, bool pops = true) {
     auto& generator = Canvas.AddChild("Generator")
                           .Add<GlintraUfoGenerator>(UfoSettings{
                               .Ufo = CoinUfo, .From = from, .To = to, .UseDefaultFallbackPopAnimation = pops});
-    generator.OnFirstTargetReached.push_back([this] { Heard += "first "; });
-    generator.OnAllTargetsReached.push_back([this] { Heard += "all "; });
-    generator.OnComplete.push_back([this] { Heard += "complete "; });
-    generator.Fallback.push_back([this] { Heard += "fallback "; });
+    generator.OnFirstTargetReached.Subscribe([this] { Heard += "first "; });
+    generator.OnAllTargetsReached.Subscribe([this] { Heard += "all "; });
+    generator.OnComplete.Subscribe([this] { Heard += "complete "; });
+    generator.Fallback.Subscribe([this] { Heard += "fallback "; });
     return generator;
   }
 

@@ -1,0 +1,6 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+
+namespace Drive {
+using namespace Mirel;
+}

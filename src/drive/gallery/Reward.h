@@ -1,0 +1,29 @@
+#pragma once
+#include "drive/Drive.h"
+#include "pelto/ui/Template.h"
+
+namespace Pelto {
+class DsText;
+class KinoratorBase;
+}
+
+namespace Drive {
+
+// A word is found, a coin flies to the purse, the purse counts it, and a mission is done.
+class Reward : public Component {
+public:
+  Ref<KinoratorBase> Word, Coin, Purse, Mission;
+  Ref<DsText> Amount;
+
+protected:
+  void Started() override;
+
+private:
+  Task<> Play();
+
+  int Coins = 1240;
+};
+
+extern const Template<Reward> RewardTemplate;
+
+}

@@ -1,0 +1,25 @@
+#include "drive/previews/Previews.h"
+
+#include "drive/gallery/Gallery.h"
+
+namespace Drive {
+
+namespace {
+
+std::vector<Preview>& Registry() {
+  static std::vector<Preview> previews;
+  return previews;
+}
+
+}
+
+RegisterPreviews::RegisterPreviews(std::initializer_list<Preview> previews) {
+  Registry().insert(Registry().end(), previews);
+  std::ranges::sort(Registry(), {}, &Preview::Name);
+}
+
+std::span<const Preview> AllPreviews() { return Registry(); }
+
+void AddBackdrop(Builder& page) { page.Add(GalleryTemplate); }
+
+}

@@ -1,0 +1,47 @@
+#include "drive/previews/Previews.h"
+#include "mirel/screens/consent/AllowToTrackModal.h"
+#include "mirel/screens/consent/ConsentScene.h"
+#include "mirel/screens/launch/LaunchScene.h"
+#include "mirel/widgets/dialogs/TextTooltip.h"
+#include "mirel/widgets/loading/MirelLoadingController.h"
+#include "platform/frame/Engine.h"
+
+namespace Drive {
+
+namespace {
+
+void AddLaunch(Builder& page) {
+  auto& parts = page.Add(Launch::LaunchSceneTemplate).Parts;
+  parts.Fade->Enter().Detach();
+  parts.Logo->Init();
+  parts.ProgressBar->SetProgress(44);
+  parts.Version->SetText("v1.0.0 (1)");
+  parts.PlayerId->SetText("8f14e45f-ceea-467f-9a3b-2b1c0d9e7a55");
+}
+
+void AddConsent(Builder& page) {
+  auto& parts = page.Add(Consent::ConsentSceneTemplate).Parts;
+  parts.Fade->Enter().Detach();
+  parts.Body->SetText(Words(TextKey::consent_modal_text));
+}
+
+void AddTooltips(Builder& page) {
+  AddBackdrop(page);
+  for (auto [x, y, text] :
+       {std::tuple(0.1f, 0.87f, TextKey::flame_tutorial_step_0), {0.5f, 0.5f, TextKey::profile_updated_tooltip}}) {
+    auto element = page.Pinned("Element", Anchors::At(x, y), {40, 40});
+    Engine::Current().Waits.Post([&at = element.Here, text] { Dialogs::TextTooltipTemplate.Under(at).Say(text); });
+  }
+}
+
+const RegisterPreviews Registered{
+    {"launch", AddLaunch},
+    {"consent", AddConsent},
+    {"loading", [](Builder& page) { AddAbove(page, Loading::LoadingTemplate).Show(); }},
+    {"tracking", [](Builder& page) { AddAbove(page, Consent::AllowToTrackModalTemplate).Open().Detach(); }},
+    {"tooltip", AddTooltips},
+};
+
+}
+
+}

@@ -1,0 +1,8 @@
+#pragma once
+#include "mirel/play/Game.h"
+
+namespace Mirel::Sudoku {
+
+Play::Game SudokuGame();
+
+}

@@ -1,0 +1,1 @@
+#include "mirel/play/Game.h"

@@ -1,0 +1,34 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/app/Providers.h"
+#include "pelto/boot/IBootable.h"
+#include "pelto/ui/Template.h"
+
+namespace Pelto {
+class TextController;
+}
+
+namespace Mirel::Consent {
+
+// Tells the player why the system is about to ask whether the game may follow him. It leads on whatever he thinks.
+class AllowToTrackModalController : public Component, public IManager, public IBootable {
+public:
+  AllowToTrackModalController& Init(const IServiceProvider&);
+
+  Task<> TryToOpen();  // only where the system can still ask
+  Task<> Open();       // until the player has read it
+  Task<> Close();
+
+  struct {
+    Ref<Node> Canvas, Panel;
+    Ref<TextController> Title, ModalText, ButtonLabel;
+  } Parts;
+
+private:
+  const IServiceProvider* Services = nullptr;
+  Completion<> Read;
+};
+
+extern const Template<AllowToTrackModalController> AllowToTrackModalTemplate;
+
+}

@@ -1,0 +1,33 @@
+#pragma once
+#include "mirel/widgets/routes/ConsentSceneData.h"
+#include "mirel/widgets/scene/SceneFadeVfx.h"
+#include "pelto/design/DsButton.h"
+#include "pelto/ui/Template.h"
+#include "pelto/ui/TextController.h"
+
+namespace Mirel::Consent {
+
+// What the player has to agree to before he plays. He can read all of it, and goes on with one button.
+class ConsentScene : public ConsentSceneData::Scene {
+public:
+  struct {
+    Ref<SceneFadeVfx> Fade;
+    Ref<TextController> Body;
+    Ref<DsButton> PrivacyPolicy, TermsOfUse, Accept;
+  } Parts;
+
+protected:
+  Task<> DidLoad() override;
+  Task<> WillDisappear() override { return Parts.Fade->Exit(); }
+
+private:
+  void OnAcceptClicked();
+  Task<> OpenPrivacyPolicy();
+  Task<> OpenTermsOfUse();
+
+  bool Accepted = false;
+};
+
+extern const Template<ConsentScene> ConsentSceneTemplate;
+
+}

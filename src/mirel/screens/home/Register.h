@@ -1,0 +1,7 @@
+#pragma once
+
+namespace Mirel::Home {
+
+void RegisterScenes();
+
+}

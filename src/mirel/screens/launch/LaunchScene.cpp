@@ -1,0 +1,81 @@
+#include "mirel/screens/launch/LaunchScene.h"
+
+#include "mirel/services/account/PlayerService.h"
+#include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/consent/ConsentService.h"
+#include "mirel/services/session/ApplicationService.h"
+#include "mirel/services/session/SessionService.h"
+#include "mirel/widgets/alerts/AlertManagerUtil.h"
+#include "mirel/widgets/alerts/FatalErrorAlert.h"
+#include "mirel/widgets/routes/ConsentSceneData.h"
+#include "mirel/widgets/routes/TabSceneData.h"
+#include "pelto/alert/AlertManager.h"
+#include "pelto/scene/SceneManager.h"
+#include "platform/log/Log.h"
+#include "platform/motion/Animate.h"
+
+namespace Mirel::Launch {
+
+Task<> LaunchScene::DidAppear() {
+  Parts.Fade->Enter().Detach();
+  Parts.Version->SetText(GetService<ApplicationService>().GetVersionAndBuildNumber());
+  Run(StartBoot());
+  return Ready();
+}
+
+Task<> LaunchScene::StartBoot() {
+  auto& boot = SceneData().Boot;
+  GetService<Analytics::MirelAnalyticsService>().loading_begin();
+  Parts.ProgressBar->SetProgress(0);
+  co_await boot.Start(BootState::Launch, *this);
+  Parts.Logo->Init();
+  co_await boot.Start(BootState::PreConsent, *this);
+  co_await ShowConsentIfNecessary();
+  co_await boot.Start(BootState::PosConsent, *this);
+}
+
+Task<> LaunchScene::ShowConsentIfNecessary() {
+  if (!GetService<Consent::ConsentService>().ShouldShow()) co_return;
+  co_await Parts.All->Exit();
+  auto consent = co_await GetManager<SceneManager>().PushOverlay(ConsentSceneData(), false);
+  co_await consent->WaitForExit();
+  Parts.All->Enter().Detach();
+}
+
+Task<> LaunchScene::OnBootableCompleted(const BootObject& step, BootState, bool success, int bootProgress) {
+  if (success) {
+    Log::Info("Bootable Completed: {}, Progress {}%", step.NameAndMethod(), bootProgress);
+    ShowPlayerId();
+  }
+  Parts.ProgressBar->SetProgress(bootProgress);
+  return Ready();
+}
+
+void LaunchScene::ShowPlayerId() {
+  auto& players = GetService<Account::PlayerService>();
+  if (players.HasPlayer()) Parts.PlayerId->SetText(players.Player().Id.ToString());
+}
+
+void LaunchScene::OnBootFinished(const std::vector<const BootObject*>&, TimeSpan elapsed) {
+  auto& analytics = GetService<Analytics::MirelAnalyticsService>();
+  analytics.loading_end(int(elapsed.TotalSeconds()), GetService<Consent::ConsentService>().ShouldShow());
+  Parts.ProgressBar->SetProgress(100);
+  GetService<SessionService>().Start();
+  analytics.ForceSendAnalytics();
+  GetManager<SceneManager>().Replace(TabSceneData());
+}
+
+// Quicker than other fades: whoever comes to play has waited long enough.
+Task<> LaunchScene::WillDisappear() { co_await Animate(*Parts.All).Alpha(0, 0.15f); }
+
+Task<> LaunchScene::OnBootError(const ServiceResponse<>& response, BootState) {
+  Completion<> retry;
+  Alerts::ShowNotCancelableError(*Application, response, [retry]() mutable { retry.Complete(); }, true);
+  return retry.Wait();
+}
+
+void LaunchScene::OnBootFatalError(const BootObject& step, std::exception_ptr error) {
+  GetManager<AlertManager>().Create<Alerts::FatalErrorAlert>().Setup(step.NameAndMethod(), error);
+}
+
+}

@@ -1,0 +1,45 @@
+#pragma once
+#include "mirel/screens/launch/LocalizableLogo.h"
+#include "mirel/screens/launch/ProgressBarView.h"
+#include "mirel/widgets/scene/MirelBaseScene.h"
+#include "pelto/boot/Boot.h"
+#include "pelto/ui/Template.h"
+
+namespace Mirel::Launch {
+
+struct LaunchSceneData : ISceneData {
+  explicit LaunchSceneData(Pelto::Boot& boot) : Boot(boot) {}
+  std::string SceneName() const override { return "Launch"; }
+
+  Pelto::Boot& Boot;
+};
+
+// What the player sees while the game comes alive, and where he is asked what can't wait.
+class LaunchScene : public MirelBaseScene<LaunchSceneData>, public IBootListener {
+public:
+  struct {
+    Ref<SceneFadeVfx> All, Fade;  // all of it, and all but the logo
+    Ref<LocalizableLogo> Logo;
+    Ref<ProgressBarView> ProgressBar;
+    Ref<TextController> Version, PlayerId;
+  } Parts;
+
+protected:
+  Task<> DidAppear() override;
+  Task<> WillDisappear() override;
+
+  Task<> OnBootableStarted(const BootObject&, BootState) override { return Ready(); }
+  Task<> OnBootableCompleted(const BootObject&, BootState, bool success, int bootProgress) override;
+  void OnBootFinished(const std::vector<const BootObject*>&, TimeSpan elapsed) override;
+  Task<> OnBootError(const ServiceResponse<>&, BootState) override;
+  void OnBootFatalError(const BootObject&, std::exception_ptr) override;
+
+private:
+  Task<> StartBoot();
+  Task<> ShowConsentIfNecessary();
+  void ShowPlayerId();
+};
+
+extern const Template<LaunchScene> LaunchSceneTemplate;
+
+}

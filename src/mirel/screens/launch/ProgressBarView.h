@@ -1,0 +1,21 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/ui/ProgressBar.h"
+#include "pelto/ui/TextController.h"
+#include "platform/motion/Motion.h"
+
+namespace Mirel::Launch {
+
+// How far the start is, in percent.
+class ProgressBarView : public Component {
+public:
+  void SetProgress(int percent);
+
+  Ref<ProgressBar> Bar;
+  Ref<TextController> Text;
+
+private:
+  Motion Tween;
+};
+
+}

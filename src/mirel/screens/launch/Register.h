@@ -1,0 +1,7 @@
+#pragma once
+
+namespace Mirel::Launch {
+
+void RegisterScenes();
+
+}

@@ -1,0 +1,25 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+#include "platform/time/DateTimeOffset.h"
+
+namespace Mirel::Account {
+
+struct AccountInfo {
+  Guid Id;
+  Guid Token;  // opens the account: never to be logged
+};
+BOOST_DESCRIBE_STRUCT(AccountInfo, (), (Id, Token))
+
+// Who plays on this device.
+struct Player {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Player";
+
+  Guid Id;
+  Account::AccountInfo AccountInfo;
+  DateTimeOffset LastAction, DateCreated;
+};
+BOOST_DESCRIBE_STRUCT(Player, (), (Id, AccountInfo, LastAction, DateCreated))
+
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include "mirel/services/account/Player.h"
+#include "pelto/boot/IBootable.h"
+#include "pelto/device/DeviceRecord.h"
+#include "pelto/service/BaseService.h"
+
+namespace Mirel::Account {
+
+// Who plays. Everybody starts as a guest of the server, and stays the same one on this device.
+class PlayerService : public BaseService, public IBootable {
+public:
+  using BaseService::BaseService;
+
+  void LoadLocalAccount();
+  Task<ServiceResponse<>> TryRegister();
+
+  bool HasPlayer() const { return Current != nullptr; }
+  const Account::Player& Player() const { return *Current; }
+
+  HttpData GetDeviceData() const;  // what the server wants to know of this device
+
+private:
+  Task<ServiceResponse<>> RegisterNewPlayer();
+  void CreatePlayer(Account::Player);
+
+  std::shared_ptr<Account::Player> Current;
+  std::shared_ptr<Pelto::Device> Device;
+};
+
+}

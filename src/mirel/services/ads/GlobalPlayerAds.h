@@ -1,0 +1,24 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+#include "platform/time/DateTimeOffset.h"
+
+namespace Mirel::Ads {
+
+// How many ads the player has seen, and when he last had coins for one.
+struct GlobalPlayerAds {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Ads.GlobalPlayerAds";
+
+  Guid Id;
+  int AdsAnywereCount = 0;
+  int InterAnywereCount = 0;
+  int RwdAnywhereCount = 0;
+  DateTimeOffset LastFreeCoinsTimeStamp;
+  int FreeCoinsDailyCount = 0;  // on that day
+};
+BOOST_DESCRIBE_STRUCT(GlobalPlayerAds, (),
+                      (Id, AdsAnywereCount, InterAnywereCount, RwdAnywhereCount, LastFreeCoinsTimeStamp,
+                       FreeCoinsDailyCount))
+
+}

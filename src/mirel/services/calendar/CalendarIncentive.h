@@ -1,0 +1,17 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+
+namespace Mirel::Calendar {
+
+// How often the player was shown that there are past days to play.
+struct CalendarIncentive {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CalendarIncentive";
+
+  Guid Id;
+  int Views = 0;
+};
+BOOST_DESCRIBE_STRUCT(CalendarIncentive, (), (Id, Views))
+
+}

@@ -1,0 +1,20 @@
+#pragma once
+#include "mirel/services/calendar/CalendarIncentive.h"
+#include "pelto/boot/IBootable.h"
+#include "pelto/database/Single.h"
+#include "pelto/service/BaseService.h"
+
+namespace Mirel::Calendar {
+
+// Shows the player, a few times, that there are past days to play.
+class CalendarIncentiveService : public BaseService, public IBootable {
+public:
+  using BaseService::BaseService;
+
+  void LoadCalendarIncentive() { Incentive = FirstOrNew<CalendarIncentive>(Documents()); }
+
+private:
+  std::shared_ptr<CalendarIncentive> Incentive;
+};
+
+}

@@ -1,0 +1,20 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/service/BaseService.h"
+#include "wire/Wallet.h"
+
+namespace Mirel::Coins {
+
+// How many coins the player has. The server counts them.
+class WalletService : public BaseService {
+public:
+  using BaseService::BaseService;
+
+  void SetWallet(Wire::WalletModel wallet) { Wallet = std::move(wallet); }
+  int Coins() const { return Wallet.ValorConsolidado; }
+
+private:
+  Wire::WalletModel Wallet;
+};
+
+}

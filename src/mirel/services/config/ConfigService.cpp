@@ -1,0 +1,28 @@
+#include "mirel/services/config/ConfigService.h"
+
+#include "pelto/database/Single.h"
+#include "wire/api/MirelApiEndpoint.h"
+
+namespace Mirel::Config {
+
+Task<ServiceResponse<>> ConfigService::RequestConfig() {
+  auto answer = co_await Api().Post<Wire::ConfigModel>(Wire::MirelApiEndpoint.ConfigGet);
+  if (answer.Fail()) co_return Failure(answer);
+
+  SetConfig(std::move(*answer.Record));
+  co_return answer;
+}
+
+void ConfigService::LoadLocalGameConfig() { Local = FirstOrNew<Config::LocalGameConfig>(Documents()); }
+
+void ConfigService::UpdateCrosswordAutoCheckLocalConfig(bool autoCheckOn) {
+  Local->CrosswordsAutoCheckOn = autoCheckOn;
+  Save(Documents(), Local);
+}
+
+void ConfigService::UpdateCryptogramAutoFillLocalConfig(bool autoFillOn) {
+  Local->CryptogramAutoFillOn = autoFillOn;
+  Save(Documents(), Local);
+}
+
+}

@@ -1,0 +1,29 @@
+#pragma once
+#include "mirel/services/config/LocalGameConfig.h"
+#include "pelto/boot/IBootable.h"
+#include "pelto/service/BaseService.h"
+#include "wire/config/Config.h"
+
+namespace Mirel::Config {
+
+// What the server decides about the game, as of the last sign-in. It isn't kept on the device.
+class ConfigService : public BaseService, public IBootable {
+public:
+  using BaseService::BaseService;
+
+  bool HasConfig() const { return Current.has_value(); }
+  const Wire::ConfigModel& Config() const { return Current.value(); }  // there is none before the login
+  void SetConfig(Wire::ConfigModel config) { Current = std::move(config); }
+  Task<ServiceResponse<>> RequestConfig();
+
+  void LoadLocalGameConfig();
+  const Config::LocalGameConfig& LocalGameConfig() const { return *Local; }
+  void UpdateCrosswordAutoCheckLocalConfig(bool autoCheckOn);
+  void UpdateCryptogramAutoFillLocalConfig(bool autoFillOn);
+
+private:
+  std::optional<Wire::ConfigModel> Current;
+  std::shared_ptr<Config::LocalGameConfig> Local;
+};
+
+}

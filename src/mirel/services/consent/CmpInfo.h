@@ -1,0 +1,17 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+
+namespace Mirel::Consent {
+
+// What the player told the advertisers' consent form.
+struct CmpInfo {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CmpInfo";
+
+  Guid Id;
+  int ConsentStatus = 0;
+};
+BOOST_DESCRIBE_STRUCT(CmpInfo, (), (Id, ConsentStatus))
+
+}

@@ -1,0 +1,63 @@
+#include "mirel/services/consent/ConsentService.h"
+
+#include "mirel/services/account/PlayerService.h"
+#include "pelto/database/Single.h"
+#include "platform/text/Text.h"
+#include "platform/time/WallClock.h"
+#include "wire/api/MirelApiEndpoint.h"
+#include "wire/api/MirelSupportCode.h"
+
+namespace Mirel::Consent {
+
+void ConsentService::LoadConsentCooldown() {
+  Cooldown = First<ConsentRequestCooldown>(Documents());
+  if (!Cooldown) Cooldown = std::make_shared<ConsentRequestCooldown>();
+}
+
+Task<ServiceResponse<>> ConsentService::TryRequestConsent() {
+  if (Cooldown->ShouldSkipRequest(WallClock::UtcNow())) co_return Success();
+
+  auto response = co_await RequestConsent();
+  if (response.Ok() && !ShouldShow()) RestartCooldown();
+  if (response.Fail() && std::exchange(ConsentFailedOnceOnBoot, true)) co_return Success();
+  co_return response;
+}
+
+Task<ServiceResponse<>> ConsentService::RequestConsent() {
+  bool hasPlayer = GetService<Account::PlayerService>().HasPlayer();
+  auto answer = co_await Api().Post<Wire::ConsentModel>(Wire::MirelApiEndpoint.ConsentGet, {},
+                                                        hasPlayer ? WithToken::Yes : WithToken::No);
+  if (answer.Fail()) co_return answer;
+  Consent = answer.Record;
+  if (!Consent->Show) co_return answer;
+  co_return co_await GetConsentDescription(hasPlayer);
+}
+
+Task<ServiceResponse<>> ConsentService::GetConsentDescription(bool isUpdate) {
+  auto url = isUpdate ? Consent->ConsentUrlUpdate : Consent->ConsentUrl;
+  auto code = isUpdate ? Wire::MirelSupportCode::GetConsentUpdateUrl : Wire::MirelSupportCode::GetConsentUrl;
+  auto page = co_await Http().GetString(url, code);
+  if (page.Data && IsBlank(*page.Data)) co_return Failure(code);
+  if (page.Data) Description = *page.Data;
+  co_return page;
+}
+
+Task<ServiceResponse<>> ConsentService::TryAcceptConsent() {
+  if (!ShouldShow()) co_return Success();
+  auto answer = co_await Api().Post<Wire::ConsentModel>(Wire::MirelApiEndpoint.AcceptConsent);
+  if (answer.Ok()) RestartCooldown();
+  co_return answer;
+}
+
+Task<ServiceResponse<std::string>> ConsentService::UrlOf(std::string Wire::ConsentModel::* page) {
+  if (!Consent)
+    if (auto response = co_await RequestConsent(); response.Fail()) co_return Failure(response);
+  co_return Success((*Consent).*page);
+}
+
+void ConsentService::RestartCooldown() {
+  Cooldown->LastTimeRequested = WallClock::UtcNow();
+  Save(Documents(), Cooldown);
+}
+
+}

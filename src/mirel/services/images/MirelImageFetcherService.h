@@ -1,0 +1,15 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/cache/ImageFetcherService.h"
+
+namespace Mirel {
+
+// The pictures that the server names: avatars, badges, news.
+class MirelImageFetcherService : public BaseService {
+public:
+  using BaseService::BaseService;
+
+  Task<ServiceResponse<Sprite::Ref>> FetchImage(std::string url) const;
+};
+
+}

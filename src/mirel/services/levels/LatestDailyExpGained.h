@@ -1,0 +1,19 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+#include "platform/time/DateTime.h"
+
+namespace Mirel::Levels {
+
+// The experience the player had on a day, to tell what the next one brought.
+struct LatestDailyExpGained {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.LatestDailyExpGained";
+
+  Guid Id;
+  DateTime Date;
+  int LatestTotalXp = 0;
+};
+BOOST_DESCRIBE_STRUCT(LatestDailyExpGained, (), (Id, Date, LatestTotalXp))
+
+}

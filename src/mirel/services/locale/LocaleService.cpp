@@ -1,0 +1,114 @@
+#include "mirel/services/locale/LocaleService.h"
+
+#include "mirel/services/session/ApplicationService.h"
+#include "pelto/database/Single.h"
+#include "platform/text/Text.h"
+#include "wire/api/DovraApiEndpoint.h"
+#include "wire/api/Locale.h"
+
+namespace Mirel::Locale {
+
+namespace {
+
+constexpr auto Lists = Wire::DovraApiEndpoint;
+
+bool IsDefault(std::string_view language) { return language == LocalLanguages[0]; }
+
+std::vector<Language> ShippedLanguages() {
+  std::vector<Language> languages;
+  for (auto code : LocalLanguages)
+    languages.push_back({std::string(code), Culture::Of(code, "").NativeName, IsDefault(code)});
+  return languages;
+}
+
+// The one of that code, or else the one for everybody.
+template <class T>
+const T* Choose(const std::vector<T>& among, const std::string& code) {
+  auto found = std::ranges::find(among, code, &T::Code);
+  if (found == among.end()) found = std::ranges::find(among, true, &T::Default);
+  return found == among.end() ? nullptr : &*found;
+}
+
+}
+
+void LocaleService::CreateOfflineLocale() {
+  Current = First<PlayerLocale>(Documents());
+  if (!Current) {
+    Current = std::make_shared<PlayerLocale>();
+    Current->Language = *Choose(ShippedLanguages(), Device().Language);
+  }
+  Api().SetupLanguage(Current->Language.Code);
+}
+
+Task<ServiceResponse<>> LocaleService::LoadOrCreatePlayerLocale() {
+  bool isNew = Current->MustUpdate();
+  if (!isNew && !Current->MustReloadCountry) {
+    Api().SetupCountry(Current->Country->Code);
+    co_return ServiceResponse<>(true, Lists.LanguageList);
+  }
+
+  auto languages = co_await GetLanguages();
+  const auto* language = isNew ? Choose(languages.Data, Device().Language) : &Current->Language;
+  if (languages.Fail() || !language) co_return Failure(languages);
+  if (isNew) Current->SetLanguage(*language);
+  Api().SetupLanguage(Current->Language.Code);
+
+  auto countries = co_await GetCountries();
+  if (countries.Fail()) co_return Failure(countries);
+  Current->SetCountry(*Choose(countries.Data, isNew ? Device().Country : Current->Country->Code));
+  Api().SetupCountry(Current->Country->Code);
+  Save(Documents(), Current);
+  co_return countries;
+}
+
+Task<ServiceResponse<std::vector<Language>>> LocaleService::GetLanguages() const {
+  auto answer = co_await Api().Post<Wire::LanguagesList>(Lists.LanguageList, {}, WithToken::No);
+  if (answer.Fail()) co_return Failure(answer);
+
+  std::vector<Language> both;  // known here and there
+  for (auto code : LocalLanguages) {
+    auto found = std::ranges::find(answer.Record->Languages, code, &Wire::Language::Code);
+    if (found == answer.Record->Languages.end()) continue;
+    if (IsBlank(found->Name))
+      Log::Error("The server's language {} has no name", code);
+    else
+      both.push_back({found->Code, found->Name, IsDefault(code)});
+  }
+  co_return Success(both, answer);
+}
+
+Task<ServiceResponse<std::vector<Country>>> LocaleService::GetCountries() const {
+  auto answer = co_await Api().Post<Wire::CountriesList>(Lists.CountryList, {}, WithToken::No);
+  if (answer.Fail()) co_return Failure(answer);
+
+  std::vector<Country> countries;
+  for (const auto& [code, name] : answer.Record->Countries) {
+    if (code.size() == 2)
+      countries.push_back({code, name});
+    else
+      Log::Error("The server's country \"{}\" has no code of two letters", code);
+  }
+  countries.push_back({.Default = true});  // for those who name none
+  co_return Success(countries, answer);
+}
+
+void LocaleService::ChangeLanguage(Language language) {
+  Current->SetLanguage(std::move(language));
+  StoreAndReset();
+}
+
+void LocaleService::ChangeCountry(Country country) {
+  Current->SetCountry(std::move(country));
+  StoreAndReset();
+}
+
+void LocaleService::StoreAndReset() {
+  Save(Documents(), Current);
+  GetService<ApplicationService>().ResetApp();
+}
+
+const Culture& LocaleService::GetCultureInfo() const {
+  return Culture::Of(Current->Language.Code, Current->Country ? Current->Country->Code : "");
+}
+
+}

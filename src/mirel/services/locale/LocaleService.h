@@ -1,0 +1,33 @@
+#pragma once
+#include "mirel/services/locale/PlayerLocale.h"
+#include "pelto/boot/IBootable.h"
+#include "pelto/service/BaseService.h"
+#include "platform/text/Culture.h"
+
+namespace Mirel::Locale {
+
+// Finds the player's language and country: first from the device alone, so that there are texts, then with the lists of
+// the server. The player can choose others; the game then starts again.
+class LocaleService : public BaseService, public IBootable {
+public:
+  using BaseService::BaseService;
+
+  void CreateOfflineLocale();
+  Task<ServiceResponse<>> LoadOrCreatePlayerLocale();
+
+  bool HasLocale() const { return Current != nullptr; }
+  const PlayerLocale& Locale() const { return *Current; }
+  const Culture& GetCultureInfo() const;
+
+  Task<ServiceResponse<std::vector<Language>>> GetLanguages() const;
+  Task<ServiceResponse<std::vector<Country>>> GetCountries() const;
+  void ChangeLanguage(Language);
+  void ChangeCountry(Country);
+
+private:
+  void StoreAndReset();
+
+  std::shared_ptr<PlayerLocale> Current;
+};
+
+}

@@ -1,0 +1,41 @@
+#include "mirel/services/locale/TextService.h"
+
+#include "mirel/services/locale/LocaleService.h"
+#include "pelto/ui/Words.h"
+#include "platform/assets/Assets.h"
+
+namespace Mirel::Locale {
+
+namespace {
+
+std::optional<std::string> ShippedText(const std::string& path) {
+  auto text = Assets::Current().Get<std::string>("pelto/" + path);
+  return text ? std::optional(*text) : std::nullopt;
+}
+
+}
+
+TextService::TextService(const ServiceUtils& utils) : BaseService(utils), Pelto::TextService(ShippedText) {}
+
+void TextService::SpeakDefaultLanguage() {
+  auto texts = std::make_shared<Pelto::TextService>(ShippedText);
+  texts->LoadStrings(std::string(LocalLanguages[0]));
+  Words::Translate = [texts](TextKey key) { return texts->GetString(key); };
+}
+
+ServiceResponse<> TextService::LoadStrings() {
+  constexpr auto step = StringsFetcherSupportCode::Strings;
+  if (!Pelto::TextService::LoadStrings(GetService<LocaleService>().Locale().Language.Code))
+    return StreamingAssetsReader::Outcome(step, std::make_error_code(std::errc::no_such_file_or_directory));
+
+  Words::Translate = [this](TextKey key) { return GetString(key); };
+  return StreamingAssetsReader::Outcome(step);
+}
+
+void TextService::LoadRegionalSpelling() {
+  auto& locale = GetService<LocaleService>().Locale();
+  auto& country = locale.Country.value().Code;
+  if (!country.empty()) Pelto::TextService::LoadRegionalSpelling(country, locale.Language.Code);
+}
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+#include "platform/time/DateTime.h"
+
+namespace Mirel::News {
+
+// Up to which day the player has read the news.
+struct NewsletterData {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Newsletter.NewsletterData";
+
+  Guid Id;
+  DateTime LatestNewsReadDate;
+};
+BOOST_DESCRIBE_STRUCT(NewsletterData, (), (Id, LatestNewsReadDate))
+
+}

@@ -1,0 +1,13 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/service/BaseService.h"
+
+namespace Mirel::Notifications {
+
+// Fills what is known of the player into a reminder.
+class NotificationBodyBuilderService : public BaseService {
+public:
+  using BaseService::BaseService;
+};
+
+}

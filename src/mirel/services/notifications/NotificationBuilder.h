@@ -1,0 +1,28 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Json.h"
+#include "platform/data/Guid.h"
+#include "platform/time/TimeSpan.h"
+
+namespace Mirel::Notifications {
+
+enum class NotificationTrigger { Unknown, Manual, Timebomb, FixedTime };  // the last one at a time of day
+
+// A reminder that is to be sent, perhaps on several days.
+struct NotificationBuilder {
+  static constexpr std::string_view StoreName = "Tav.Pelto.Plugins.Notification.Domain.NotificationBuilder";
+
+  Guid Id = Guid::Random();
+  std::string Identificador;
+  bool Enabled = false;
+  std::string Channel;
+  Json Data = Json::object();
+  NotificationTrigger Trigger{};
+  std::string Title, Body;
+  TimeSpan Timespan;
+  int Ocorrencias = 0;
+};
+BOOST_DESCRIBE_STRUCT(NotificationBuilder, (),
+                      (Id, Identificador, Enabled, Channel, Data, Trigger, Title, Body, Timespan, Ocorrencias))
+
+}

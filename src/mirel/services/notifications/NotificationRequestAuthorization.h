@@ -1,0 +1,17 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+
+namespace Mirel::Notifications {
+
+// Whether the player was asked if the game may remind him.
+struct NotificationRequestAuthorization {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.NotificationRequestAuthorization";
+
+  Guid Id;
+  bool HasRequestedAuthorization = false;
+};
+BOOST_DESCRIBE_STRUCT(NotificationRequestAuthorization, (), (Id, HasRequestedAuthorization))
+
+}

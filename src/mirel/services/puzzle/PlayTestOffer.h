@@ -1,0 +1,21 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+#include "wire/puzzle/PuzzleType.h"
+
+namespace Mirel::Puzzle {
+
+// What became of the invitation to try a game that isn't out yet.
+struct PlayTestOffer {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.PlayTest.PlayTestOffer";
+
+  Guid Id;
+  Wire::PuzzleType PuzzleType{};
+  bool PlayedOneOfferedPuzzle = false;
+  int Iteration = 0;  // of the invitation that the rest belongs to
+  int TotalTimesShowed = 0;
+};
+BOOST_DESCRIBE_STRUCT(PlayTestOffer, (), (Id, PuzzleType, PlayedOneOfferedPuzzle, Iteration, TotalTimesShowed))
+
+}

@@ -1,0 +1,21 @@
+#include "mirel/services/session/ApplicationService.h"
+
+#include "mirel/services/account/SocialService.h"
+#include "mirel/services/notifications/NotificationService.h"
+
+namespace Mirel {
+
+ApplicationService::ApplicationService(const ServiceUtils& utils, IBaseApplicationServiceHandler& handler)
+    : BaseApplicationService(utils, handler) {
+  TimeSpan patience(0, 0, 16);
+  Utils.HttpCaller->SetCustomTimeout(patience, patience);
+}
+
+void ApplicationService::ClearAllData(bool reset) {
+  GetService<Account::SocialService>().LogoutFromSdks();
+  GetService<Notifications::NotificationService>().CancelAllNotifications();
+  if (auto cleared = Documents().ClearData(); !cleared) throw cleared.error();
+  if (reset) ResetApp();
+}
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include <functional>
+
+#include "mirel/services/Mirel.h"
+#include "pelto/boot/IBootable.h"
+#include "pelto/design/DesignSystemManager.h"
+#include "pelto/service/BaseService.h"
+
+namespace Mirel::Settings {
+
+// Paints the game light or dark, with high contrast or without, where the server allows it.
+class ColorModeService : public BaseService, public IBootable {
+public:
+  using Painter = std::function<void(ColorModes)>;
+  ColorModeService(const ServiceUtils& utils, Painter paint) : BaseService(utils), Paint(std::move(paint)) {}
+
+  void LoadCurrentColorMode();
+  void SetColorMode(bool darkMode, bool highContrast);
+
+  bool Enabled() const { return IsEnabled; }
+  bool GetDeviceDefaultDarkMode() const;
+
+private:
+  Painter Paint;
+  bool IsEnabled = false;
+};
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+
+namespace Mirel::Settings {
+
+// What the player likes on this device.
+struct PlayerSettings {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Settings";
+
+  Guid Id;
+  bool AudioOn = false;
+  bool PuzzleBannerOff = false;
+  bool ColorManuallyChanged = false;  // until then the game is as dark as the device
+  bool DarkModeOn = false;
+  bool HighContrastOn = false;
+};
+BOOST_DESCRIBE_STRUCT(PlayerSettings, (),
+                      (Id, AudioOn, PuzzleBannerOff, ColorManuallyChanged, DarkModeOn, HighContrastOn))
+
+}

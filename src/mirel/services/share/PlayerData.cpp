@@ -1,0 +1,153 @@
+#include "mirel/services/share/PlayerData.h"
+
+#include "mirel/services/account/PlayerService.h"
+#include "mirel/services/account/SocialService.h"
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/flame/FlameService.h"
+#include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/locale/LocaleService.h"
+#include "mirel/services/locale/TextService.h"
+#include "mirel/services/notifications/NotificationService.h"
+#include "platform/text/Text.h"
+
+namespace Mirel::Share {
+
+namespace {
+
+constexpr const char* Origins[] = {"Unknown",        "Settings",         "FatalError", "ServerError",
+                                   "AdBlockerModal", "UnderMaintenance", "ForceUpdate"};
+
+class Report {
+public:
+  explicit Report(const ServiceUtils& utils) : Utils(utils) {}
+
+  void Write(const PlayerDataRequest&);
+  void WriteBuild();
+  void WritePlayer();
+  void WriteDevice();
+  void WriteNetworks();
+  void WriteFailure(const ServiceResponse<>&, const ApiCallerStatistics*);
+
+  std::string Text;
+
+private:
+  template <class... Args>
+  void Line(fmt::format_string<Args...> text, Args&&... args) {
+    Text += fmt::format(text, std::forward<Args>(args)...) + "\n";
+  }
+  void Line(TextKey key) { Line("{}", Get<Locale::TextService>().GetString(key)); }
+  template <class Service>
+  Service& Get() const {
+    return Utils.ServiceProvider.GetService<Service>();
+  }
+
+  const ServiceUtils& Utils;
+};
+
+void Report::Write(const PlayerDataRequest& request) {
+  if (request.InsertEmailTexts) {
+    Line(TextKey::email_input_hint);
+    Line("\n");
+    Line(TextKey::email_do_not_delete_below);
+  }
+  Line("");
+  WriteBuild();
+  WritePlayer();
+  WriteDevice();
+  WriteNetworks();
+  if (request.Response) WriteFailure(*request.Response, request.ApiCallerStatistics);
+  Line("");
+  if (!IsBlank(request.AdditionalData)) Line("Additional Data:\n{}", request.AdditionalData);
+  Line("Origin:\n{}", Origins[int(request.Origin)]);
+  if (!request.Exception.empty()) Line("Exception: {}", request.Exception);
+  if (request.InsertEmailTexts) {
+    Line("");
+    Line(TextKey::email_do_not_delete_above);
+  }
+}
+
+void Report::WriteBuild() {
+  const auto& build = *Utils.PeltoSettings;
+  Line("UTC Time: {}", WallClock::UtcNow().ToString("O"));
+  Line("Game: {}", build.ProductName);
+  Line("Version: {}", build.Version);
+  Line("Build Number: {}", build.BuildNumber);
+  Line("Environment: {}", build.Environment);
+}
+
+void Report::WritePlayer() {
+  const auto& players = Get<Account::PlayerService>();
+  Line("PlayerID: {}", players.HasPlayer() ? players.Player().Id.ToString() : "");
+  if (const auto& level = Get<Levels::PlayerLevelService>().CurrentPlayerLevel()) Line("Level: {}", level->Level);
+  if (players.HasPlayer()) Line("Data Created: {}", players.Player().DateCreated.ToString(""));
+
+  const auto& configs = Get<Config::ConfigService>();
+  if (!configs.HasConfig() || !configs.Config().Chama.Enabled) return;
+  const auto& flame = Get<Flame::FlameService>().GetFlameState();
+  Line("Current Streak: {}", flame.Streak);
+  Line("Best Streak: {}", flame.BestStreak);
+}
+
+void Report::WriteDevice() {
+  const auto& device = *Utils.DeviceInfo;
+  const auto& locales = Get<Locale::LocaleService>();
+  const auto* locale = locales.HasLocale() ? &locales.Locale() : nullptr;
+  Line("Device Language: {}", device.Language);
+  if (locale) Line("Language: {}", locale->Language.Name);
+  Line("Device Country: {}", device.Country);
+  Line("Country: {}", locale && locale->Country ? locale->Country->Name : "");
+  Line("Device Type: {}", device.Type);
+  Line("Device Model: {}", device.Model);
+  Line("Device Manufacturer Model: {}", device.ManufacturerModel);
+  Line("OS Version: {}", device.OsVersion);
+}
+
+void Report::WriteNetworks() {
+  auto text = [](std::optional<bool> connected, const char* unknown) {
+    return !connected ? unknown : *connected ? "True" : "False";
+  };
+  const auto& networks = Get<Account::SocialService>();
+  if (networks.Initialized()) {
+    Line("Facebook Sign In: {}", text(networks.FacebookHandler.Connected, "Unknown"));
+    auto& [hasPlayGames, playGames] = networks.PlayGamesHandler;
+    if (hasPlayGames) Line("Google Play Sign In: {}", text(playGames, ""));
+    auto& [hasApple, apple] = networks.AppleSignInHandler;
+    if (hasApple) Line("Apple Sign In: {}", text(apple, ""));
+  }
+  bool push = Get<Notifications::NotificationService>().GetAuthorizationStatus() == "Authorized";
+  Line("Push Enabled: {}", text(push, ""));
+}
+
+void Report::WriteFailure(const ServiceResponse<>& response, const ApiCallerStatistics* calls) {
+  Line("Error Code: {}", response.SupportCode.Code());
+  Line("Error Description: {}", response.ErrorDescription);
+  if (!calls) return;
+  Line("Total Calls: {}", calls->TotalCalls);
+  Line("Successful Calls: {}", calls->SuccessfulCalls);
+  Line("Failed Calls: {}", calls->FailedCalls);
+  Line("Concurrent Calls: {}", calls->ConcurrentCalls);
+  Line("Average Duration: {} ms", calls->AverageDuration());
+  Line("Total Duration: {} ms", calls->TotalDuration);
+  Line("Min Duration: {} ms", calls->MinDuration);
+  Line("Max Duration: {} ms", calls->MaxDuration);
+}
+
+}
+
+std::string GetPlayerData(const ServiceUtils& utils, const PlayerDataRequest& request) {
+  Report report(utils);
+  report.Write(request);
+  return FixTextLineBreaks(report.Text);
+}
+
+std::string FixTextLineBreaks(std::string_view text) {
+  std::string fixed;
+  for (std::size_t i = 0; i < text.size(); ++i) {
+    bool ends = text[i] == '\r' || text[i] == '\n';
+    if (text[i] == '\r' && text.substr(i + 1).starts_with('\n')) ++i;
+    ends ? fixed += "\r\n" : fixed += text[i];
+  }
+  return fixed;
+}
+
+}

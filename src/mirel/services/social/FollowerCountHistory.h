@@ -1,0 +1,17 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+
+namespace Mirel::Social {
+
+// How many followers the player had when he last looked.
+struct FollowerCountHistory {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Social.FollowerCountHistory";
+
+  Guid Id;
+  int LastFollowerCount = 0;
+};
+BOOST_DESCRIBE_STRUCT(FollowerCountHistory, (), (Id, LastFollowerCount))
+
+}

@@ -1,0 +1,27 @@
+#pragma once
+#include <vector>
+
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+#include "platform/time/DateTime.h"
+
+namespace Mirel::Social {
+
+struct PlayerLike {
+  Guid Id;
+  DateTime Date;
+  Guid PostId;
+};
+BOOST_DESCRIBE_STRUCT(PlayerLike, (), (Id, Date, PostId))
+
+// The posts that the player liked in these two weeks.
+struct PlayerLikeList {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Social.PlayerLikeList";
+
+  Guid Id;
+  std::vector<PlayerLike> LikeList;
+};
+BOOST_DESCRIBE_STRUCT(PlayerLikeList, (), (Id, LikeList))
+
+}

@@ -1,0 +1,71 @@
+#include "mirel/widgets/alerts/AlertManagerUtil.h"
+
+#include "mirel/widgets/alerts/ErrorAlert.h"
+#include "pelto/alert/AlertManager.h"
+
+namespace Mirel::Alerts {
+
+namespace {
+
+constexpr int NoticePriority = 31;  // above any alert of a call that failed for the same reason
+
+void StayPut(BaseAlertController&) {}
+
+ErrorAlertView::Content TextsFor(const ServiceResponse<>& response) {
+  if (response.IsServerError())
+    return {.Type = ErrorModalType::Server,
+            .Title = Words(TextKey::network_error_server_error_title),
+            .Description = Words(TextKey::network_error_server_error_message)};
+  return {.Type = ErrorModalType::ClientInternet,
+          .Title = Words(TextKey::network_error_no_internet_title),
+          .Description = Words(TextKey::network_error_no_internet_message)};
+}
+
+Task<> Close(Ref<BaseAlertController> alert, Action then) {
+  co_await alert->HideAndDestroy();
+  if (then) then();
+}
+
+void ShowNotice(IApplication& application, ErrorAlertView::Content content) {
+  content.Priority = NoticePriority;
+  application.GetManager<AlertManager>().Create<ErrorAlert>(StayPut).Setup(std::move(content));
+}
+
+}
+
+void ShowNotCancelableError(IApplication& application, const ServiceResponse<>& response, Action retry, bool onBoot) {
+  auto& alert = application.GetManager<AlertManager>().Create<ErrorAlert>(StayPut);
+  auto content = TextsFor(response);
+  content.PrimaryButtonText = Words(TextKey::network_error_button_retry);
+  content.PrimaryAction = [alert = Ref(alert), retry] { Close(alert, retry).Detach(); };
+  alert.Setup(std::move(content), response, onBoot);
+}
+
+void ShowCancelableError(IApplication& application, const ServiceResponse<>& response, Action retry, Action cancel) {
+  auto onBack = [cancel](BaseAlertController& alert) { Close(alert, cancel).Detach(); };
+  auto& alert = application.GetManager<AlertManager>().Create<ErrorAlert>(onBack);
+  auto content = TextsFor(response);
+  content.PrimaryButtonText = Words(TextKey::network_error_button_retry);
+  content.PrimaryAction = [alert = Ref(alert), retry] { Close(alert, retry).Detach(); };
+  content.CanBeClosed = true;
+  content.CloseAction = [alert = Ref(alert), cancel] { Close(alert, cancel).Detach(); };
+  alert.Setup(std::move(content), response);
+}
+
+void ShowUnderMaintenance(IApplication& application, Action onOk) {
+  ShowNotice(application, {.Type = ErrorModalType::UnderMaintenance,
+                           .Title = Words(TextKey::under_maintenance_title),
+                           .Description = Words(TextKey::under_maintenance_description),
+                           .PrimaryButtonText = Words(TextKey::ok_label),
+                           .PrimaryAction = std::move(onOk)});
+}
+
+void ShowForceUpdate(IApplication& application, Action onOk) {
+  ShowNotice(application, {.Type = ErrorModalType::ForceUpdate,
+                           .Title = Words(TextKey::force_update_title),
+                           .Description = Words(TextKey::force_update_description),
+                           .PrimaryButtonText = Words(TextKey::force_update_button),
+                           .PrimaryAction = std::move(onOk)});
+}
+
+}

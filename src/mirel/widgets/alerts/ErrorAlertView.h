@@ -1,0 +1,63 @@
+#pragma once
+#include <functional>
+
+#include "mirel/services/Mirel.h"
+#include "pelto/ui/Template.h"
+#include "platform/motion/Sequence.h"
+
+namespace Pelto {
+class DsButton;
+class TextController;
+}
+namespace Platform {
+class CanvasGroup;
+}
+namespace Mirel::Dialogs {
+class DialogIcon;
+}
+
+namespace Mirel::Alerts {
+
+enum class ErrorModalType { Server = 0, ClientInternet = 1, Fatal = 2, UnderMaintenance = 3, ForceUpdate = 4 };
+
+// The card that says what went wrong, and what the player can do about it.
+class ErrorAlertView : public Component {
+public:
+  struct Content {
+    ErrorModalType Type = ErrorModalType::Server;
+    std::string Title, Description;
+    std::string ErrorCode, PlayerID;  // for the support, if the player asks it
+    int Priority = 30;                // of several the highest lies on top
+
+    // The button that matters: it either does something or, once the alert is closed, takes its time.
+    std::string PrimaryButtonText;
+    std::function<void()> PrimaryAction;
+    std::function<Task<>()> PrimaryTask, CloseTask;
+
+    bool CanBeClosed = false;
+    std::function<void()> CloseAction, ContactUs;
+  };
+  void Setup(Content);
+
+  void Show();
+  void Hide();
+
+  struct Parts {
+    Ref<CanvasGroup> All, Foreground;
+    Ref<Dialogs::DialogIcon> Icon;
+    Ref<TextController> Title, Description, ErrorCode, PlayerID;
+    Ref<DsButton> PrimaryButton, ContactUs, Close;
+  } Parts;
+
+private:
+  void SetupPrimaryButton();
+  Task<> OnRetryClicked();
+  Motion Move(float to, Ease);
+
+  Content Says;
+  Motion Moving;
+};
+
+extern const Template<ErrorAlertView> ErrorAlertViewTemplate;
+
+}

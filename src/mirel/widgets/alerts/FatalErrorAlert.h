@@ -1,0 +1,20 @@
+#pragma once
+#include "mirel/widgets/alerts/ErrorAlertView.h"
+#include "pelto/alert/BaseAlertController.h"
+
+namespace Mirel::Alerts {
+
+// Says that the game can't go on. There is no way back from it.
+class FatalErrorAlert : public BaseAlertController {
+public:
+  void Setup(const std::string& bootObjectName, std::exception_ptr);
+  void OnBackClick() override {}
+
+protected:
+  Task<> InnerShow() override { return Ready(); }
+  Task<> Hide() override { return Ready(); }
+};
+
+extern const Template<FatalErrorAlert> FatalErrorAlertTemplate;
+
+}

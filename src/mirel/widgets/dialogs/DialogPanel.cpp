@@ -1,0 +1,32 @@
+#include "mirel/widgets/dialogs/DialogPanel.h"
+
+#include "pelto/design/DsImage.h"
+#include "pelto/design/DsImageSolid.h"
+#include "platform/layout/Fitters.h"
+
+namespace Mirel::Dialogs {
+
+Builder DialogPanel(Builder& ui) {
+  auto panel = ui.Pinned("Panel", {}, {510, 0}).Boxed("dialog");
+  panel.Add<Column>(Column::Options{
+      .Spacing = 11, .Padding = {33, 33, 30, 36}, .ChildAlignment = Align::Center, .ExpandWidth = true});
+  panel.Add<ContentFitter>(ContentFitter::Fit::Unchanged, ContentFitter::Fit::Preferred);
+  return panel;
+}
+
+DialogIcon& DialogIcon::Add(Builder& panel, std::string_view icon, std::string_view color) {
+  auto patch = panel.Row({.Height = 94, .Stretch = false}).Child("Patch", {83, 83}).Boxed("wash");
+  patch.Icon(icon, 53);
+  auto& both = patch.Add<DialogIcon>();
+  both.Set(icon, color);
+  return both;
+}
+
+void DialogIcon::Set(std::string_view icon, std::string_view color) {
+  Find<DsImageSolid>()->SetColor(DsColorComponent(std::string(color) + "-wash"));
+  auto& image = *Owner().Children().front()->Find<DsImage>();
+  image.SetSprite(DsImageComponent(icon));
+  image.SetColor(DsColorComponent(color));
+}
+
+}

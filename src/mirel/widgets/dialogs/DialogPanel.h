@@ -1,0 +1,17 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/ui/Builder.h"
+
+namespace Mirel::Dialogs {
+
+// A card in the middle of the screen, as high as what stands on it. It is filled from the top down.
+Builder DialogPanel(Builder& ui);
+
+// What the dialog is about, on a patch of its colour.
+class DialogIcon : public Component {
+public:
+  void Set(std::string_view icon, std::string_view color);
+  static DialogIcon& Add(Builder& panel, std::string_view icon, std::string_view color);
+};
+
+}

@@ -1,0 +1,25 @@
+#pragma once
+#include "mirel/widgets/alerts/AlertManagerUtil.h"
+#include "pelto/loading/LoadingManager.h"
+
+namespace Mirel::Loading {
+
+Task<LoadingManager::Key> Cover(Ref<IApplication>);                           // when the player sees it
+Task<bool> AskToRetry(Ref<IApplication>, ServiceResponse<>, bool canCancel);  // true if he wants to try again
+
+// Makes a call while the player waits for it, again and again until it succeeds. Only where he can cancel does it give
+// a failure.
+//
+//   auto puzzle = co_await ShowLoading(Application, [&] { return puzzles.GetDaily(day); });
+template <class Call>
+std::decay_t<std::invoke_result_t<Call&>> ShowLoading(Ref<IApplication> application, Call call,
+                                                      bool canCancel = false) {
+  while (true) {
+    auto loading = co_await Cover(application);
+    auto response = co_await call();
+    loading->Hide();
+    if (response.Ok() || !co_await AskToRetry(application, response, canCancel)) co_return response;
+  }
+}
+
+}

@@ -1,0 +1,14 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/scene/BaseOverlayScene.h"
+
+namespace Mirel {
+
+// Asks the player to agree to the terms.
+struct ConsentSceneData : ISceneData {
+  std::string SceneName() const override { return "Consent"; }
+  struct Scene;
+};
+struct ConsentSceneData::Scene : BaseOverlayScene<ConsentSceneData> {};
+
+}

@@ -1,0 +1,47 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/scene/SceneManager.h"
+
+namespace Mirel {
+
+// A screen or a dialog as those know it who stand on it: their way to services and managers, and to what opens next.
+class IGenericSceneManager {
+public:
+  template <class T>
+  T& GetService() {
+    return Self().GetService<T>();
+  }
+  template <class T>
+  T& GetManager() {
+    return Self().GetManager<T>();
+  }
+
+  // These return at once. What a dialog answers reaches the screen in its OnOverlayExit.
+  void PushScene(Shared<ISceneData> next) { Scenes().Push(std::move(next)); }
+  template <class Data>
+  void LegacyPushOverlay(Data data, bool withVisibleOverlay = true) {
+    Scenes().PushOverlay(std::move(data), withVisibleOverlay).Detach();
+  }
+  void PopOverlay(Shared<ISceneDataResult> result = {}) { Scenes().PopOverlay(std::move(result)); }
+
+  // For who waits for the overlay itself.
+  template <class Data>
+  auto PushOverlay(Data data) {
+    return Scenes().PushOverlay(std::move(data));
+  }
+
+  void StartRoutine(Task<> routine) { Self().Run(std::move(routine)); }  // ends with the screen
+
+  void EnableNativeBack() { NativeBackIsEnabled = true; }
+  void DisableNativeBack() { NativeBackIsEnabled = false; }
+  bool NativeBackIsEnabled = true;
+
+protected:
+  ~IGenericSceneManager() = default;
+  virtual BaseScene& Self() = 0;
+
+private:
+  SceneManager& Scenes() { return GetManager<SceneManager>(); }
+};
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "platform/motion/Motion.h"
+#include "platform/ui/CanvasGroup.h"
+
+namespace Mirel {
+
+// Fades a screen in and out. It can't be seen before the first time.
+class SceneFadeVfx : public CanvasGroup {
+public:
+  SceneFadeVfx() { SetAlpha(0); }
+
+  Task<> Enter() { return Fade(1); }
+  Task<> Exit() { return Fade(0); }
+
+private:
+  Task<> Fade(float to);
+
+  Motion Tween;
+};
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/audio/BaseAudioManager.h"
+#include "pelto/boot/IBootable.h"
+
+namespace Mirel::Sound {
+
+// The sounds of the game, which the player can switch off.
+class AudioManager : public BaseAudioManager, public IBootable {
+public:
+  explicit AudioManager(const IServiceProvider& services) : Services(services) {}
+
+  void LoadSettings();
+  void SetupTunes(bool audioOn);
+
+protected:
+  AudioClip::Ref BlipClip() const override;
+
+private:
+  const IServiceProvider& Services;
+};
+
+}

@@ -1,0 +1,46 @@
+#include "mirel/services/settings/SettingsService.h"
+
+#include "mirel/services/ads/AdService.h"
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/settings/ColorModeService.h"
+#include "tests/mirel/Online.h"
+
+namespace Mirel::Settings {
+
+struct SettingsTest : Online {
+  void Load(bool darkModeEnabled) {
+    Configuration.SetConfig({.Global = {.InitialAudioStatus = true, .DarkModeEnabled = darkModeEnabled}});
+    Colors.LoadCurrentColorMode();
+    Service.LoadSettings();
+  }
+
+  ColorModes Painted{};
+  Config::ConfigService& Configuration = World.Add<Config::ConfigService>();
+  Ads::AdService& Ads = World.Add<Ads::AdService>();
+  ColorModeService& Colors = World.Add<ColorModeService>([this](ColorModes mode) { Painted = mode; });
+  SettingsService& Service = World.Add<SettingsService>();
+};
+
+TEST_F(SettingsTest, StayAsThePlayerLeavesThem) {
+  Load(true);
+  EXPECT_TRUE(Service.AudioOn());
+  Service.ToggleAudio();
+  Service.ChangeDarkMode(true);
+  Service.ChangeHighContrast(true);
+  EXPECT_EQ(Painted, ColorModes::DarkHighContrast);
+
+  Load(true);
+  EXPECT_FALSE(Service.AudioOn());
+  EXPECT_EQ(Painted, ColorModes::DarkHighContrast);
+}
+
+TEST_F(SettingsTest, AreLightWhereTheServerSaysSo) {
+  Load(true);
+  Service.ChangeDarkMode(true);
+  Load(false);
+  Service.ChangeHighContrast(true);
+  EXPECT_EQ(Painted, ColorModes::DefaultMode);
+  EXPECT_FALSE(Service.DarkModeOn());
+}
+
+}

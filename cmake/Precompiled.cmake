@@ -1,3 +1,6 @@
+# CMake would also name the header's source by its absolute path, which the compiler cache takes for a difference.
+set(CMAKE_CXX_COMPILE_OPTIONS_USE_PCH -Xclang -include-pch -Xclang <PCH_FILE>)
+
 # precompiled(NAME HEADERS...): headers that other targets take with REUSE_FROM.
 #
 # A precompiled header contains the paths of its checkout. The compiler cache therefore looks at a digest of what went

@@ -1,6 +1,7 @@
 #include "drive/previews/Previews.h"
 
 #include "drive/gallery/Gallery.h"
+#include "platform/scene/Canvas.h"
 
 namespace Drive {
 
@@ -21,5 +22,12 @@ RegisterPreviews::RegisterPreviews(std::initializer_list<Preview> previews) {
 std::span<const Preview> AllPreviews() { return Registry(); }
 
 void AddBackdrop(Builder& page) { page.Add(GalleryTemplate); }
+
+Builder AddScrim(Builder& page) {
+  AddBackdrop(page);
+  auto scrim = page.Filling("Scrim");
+  scrim.Add<Canvas>(30).OverrideSorting(true);
+  return scrim.Filling("Shade").Boxed("scrim");
+}
 
 }

@@ -27,6 +27,15 @@ std::span<const Preview> AllPreviews();
 // A sample screen for dialogs and alerts to lie on.
 void AddBackdrop(Builder& page);
 
+// The sample screen under a scrim, on which a dialog can be built.
+Builder AddScrim(Builder& page);
+
+// A dialog above a sample screen, to be filled by the caller.
+template <class T>
+T& AddDialog(Builder& page, const Template<T>& dialog) {
+  return AddScrim(page).Add(dialog);
+}
+
 // Builds what has a canvas of its own above a sample screen.
 template <class T>
 T& AddAbove(Builder& page, const Template<T>& part) {

@@ -3,10 +3,12 @@
 #include "mirel/screens/consent/Register.h"
 #include "mirel/screens/home/Register.h"
 #include "mirel/screens/launch/Register.h"
+#include "mirel/widgets/Register.h"
 
 namespace Mirel {
 
 void RegisterAllScenes() {
+  Widgets::RegisterScenes();
   Consent::RegisterScenes();
   Home::RegisterScenes();
   Launch::RegisterScenes();

@@ -1,8 +1,8 @@
 #include "mirel/widgets/alerts/ErrorAlertView.h"
 
+#include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "pelto/design/DsButton.h"
-#include "pelto/ui/TextController.h"
 #include "platform/log/Log.h"
 #include "platform/motion/Animate.h"
 #include "platform/scene/Canvas.h"
@@ -26,12 +26,6 @@ Picture PictureOf(ErrorModalType type) {
   }
 }
 
-// An empty line takes no room.
-void Write(const Ref<TextController>& label, const std::string& text) {
-  label->SetText(text);
-  label->Owner().SetActive(!text.empty());
-}
-
 }
 
 void ErrorAlertView::Setup(Content content) {
@@ -40,10 +34,10 @@ void ErrorAlertView::Setup(Content content) {
 
   auto [icon, color] = PictureOf(Says.Type);
   Parts.Icon->Set(icon, color);
-  Write(Parts.Title, Says.Title);
-  Write(Parts.Description, Says.Description);
-  Write(Parts.ErrorCode, Says.ErrorCode);
-  Write(Parts.PlayerID, Says.PlayerID);
+  SetTextOrHide(*Parts.Title, Says.Title);
+  SetTextOrHide(*Parts.Description, Says.Description);
+  SetTextOrHide(*Parts.ErrorCode, Says.ErrorCode);
+  SetTextOrHide(*Parts.PlayerID, Says.PlayerID);
 
   Parts.ContactUs->Owner().SetActive(Says.Type != ErrorModalType::ClientInternet);
   Parts.ContactUs->OnClick.Subscribe(*this, [this] {

@@ -1,5 +1,6 @@
 #include "mirel/widgets/dialogs/DialogPanel.h"
 
+#include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
 #include "platform/layout/Fitters.h"
@@ -12,6 +13,13 @@ Builder DialogPanel(Builder& ui) {
       .Spacing = 11, .Padding = {33, 33, 30, 36}, .ChildAlignment = Align::Center, .ExpandWidth = true});
   panel.Add<ContentFitter>(ContentFitter::Fit::Unchanged, ContentFitter::Fit::Preferred);
   return panel;
+}
+
+Builder DialogButtons(Builder& panel) { return panel.Row({.Spacing = 16, .Padding = {.Top = 16}}); }
+
+ButtonController& AddCloseButton(Builder& panel) {
+  auto corner = panel.Pinned("Corner", Anchors::At(1, 1), {49, 49}, {-18, -18});
+  return Clickable("Close", corner.Round("close"));
 }
 
 DialogIcon& DialogIcon::Add(Builder& panel, std::string_view icon, std::string_view color) {

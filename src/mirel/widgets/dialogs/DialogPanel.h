@@ -2,10 +2,16 @@
 #include "mirel/services/Mirel.h"
 #include "pelto/ui/Builder.h"
 
+namespace Mirel {
+class ButtonController;
+}
+
 namespace Mirel::Dialogs {
 
 // A card in the middle of the screen, as high as what stands on it. It is filled from the top down.
 Builder DialogPanel(Builder& ui);
+Builder DialogButtons(Builder& panel);             // the row at its foot; buttons with `.Grow = 1` share it
+ButtonController& AddCloseButton(Builder& panel);  // the cross in its corner, named "Close"
 
 // What the dialog is about, on a patch of its colour.
 class DialogIcon : public Component {

@@ -1,5 +1,7 @@
 #include "mirel/widgets/loading/ShowLoading.h"
 
+#include "platform/log/Log.h"
+
 namespace Mirel::Loading {
 
 Task<LoadingManager::Key> Cover(Ref<IApplication> application) {
@@ -7,6 +9,11 @@ Task<LoadingManager::Key> Cover(Ref<IApplication> application) {
   auto key = application->GetManager<LoadingManager>().Show([shown](auto&) mutable { shown.Complete(); });
   co_await shown.Wait();
   co_return key;
+}
+
+Failure FailureOf(std::exception_ptr error) {
+  Log::Exception(error, "A call under the loading overlay failed");
+  return Failure(PeltoSupportCode::Unknown);
 }
 
 Task<bool> AskToRetry(Ref<IApplication> application, ServiceResponse<> response, bool canCancel) {

@@ -15,6 +15,7 @@ public:
   T& GetManager() {
     return Self().GetManager<T>();
   }
+  virtual IApplication& GetApplication() = 0;  // for alerts and the loading overlay
 
   // These return at once. What a dialog answers reaches the screen in its OnOverlayExit.
   void PushScene(Shared<ISceneData> next) { Scenes().Push(std::move(next)); }

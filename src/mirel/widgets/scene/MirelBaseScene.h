@@ -1,4 +1,5 @@
 #pragma once
+#include "mirel/widgets/routes/LegacyModalSceneData.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
 #include "platform/assets/Assets.h"
 
@@ -10,6 +11,7 @@ class MirelBaseScene : public BaseSceneOf<T>, public IGenericSceneManager {
 public:
   using BaseSceneOf<T>::GetManager;
   using BaseSceneOf<T>::GetService;
+  IApplication& GetApplication() final { return *this->Application; }
 
   void OnBackClick() final {
     if (NativeBackIsEnabled) PerformNativeBackClick();
@@ -18,6 +20,16 @@ public:
 protected:
   virtual void PerformNativeBackClick() {}
   virtual Task<> OnDidDisappear() { return Ready(); }
+
+  // Runs the callback that a dialog has answered with. A screen that overrides the hook calls that itself.
+  Task<> OnOverlayExit() override {
+    RunCloseModalCallback();
+    return Ready();
+  }
+  void RunCloseModalCallback() {
+    auto answer = this->template TryGetOverlaySceneDataResult<LegacyModalSceneDataResult>();
+    if (answer && answer->CloseModalCallback) answer->CloseModalCallback();
+  }
 
 private:
   BaseScene& Self() final { return *this; }

@@ -4,10 +4,10 @@
 
 namespace Mirel {
 
-Task<> SceneFadeVfx::Fade(float to) {
-  Tween.Kill();
-  Tween = Animate(*this).Alpha(to, 0.3f);
-  co_await Tween;
+Task<> SceneFadeVfx::Fade(float to, float seconds) {
+  tween_.Kill();
+  tween_ = Animate(*this).Alpha(to, seconds);
+  co_await tween_;
 }
 
 }

@@ -10,13 +10,15 @@ class SceneFadeVfx : public CanvasGroup {
 public:
   SceneFadeVfx() { SetAlpha(0); }
 
-  Task<> Enter() { return Fade(1); }
-  Task<> Exit() { return Fade(0); }
+  Task<> Enter() { return Fade(1, 0.3f); }
+  Task<> Exit() { return Fade(0, ExitSeconds); }
+
+  float ExitSeconds = 0.3f;
 
 private:
-  Task<> Fade(float to);
+  Task<> Fade(float to, float seconds);
 
-  Motion Tween;
+  Motion tween_;
 };
 
 }

@@ -1,0 +1,75 @@
+#include "mirel/widgets/dialogs/LegacyModalScene.h"
+
+#include "mirel/widgets/alerts/AlertManagerUtil.h"
+#include "mirel/widgets/dialogs/BaseLegacyModal.h"
+#include "mirel/widgets/dialogs/OverlayVfx.h"
+#include "platform/frame/Wait.h"
+#include "platform/ui/Visual.h"
+
+namespace Mirel::Dialogs {
+
+Task<> LegacyModalScene::DidLoad() {
+  overlayVfx_ = Owner().Add<OverlayVfx>();
+  overlayVfx_->Init(CanvasBackgroundImage);
+  if (CanvasBackgroundImage)
+    CanvasBackgroundImage->Owner().Add<Button>().OnClick.Subscribe(*this, [this] { Dismiss(false); });
+
+  auto& data = SceneData();
+  modal_ = data.Build(Owner());
+  modal_->Owner().Name = data.Name;
+  modal_->Scene = *this;
+  modal_->Init();
+  data.SetUp(*modal_);
+  return Ready();
+}
+
+Task<> LegacyModalScene::DidAppear() {
+  modal_->Show();
+  modal_->DidShow();
+  overlayVfx_->Enter();
+  return Ready();
+}
+
+Task<> LegacyModalScene::WillDisappear() {
+  sceneClosed_ = true;
+  leaving_ = true;
+  overlayVfx_->Exit();
+  return modal_->Hide();
+}
+
+Task<> LegacyModalScene::OnOverlayExit() {
+  auto answer = TryGetOverlaySceneDataResult<LegacyModalSceneDataResult>();
+  if (answer && answer->ShouldPopScene) CloseScene(LegacyModalSceneDataResult(modal_->ShouldForwardClose));
+  modal_->OnOverlayExit(TryGetOverlaySceneDataResult<ISceneDataResult>());
+  return Ready();
+}
+
+void LegacyModalScene::OnBackClick() {
+  if (NativeBackIsEnabled) Dismiss(true);
+}
+
+void LegacyModalScene::Dismiss(bool backPressed) {
+  if (modal_->IsDisposableModal && !sceneClosed_) modal_->CloseModal(backPressed);
+}
+
+void LegacyModalScene::CloseScene(Shared<LegacyModalSceneDataResult> result) {
+  if (std::exchange(sceneClosed_, true)) return;
+  SceneResult = std::move(result);
+  PopWhenOnTop().Detach();
+}
+
+// The scene manager closes only the topmost overlay, and refuses while another change is under way.
+Task<> LegacyModalScene::PopWhenOnTop() {
+  while (!leaving_ && !Gone()) {
+    if (ActiveScene()) co_await GetManager<SceneManager>().PopOverlayAsync(SceneResult);
+    if (!leaving_) co_await NextFrame();
+  }
+}
+
+void LegacyModalScene::ShowCancelableError(const ServiceResponse<>& response, Action onRetry) {
+  Alerts::ShowCancelableError(*Application, response, std::move(onRetry), [scene = Ref(*this)] {
+    if (scene) scene->CloseScene();
+  });
+}
+
+}

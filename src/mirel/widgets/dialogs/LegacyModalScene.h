@@ -1,0 +1,46 @@
+#pragma once
+#include "mirel/widgets/routes/LegacyModalSceneData.h"
+#include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "pelto/scene/BaseOverlayScene.h"
+#include "pelto/service/ServiceResponse.h"
+
+namespace Mirel::Dialogs {
+
+class OverlayVfx;
+
+// The overlay in which every dialog is shown. It dims the screen behind, and closes once. An opener that would rather
+// wait than be called back does so:
+//
+//   auto dialog = co_await screen.PushOverlay(Dialogs::QuitGame());
+//   auto answer = co_await dialog->WaitForExit();
+class LegacyModalScene : public BaseOverlayScene<LegacyModalSceneData, LegacyModalSceneDataResult>,
+                         public IGenericSceneManager {
+public:
+  using BaseScene::GetManager;
+  using BaseScene::GetService;
+  IApplication& GetApplication() final { return *Application; }
+
+  // Only the first call counts. A dialog with a child above it closes when that is gone.
+  void CloseScene(Shared<LegacyModalSceneDataResult> = {});
+  void ShowCancelableError(const ServiceResponse<>&, std::function<void()> onRetry);  // Cancel closes the dialog
+
+  void OnBackClick() override;
+
+protected:
+  Task<> DidLoad() override;
+  Task<> DidAppear() override;
+  Task<> WillDisappear() override;
+  Task<> OnOverlayExit() override;
+
+private:
+  BaseScene& Self() final { return *this; }
+  void Dismiss(bool backPressed);
+  Task<> PopWhenOnTop();
+
+  Ref<BaseLegacyModal> modal_;
+  Ref<OverlayVfx> overlayVfx_;
+  bool sceneClosed_ = false;
+  bool leaving_ = false;
+};
+
+}

@@ -1,0 +1,19 @@
+#include "mirel/widgets/dialogs/OverlayVfx.h"
+
+#include "platform/motion/Animate.h"
+#include "platform/ui/Visual.h"
+
+namespace Mirel::Dialogs {
+
+void OverlayVfx::Init(Ref<Visual> overlay) {
+  overlay_ = overlay;
+  if (overlay_) overlay_->SetAlpha(0);
+}
+
+Motion OverlayVfx::FadeTo(float alpha) {
+  fade_.Kill();
+  if (overlay_) fade_ = Animate(overlay_).Alpha(alpha, 0.3f);
+  return fade_;
+}
+
+}

@@ -1,0 +1,12 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/scene/SceneData.h"
+
+namespace Mirel {
+
+// Asks for the settings.
+struct SettingsSceneData : ISceneData {
+  std::string SceneName() const override { return "Settings"; }
+};
+
+}

@@ -1,13 +1,18 @@
 #pragma once
 #include "mirel/services/Mirel.h"
 #include "pelto/service/BaseService.h"
+#include "wire/puzzle/PuzzleType.h"
 
 namespace Mirel::Account {
 
-// The same for how often he has won.
+// Passes the player's progress on to the device's game centre. Nothing depends on the outcome.
 class ExternalStatisticsGameService : public BaseService {
 public:
   using BaseService::BaseService;
+
+  void ReportPuzzleAchievement(Wire::PuzzleType, bool wonPuzzle, bool hardMode);
+  void ReportDailyStreakAchievement(int currentStreak);
+  void AddXpLeaderBoardScore(int xpGained);
 };
 
 }

@@ -40,7 +40,7 @@ void LoginService::UpdateServices(const Wire::PlayerLoginModel& login) {
   profile.SetCurrentFollowers(login.CurrentFollowers);
   profile.SetBootedWithProfile(login.HasCreatedProfile);
 
-  GetService<Flame::FlameService>().SetFlame(login.PlayerChama, WallClock::Today());
+  GetService<Flame::FlameService>().SetFlame(login.PlayerChama, /*puzzleCompleted=*/false);
   GetService<Coins::PiggyBankService>().SetPiggyBank(login.PiggyBank);
   GetService<Coins::WalletService>().SetWallet(login.PlayerCarteira);
   GetService<Coins::PrizeService>().SetPrizes(login.PlayerPrizes);

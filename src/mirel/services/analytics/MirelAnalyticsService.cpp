@@ -35,6 +35,12 @@ void MirelAnalyticsService::SessionBegin() {
                                    {"dark_mode", Text(settings.DarkModeOn())}});
 }
 
+void MirelAnalyticsService::XpEarnedDaily(int xpEarned, bool freshInstall, DateTime date) {
+  Events().Track("xp_earned_daily", {{"xp_earned", std::to_string(xpEarned)},
+                                     {"fresh_install", Text(freshInstall)},
+                                     {"data", date.ToString("yyyy-MM-dd")}});
+}
+
 void MirelAnalyticsService::app_to_background() { Events().Track("app_to_background"); }
 void MirelAnalyticsService::app_to_foreground() { Events().Track("app_to_foreground"); }
 

@@ -21,6 +21,7 @@ public:
   void SessionBegin();
   void app_to_background();
   void app_to_foreground();
+  void XpEarnedDaily(int xpEarned, bool freshInstall, DateTime);
 
   void modal_gdpr_appeared_clicked();
   void view_privacy_policy();

@@ -1,7 +1,6 @@
 #pragma once
 #include "mirel/services/calendar/CalendarIncentive.h"
 #include "pelto/boot/IBootable.h"
-#include "pelto/database/Single.h"
 #include "pelto/service/BaseService.h"
 
 namespace Mirel::Calendar {
@@ -11,10 +10,12 @@ class CalendarIncentiveService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void LoadCalendarIncentive() { Incentive = FirstOrNew<CalendarIncentive>(Documents()); }
+  void LoadCalendarIncentive();
+  bool CanShowModal() const;
+  void CountView();
 
 private:
-  std::shared_ptr<CalendarIncentive> Incentive;
+  std::shared_ptr<CalendarIncentive> incentive_;
 };
 
 }

@@ -1,22 +1,41 @@
 #pragma once
-#include "mirel/services/Mirel.h"
+#include "mirel/services/calendar/CalendarMonth.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"
-#include "wire/Calendar.h"
+#include "platform/time/WallClock.h"
 
 namespace Mirel::Calendar {
 
-// The days of this month, and what there is to play on each.
+// The month that the player looks at, the day chosen in it, and what there is to play on each day.
 class CalendarService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  const Wire::CalendarioModel& CurrentMonth() const { return Month; }
-  // The games of a day then stand in the order in which they are shown. Those that aren't shown are left out.
-  void SetCurrentMonth(Wire::CalendarioModel);
+  // The month that was received last. It has no days before the login.
+  const CalendarMonth& CurrentMonth() const { return currentMonth_; }
+  // Takes today's month. A selected date outside of it gives way to today.
+  void SetCurrentMonth(const Wire::CalendarioModel&);
+  // A failure leaves the current month as it is, and has it as its data.
+  Task<ServiceResponse<CalendarMonth>> RequestCalendar(DateTime date);
+  static DateTime EarliestDateAvailable();  // the calendar offers this month and the eleven before it
+
+  // For the selected date only. Null if that day lacks the game.
+  const DailyPuzzleStatus* GetDailyState(PuzzleType, DateTime date) const;
+
+  // A puzzle whose day isn't in the current month changes nothing.
+  void SetStatusToStarted(const BasePuzzle&);
+  const CalendarDay* UpdateCompletedPuzzle(const BasePuzzle&);  // the day that changed; null if none did
+
+  static bool IsPuzzleFromToday(const BasePuzzle&);  // one of today's daily puzzles
+  bool ShouldShowStatistics(int gamesPlayed) const;
+
+  DateTime SelectedDate = WallClock::Today();
+  bool PlayedToday = false;  // a completion was sent in this run
 
 private:
-  Wire::CalendarioModel Month;
+  std::span<const PuzzleType> DisplayOrder() const;
+
+  CalendarMonth currentMonth_;
 };
 
 }

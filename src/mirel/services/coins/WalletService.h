@@ -11,6 +11,8 @@ public:
   using BaseService::BaseService;
 
   void SetWallet(Wire::WalletModel wallet) { Wallet = std::move(wallet); }
+  void UpdateWallet(Wire::WalletModel wallet, bool /*playOnChange*/) { Wallet = std::move(wallet); }
+  const Wire::ReceivableModel* GetLevelUpReceivable() const { return nullptr; }
   int Coins() const { return Wallet.ValorConsolidado; }
 
 private:

@@ -1,29 +1,81 @@
 #include "mirel/services/flame/FlameService.h"
 
+#include "mirel/services/account/ExternalStatisticsGameService.h"
+#include "mirel/services/coins/WalletService.h"
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/tutorial/GameFlagsService.h"
+#include "pelto/database/Single.h"
+#include "platform/time/DateTimeOffset.h"
+#include "platform/time/WallClock.h"
+#include "wire/api/MirelApiEndpoint.h"
+
 namespace Mirel::Flame {
 
-namespace {
+void FlameService::SetFlame(const Wire::PlayerFlameModel& flame, bool puzzleCompleted) {
+  if (!FlameConfig().Enabled) return;
+  if (!playerFlame_) playerFlame_ = Load();
 
-Wire::FlameState Known(Wire::FlameState state) {
-  using enum Wire::FlameState;
-  constexpr Wire::FlameState known[] = {Apagada, Fraca, Media, Forte};
-  return std::ranges::count(known, state) ? state : Unknown;
+  auto today = WallClock::Today();
+  playerFlame_->UpdateFlameData(ToDomain(flame, today), puzzleCompleted, today);
+  Save(Documents(), playerFlame_);
+  GetService<Account::ExternalStatisticsGameService>().ReportDailyStreakAchievement(playerFlame_->LatestStreak);
 }
 
+std::optional<FlameData> FlameService::GetFlameState() const {
+  if (!HasFlame()) return {};
+  auto flame = Latest();
+  return FlameData{flame.CurrentState, flame.Streak, flame.BestStreak};
 }
 
-void FlameService::SetFlame(const Wire::PlayerFlameModel& flame, DateTime today) {
-  PlayerFlame = {
-      .PreviousState = Known(flame.Anterior),
-      .CurrentState = Known(flame.Atual),
-      .Streak = flame.DiasAcesa,
-      .BestStreak = flame.MelhorSequencia,
-      .NewRecord = flame.NewRecord,
-      .Date = today,
-      .Recuperavel = flame.Recuperavel,
-      .SequenciaRecuperavel = flame.SequenciaRecuperavel,
-      .QuantidadeDiasApagada = flame.DiasApagada,
-  };
+bool FlameService::ShouldShowTutorial() const {
+  return IsEnabled() && GetFlameState()->IsAcesa() &&
+         GetService<Tutorial::GameFlagsService>().CheckFlagNotCompleted(Tutorial::FlagType::FlameTutorial);
+}
+
+std::optional<FlameAnimationData> FlameService::GetFlameStateForAnimation() {
+  if (!HasFlame()) return {};
+  auto animation = playerFlame_->GetFlameAnimation(FlameConfig(), WallClock::Today());
+  Save(Documents(), playerFlame_);
+  return animation;
+}
+
+void FlameService::SetAnimated() {
+  if (!HasFlame()) return;
+  playerFlame_->SetAnimated();
+  Save(Documents(), playerFlame_);
+}
+
+Task<ServiceResponse<>> FlameService::FlameRecover(int coinsPaid) {
+  auto answer = co_await Api().Post<Wire::RecuperarChamaResultModel>(
+      Wire::MirelApiEndpoint.FlameRecover, {{"date", DateTimeOffset(WallClock::Today())}, {"valorPago", coinsPaid}});
+  if (answer.Fail()) co_return Failure(answer);
+
+  SetFlame(answer.Record->Chama, /*puzzleCompleted=*/false);
+  GetService<Coins::WalletService>().UpdateWallet(answer.Record->Carteira, /*playOnChange=*/true);
+  co_return answer;
+}
+
+Task<ServiceResponse<>> FlameService::FlameCancelRecover() {
+  auto answer = co_await Api().Post<Wire::PlayerFlameModel>(Wire::MirelApiEndpoint.FlameRejectRecover,
+                                                            {{"date", DateTimeOffset(WallClock::Today())}});
+  if (answer.Ok()) SetFlame(*answer.Record, /*puzzleCompleted=*/false);
+  co_return answer;
+}
+
+const Wire::ChamaConfigModel& FlameService::FlameConfig() const {
+  return GetService<Config::ConfigService>().Config().Chama;
+}
+
+bool FlameService::HasFlame() const { return playerFlame_ && FlameConfig().Enabled; }
+
+PlayerFlameData FlameService::Latest() const { return HasFlame() ? *playerFlame_->LatestFlameData : PlayerFlameData(); }
+
+// The server keeps the streak. A record that can't be read only means that today's change is shown once more.
+std::shared_ptr<PlayerFlameDomain> FlameService::Load() const {
+  try {
+    if (auto stored = First<PlayerFlameDomain>(Documents())) return stored;
+  } catch (const std::exception& error) { Log::Error("The stored flame can't be read: {}", error.what()); }
+  return std::make_shared<PlayerFlameDomain>();
 }
 
 }

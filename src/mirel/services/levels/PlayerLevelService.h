@@ -1,21 +1,39 @@
 #pragma once
-#include "mirel/services/Mirel.h"
+#include "mirel/services/levels/Experience.h"
 #include "pelto/service/BaseService.h"
-#include "wire/Level.h"
+
+namespace Mirel {
+struct BasePuzzle;
+}
 
 namespace Mirel::Levels {
 
-// What level the player has reached.
+// The player's level, and the one before the last gain of experience, so that screens can show the way between them.
 class PlayerLevelService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  void SetLevel(Wire::PlayerLevelModel level) { Level = std::move(level); }
-  // None before the first sign-in.
-  const std::optional<Wire::PlayerLevelModel>& CurrentPlayerLevel() const { return Level; }
+  // None before the login.
+  const std::optional<Wire::PlayerLevelModel>& CurrentPlayerLevel() const { return currentPlayerLevel_; }
+  const std::optional<Wire::PlayerLevelModel>& PreviousPlayerLevel() const { return previousPlayerLevel_; }
+  PlayerLevelUpAnimationData GetLevelUpAnimationData() const;
+  bool ShouldShowLevelUpModal() const;  // the coins for a new level wait in the wallet
+
+  // After these two there is no gain to show.
+  void SetLevel(const Wire::PlayerLevelModel&);
+  Task<ServiceResponse<Wire::PlayerLevelModel>> RequestPlayerLevel();
+
+  void UpdatePlayerLevel(const Wire::XpComputeResultModel&);
+  Task<ServiceResponse<Wire::XpComputeResultModel>> GetAdditionalXp(int xpGained);
+  // The experience of today's puzzles also counts on the weekly leaderboard.
+  Task<ServiceResponse<Wire::XpComputeResultModel>> GetAdditionalXpFromPuzzle(int xpGained,
+                                                                              std::shared_ptr<const BasePuzzle>);
 
 private:
-  std::optional<Wire::PlayerLevelModel> Level;
+  void ReportDailyXp(int totalXp);
+
+  std::optional<Wire::PlayerLevelModel> currentPlayerLevel_, previousPlayerLevel_;
+  int latestBonusXp_ = 0;
 };
 
 }

@@ -1,9 +1,9 @@
 #pragma once
 #include "mirel/services/missions/SeenSeasonalMissions.h"
 #include "pelto/boot/IBootable.h"
-#include "pelto/database/Single.h"
 #include "pelto/service/BaseService.h"
-#include "wire/Missions.h"
+#include "wire/Progress.h"
+#include "wire/Wallet.h"
 
 namespace Mirel::Missions {
 
@@ -12,18 +12,20 @@ class MissionsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void LoadSeenSeasonalMissions() { Seen = FirstOrNew<SeenSeasonalMissions>(Documents()); }
+  void LoadSeenSeasonalMissions();
 
-  void SetFixedMissionToCollect(bool waits) { HasFixedMissionToCollect = waits; }
-  // Without one, those that the player has stay.
-  void SetCurrentSeasonalMission(std::optional<Wire::PlayerMissionModel> mission) {
-    if (mission) SeasonalMission = std::move(mission);
-  }
+  bool HasFixedMissionToCollect() const { return hasFixedMissionToCollect_; }
+  void SetFixedMissionToCollect(bool waits) { hasFixedMissionToCollect_ = waits; }
+  void SetCurrentSeasonalMission(std::optional<Wire::PlayerMissionModel>);  // none changes nothing
+
+  // The one place where an answer that brings experience changes wallet, level and missions.
+  void UpdateMissionsState(const Wire::XpComputeResultModel&, const std::optional<Wire::WalletModel>&,
+                           const std::vector<Wire::PlayerFixedMissionModel>& updatedFixedMissions);
 
 private:
-  std::shared_ptr<SeenSeasonalMissions> Seen;
-  bool HasFixedMissionToCollect = false;
-  std::optional<Wire::PlayerMissionModel> SeasonalMission;
+  std::shared_ptr<SeenSeasonalMissions> seenMissions_;
+  bool hasFixedMissionToCollect_ = false;
+  std::optional<Wire::PlayerMissionModel> seasonalMission_;
 };
 
 }

@@ -4,15 +4,23 @@
 #include "platform/data/Guid.h"
 #include "platform/time/DateTime.h"
 
+namespace Wire {
+struct NewsMessageListModel;
+}
+
 namespace Mirel::News {
 
 // Up to which day the player has read the news.
 struct NewsletterData {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Newsletter.NewsletterData";
 
+  bool UpdateLastRead(DateTime);  // false if the player had read that far already
+
   Guid Id;
   DateTime LatestNewsReadDate;
 };
 BOOST_DESCRIBE_STRUCT(NewsletterData, (), (Id, LatestNewsReadDate))
+
+DateTime LatestItemDate(const Wire::NewsMessageListModel&);  // the earliest date if there is no news
 
 }

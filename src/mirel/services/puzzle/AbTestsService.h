@@ -8,6 +8,8 @@ namespace Mirel::Puzzle {
 class AbTestsService : public BaseService {
 public:
   using BaseService::BaseService;
+
+  bool ShouldShowCompletionPercentageModal() const;
 };
 
 }

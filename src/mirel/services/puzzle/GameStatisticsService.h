@@ -1,7 +1,7 @@
 #pragma once
-#include "mirel/services/Mirel.h"
+#include "mirel/services/account/AccountSummary.h"
+#include "mirel/services/puzzle/PlayerStatistics.h"
 #include "pelto/service/BaseService.h"
-#include "wire/Statistics.h"
 
 namespace Mirel::Puzzle {
 
@@ -10,10 +10,10 @@ class GameStatisticsService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  void SetStatistics(Wire::PlayerStatisticsModel statistics) { CurrentStatistics = std::move(statistics); }
+  void SetStatistics(const Wire::PlayerStatisticsModel& model) { CurrentStatistics = PlayerStatistics(model); }
+  Account::AccountSummary GetAccountSummary() const;
 
-private:
-  Wire::PlayerStatisticsModel CurrentStatistics;
+  PlayerStatistics CurrentStatistics;  // all zero before the login
 };
 
 }

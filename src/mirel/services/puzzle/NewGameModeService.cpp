@@ -1,16 +1,24 @@
 #include "mirel/services/puzzle/NewGameModeService.h"
 
+#include "mirel/services/puzzle/GameFacts.h"
 #include "pelto/database/Single.h"
 
 namespace Mirel::Puzzle {
 
 // To a new player no game is newer than the others.
 void NewGameModeService::LoadNewGames() {
-  OldGames = FirstOrNew<OldGameModesInfo>(Documents());
-  if (!OldGames->OldGames.empty()) return;
-  for (int game = 1; game <= int(Wire::PuzzleType::WordChain); game++)
-    OldGames->OldGames.push_back(Wire::PuzzleType(game));
-  Save(Documents(), OldGames);
+  info_ = FirstOrNew<OldGameModesInfo>(Documents());
+  if (!info_->OldGames.empty()) return;
+  for (const auto& game : AllGameFacts()) info_->OldGames.push_back(game.Type);
+  Save(Documents(), info_);
+}
+
+bool NewGameModeService::IsNewGame(PuzzleType type) const { return !std::ranges::count(info_->OldGames, type); }
+
+void NewGameModeService::SetGameModeAsOld(PuzzleType type) {
+  if (!IsNewGame(type)) return;
+  info_->OldGames.push_back(type);
+  Save(Documents(), info_);
 }
 
 }

@@ -5,15 +5,17 @@
 
 namespace Mirel::Puzzle {
 
-// Which games are new to the player.
+// Which games are new to the player: those that came with an update and were not opened since.
 class NewGameModeService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
   void LoadNewGames();
+  bool IsNewGame(Wire::PuzzleType) const;
+  void SetGameModeAsOld(Wire::PuzzleType);
 
 private:
-  std::shared_ptr<OldGameModesInfo> OldGames;
+  std::shared_ptr<OldGameModesInfo> info_;
 };
 
 }

@@ -6,16 +6,41 @@
 
 namespace Mirel::Puzzle {
 
-// The invitation to try a game that isn't out yet.
+enum class PlayTestOfferSurveyResult { Invalid, Valid, NetworkError };
+
+struct PlayTestOfferSurvey {
+  PlayTestOfferSurveyResult Result{};
+  std::vector<Wire::PrizeModel> Prizes;
+};
+
+// The invitation to try a game that isn't out yet, and the survey that follows it.
 class PlayTestOfferService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void Init(const Wire::PlayTestOfferModel&);
+  void Init(const Wire::PlayTestOfferModel&);  // another game or another iteration starts the counts afresh
+
+  bool ShouldShowPlayModal() const;
+  void OnOfferShowed();
+  void SetPlayedOfferedPuzzle();
+
+  Wire::PuzzleType GetPuzzleType() const { return config_.PuzzleType; }
+  int GetTotalPuzzles() const { return config_.TotalPuzzles; }
+  int GamesPlayed() const { return config_.TotalPuzzles - GamesLeft; }
+  bool IsPlayTestCompleted() const { return GamesLeft < 1; }
+
+  bool ShouldShowSurveyModal() const;
+  void SetPuzzleAnswered() { surveyAnswered_ = true; }  // for this run
+  // Without a choice or without a text nothing is sent.
+  Task<ServiceResponse<PlayTestOfferSurvey>> SendSurvey(std::optional<bool> wantToPlay, std::string feedback);
+
+  int GamesLeft = 0;  // as the server said with the last play-test puzzle
 
 private:
-  std::shared_ptr<PlayTestOffer> Offer;
-  Wire::PlayTestOfferModel Config;
+  std::shared_ptr<PlayTestOffer> offer_;
+  Wire::PlayTestOfferModel config_;
+  bool showedInThisRun_ = false;
+  bool surveyAnswered_ = false;
 };
 
 }

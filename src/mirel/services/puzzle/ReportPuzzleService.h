@@ -1,13 +1,22 @@
 #pragma once
-#include "mirel/services/Mirel.h"
+#include "mirel/services/puzzle/BasePuzzle.h"
 #include "pelto/service/BaseService.h"
 
 namespace Mirel::Puzzle {
+
+enum class ReportPuzzleResult { Invalid, Valid, NetworkError };
+enum class GameModeCategory { Unknown, Regular, Unlimited, HardMode };
+
+GameModeCategory CategoryOf(PuzzlePlayMode);
 
 // What players find wrong with a puzzle.
 class ReportPuzzleService : public BaseService {
 public:
   using BaseService::BaseService;
+
+  // A text of fewer than three characters, white space aside, is Invalid and isn't sent.
+  Task<ServiceResponse<ReportPuzzleResult>> SendReport(std::string feedback, Guid puzzleId, PuzzleType,
+                                                       GameModeCategory, DateTime puzzleDate);
 };
 
 }

@@ -2,7 +2,6 @@
 
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/account/SocialService.h"
-#include "mirel/services/config/ConfigService.h"
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/locale/LocaleService.h"
@@ -81,11 +80,10 @@ void Report::WritePlayer() {
   if (const auto& level = Get<Levels::PlayerLevelService>().CurrentPlayerLevel()) Line("Level: {}", level->Level);
   if (players.HasPlayer()) Line("Data Created: {}", players.Player().DateCreated.ToString(""));
 
-  const auto& configs = Get<Config::ConfigService>();
-  if (!configs.HasConfig() || !configs.Config().Chama.Enabled) return;
-  const auto& flame = Get<Flame::FlameService>().GetFlameState();
-  Line("Current Streak: {}", flame.Streak);
-  Line("Best Streak: {}", flame.BestStreak);
+  auto flame = Get<Flame::FlameService>().GetFlameState();
+  if (!flame) return;
+  Line("Current Streak: {}", flame->Streak);
+  Line("Best Streak: {}", flame->BestStreak);
 }
 
 void Report::WriteDevice() {

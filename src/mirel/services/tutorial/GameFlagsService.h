@@ -7,12 +7,15 @@
 
 namespace Mirel::Tutorial {
 
+enum class FlagType { FlameTutorial = 11 };
+
 // What the player has been shown already.
 class GameFlagsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
   void LoadFlags();
+  bool CheckFlagNotCompleted(FlagType) const { return true; }
 
 private:
   std::shared_ptr<FacebookGroupModalInfo> FacebookGroup;

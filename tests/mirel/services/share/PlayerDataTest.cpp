@@ -1,5 +1,7 @@
 #include "mirel/services/share/PlayerData.h"
 
+#include "mirel/services/account/ExternalAchievementsService.h"
+#include "mirel/services/account/ExternalStatisticsGameService.h"
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/config/ConfigService.h"
@@ -19,7 +21,8 @@ struct PlayerDataTest : testing::Test {
     World.Add<Account::SocialService>();
     World.Add<Notifications::NotificationService>();
     World.Add<Levels::PlayerLevelService>();
-    World.Add<Flame::FlameService>();
+    World.Add<Account::ExternalAchievementsService>();
+    World.Add<Account::ExternalStatisticsGameService>();
     World.Add<Locale::LocaleService>();
     World.Add<Locale::TextService>();
   }
@@ -33,6 +36,7 @@ struct PlayerDataTest : testing::Test {
 
   ServiceWorld World;
   Config::ConfigService& Configs = World.Add<Config::ConfigService>();
+  Flame::FlameService& Flames = World.Add<Flame::FlameService>();
 };
 
 TEST_F(PlayerDataTest, TellsWhatIsKnown) {
@@ -62,6 +66,7 @@ TEST_F(PlayerDataTest, TellsWhatIsKnown) {
   Wire::ConfigModel config;
   config.Chama.Enabled = true;
   Configs.SetConfig(config);
+  Flames.SetFlame({}, /*puzzleCompleted=*/false);
   EXPECT_EQ(Labels({.ApiCallerStatistics = &calls, .AdditionalData = " "}),
             build + "Current Streak|Best Streak|Device Language|Language|" + device.substr(16) + "|Origin|Unknown|");
 }

@@ -1,0 +1,22 @@
+#include "mirel/services/calendar/CalendarIncentiveService.h"
+
+#include "mirel/services/config/ConfigService.h"
+#include "pelto/database/Single.h"
+
+namespace Mirel::Calendar {
+
+void CalendarIncentiveService::LoadCalendarIncentive() {
+  if (!incentive_) incentive_ = FirstOrNew<CalendarIncentive>(Documents());
+}
+
+bool CalendarIncentiveService::CanShowModal() const {
+  const auto& config = GetService<Config::ConfigService>().Config().Global.CalendarIncentiveModal;
+  return config.Enabled && incentive_->Views < config.TimesToShow;
+}
+
+void CalendarIncentiveService::CountView() {
+  ++incentive_->Views;
+  Save(Documents(), incentive_);
+}
+
+}

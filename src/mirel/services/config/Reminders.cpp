@@ -1,0 +1,24 @@
+#include "mirel/services/config/Reminders.h"
+
+#include "platform/text/Text.h"
+
+namespace Mirel::Config {
+
+std::vector<NotificationMessage> NotificationMessages(const NotificationConfigElement& reminder) {
+  std::vector<NotificationMessage> messages = {
+      {reminder.Title1, reminder.Body1}, {reminder.Title2, reminder.Body2}, {reminder.Title3, reminder.Body3}};
+  std::erase_if(messages, [](const auto& message) { return IsBlank(message.Title) || IsBlank(message.Body); });
+  return messages;
+}
+
+bool CanScheduleNotification(const NotificationConfigElement& reminder) {
+  return reminder.Enabled && !NotificationMessages(reminder).empty();
+}
+
+const Wire::NotificationChannelModel* ChannelOf(const NotificationConfigElement& reminder,
+                                                const Wire::NotificationConfigModel& config) {
+  auto channel = std::ranges::find(config.Channels, reminder.Channel.ToString(), &Wire::NotificationChannelModel::Id);
+  return channel == config.Channels.end() ? nullptr : &*channel;
+}
+
+}

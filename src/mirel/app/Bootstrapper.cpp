@@ -10,6 +10,7 @@
 #include "mirel/widgets/sound/AudioManager.h"
 #include "pelto/database/KeychainManager.h"
 #include "pelto/plugins/AbsentPlugins.h"
+#include "pelto/plugins/AppsFlyerManager.h"
 
 namespace Mirel {
 
@@ -27,8 +28,10 @@ PluginManagers One() {  // of each
 BaseApplication& Bootstrapper::AddApplication(Node& home) { return home.Add<Mirel::Application>(); }
 
 PluginManagers Bootstrapper::GetPluginManagers() {
-  return One<FirebaseManager, CrashlyticsManager, FireMessagingManager, NotificationManager, AppsFlyerManager,
-             PlayGamesManager, AppleSignInManager, KeychainManager, ReviewManager>();
+  auto managers = One<FirebaseManager, CrashlyticsManager, FireMessagingManager, NotificationManager, PlayGamesManager,
+                      AppleSignInManager, KeychainManager, ReviewManager>();
+  managers.Add(std::make_shared<AppsFlyerManager>(AppSettings->Get<Pelto::PeltoSettings>()->StoreUrl));
+  return managers;
 }
 
 void Bootstrapper::SetupConcreteManagers() {

@@ -9,9 +9,8 @@
 #include "mirel/services/account/SaveProgressIncentiveService.h"
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/ads/AdService.h"
-#include "mirel/services/analytics/AnalyticsEventsService.h"
-#include "mirel/services/analytics/AnalyticsService.h"
 #include "mirel/services/analytics/AppsFlyerService.h"
+#include "mirel/services/analytics/BackendAnalyticsSink.h"
 #include "mirel/services/analytics/ConversionSchemaService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/analytics/MirelFirebaseService.h"
@@ -57,6 +56,7 @@
 #include "mirel/services/social/ProfileService.h"
 #include "mirel/services/social/SocialFeedService.h"
 #include "mirel/services/tutorial/GameFlagsService.h"
+#include "pelto/analytics/AnalyticsService.h"
 #include "pelto/internet/InternetService.h"
 #include "pelto/session/VersionService.h"
 
@@ -80,14 +80,17 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
               Calendar::CalendarIncentiveService>(utils);
   Application->AddService<Account::GoogleSignInService>(utils, AppSettings->Get<GoogleSignInOAuthConfig>());
 
-  AddServices<Analytics::AnalyticsService, Config::ConfigService, Analytics::ConversionSchemaService,
-              Account::ExternalAchievementsService, Flame::FlameService, Coins::WalletService,
-              Levels::PlayerLevelService, Missions::BadgesService, Social::ProfileService, Coins::PrizeService,
-              Puzzle::ReportPuzzleService, News::NewsletterService, Missions::MissionsService,
-              Puzzle::GameStatisticsService, Locale::TextService, Share::ShareService, Ads::AdService>(utils);
-  AddServices<Analytics::MirelAnalyticsService, Analytics::AnalyticsEventsService, Share::EmailService,
-              Consent::AttService, Account::FacebookService, Account::SocialService, Notifications::NotificationService,
-              Notifications::NotificationBodyBuilderService, Notifications::BackendNotificationService>(utils);
+  auto backend = Application->AddService<Analytics::BackendAnalyticsSink>(utils, TimeSpan::FromSeconds(60));
+  Application->AddService<AnalyticsService>(utils, AnalyticsService::Sinks{backend, std::make_shared<LoggerSink>()});
+
+  AddServices<Config::ConfigService, Analytics::ConversionSchemaService, Account::ExternalAchievementsService,
+              Flame::FlameService, Coins::WalletService, Levels::PlayerLevelService, Missions::BadgesService,
+              Social::ProfileService, Coins::PrizeService, Puzzle::ReportPuzzleService, News::NewsletterService,
+              Missions::MissionsService, Puzzle::GameStatisticsService, Locale::TextService, Share::ShareService,
+              Ads::AdService>(utils);
+  AddServices<Analytics::MirelAnalyticsService, Share::EmailService, Consent::AttService, Account::FacebookService,
+              Account::SocialService, Notifications::NotificationService, Notifications::NotificationBodyBuilderService,
+              Notifications::BackendNotificationService>(utils);
   Application->AddService<Settings::ColorModeService>(utils, Paint);
 
   AddServices<Coins::CoinsSinkService, Coins::PromoCodeService, MirelImageFetcherService, Coins::PiggyBankService,

@@ -12,7 +12,6 @@ struct FirebaseManager : AbsentPlugin {};       // measures what players do
 struct CrashlyticsManager : AbsentPlugin {};    // tells the makers of the game why it crashed
 struct FireMessagingManager : AbsentPlugin {};  // messages that come while the game is closed
 struct NotificationManager : AbsentPlugin {};   // reminders that the device shows at their time
-struct AppsFlyerManager : AbsentPlugin {};      // knows which ad or invitation brought the player here
 struct PlayGamesManager : AbsentPlugin {};      // the device's game centre
 struct AppleSignInManager : AbsentPlugin {};    // signs in with the account of the device's maker
 struct ReviewManager : AbsentPlugin {};         // rates the game without leaving it

@@ -24,14 +24,14 @@ void ConsentScene::OnAcceptClicked() {
 Task<> ConsentScene::OpenPrivacyPolicy() {
   auto& consents = GetService<ConsentService>();
   auto url = co_await Loading::ShowLoading(Application, [&] { return consents.GetPrivacyPolicyUrl(); });
-  GetService<Analytics::MirelAnalyticsService>().view_privacy_policy();
+  GetService<Analytics::MirelAnalyticsService>().view_privacy_policy(Analytics::DocumentsWebViewOrigin::Consent);
   OpenUrl(url.Data);
 }
 
 Task<> ConsentScene::OpenTermsOfUse() {
   auto& consents = GetService<ConsentService>();
   auto url = co_await Loading::ShowLoading(Application, [&] { return consents.GetTermsOfServiceUrl(); });
-  GetService<Analytics::MirelAnalyticsService>().view_terms();
+  GetService<Analytics::MirelAnalyticsService>().view_terms(Analytics::DocumentsWebViewOrigin::Consent);
   OpenUrl(url.Data);
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "mirel/services/Mirel.h"
 #include "pelto/service/BaseService.h"
+#include "wire/Missions.h"
 
 namespace Mirel::Missions {
 
@@ -8,6 +9,10 @@ namespace Mirel::Missions {
 class BadgesService : public BaseService {
 public:
   using BaseService::BaseService;
+
+  void AddToBadges(Wire::PlayerBadgeModel badge) { Badges.push_back(std::move(badge)); }
+
+  std::vector<Wire::PlayerBadgeModel> Badges;
 };
 
 }

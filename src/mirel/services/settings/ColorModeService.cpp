@@ -5,12 +5,12 @@
 namespace Mirel::Settings {
 
 void ColorModeService::LoadCurrentColorMode() {
-  IsEnabled = GetService<Config::ConfigService>().Config().Global.DarkModeEnabled;
-  if (!IsEnabled) Paint(ColorModes::DefaultMode);
+  enabled_ = GetService<Config::ConfigService>().Config().Global.DarkModeEnabled;
+  if (!enabled_) paint_(ColorModes::DefaultMode);
 }
 
 void ColorModeService::SetColorMode(bool darkMode, bool highContrast) {
-  if (IsEnabled) Paint(ColorModes(int(darkMode) + 2 * int(highContrast) - 1));
+  if (enabled_) paint_(ColorModes(int(darkMode) + 2 * int(highContrast) - 1));
 }
 
 bool ColorModeService::GetDeviceDefaultDarkMode() const {

@@ -12,17 +12,17 @@ namespace Mirel::Settings {
 class ColorModeService : public BaseService, public IBootable {
 public:
   using Painter = std::function<void(ColorModes)>;
-  ColorModeService(const ServiceUtils& utils, Painter paint) : BaseService(utils), Paint(std::move(paint)) {}
+  ColorModeService(const ServiceUtils& utils, Painter paint) : BaseService(utils), paint_(std::move(paint)) {}
 
   void LoadCurrentColorMode();
   void SetColorMode(bool darkMode, bool highContrast);
 
-  bool Enabled() const { return IsEnabled; }
+  bool Enabled() const { return enabled_; }
   bool GetDeviceDefaultDarkMode() const;
 
 private:
-  Painter Paint;
-  bool IsEnabled = false;
+  Painter paint_;
+  bool enabled_ = false;
 };
 
 }

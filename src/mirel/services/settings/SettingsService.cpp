@@ -1,42 +1,55 @@
 #include "mirel/services/settings/SettingsService.h"
 
 #include "mirel/services/ads/AdService.h"
+#include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/settings/ColorModeService.h"
 #include "pelto/database/Single.h"
+#include "wire/api/MirelSupportCode.h"
 
 namespace Mirel::Settings {
 
 void SettingsService::LoadSettings() {
-  Stored = First<PlayerSettings>(Documents());
-  if (Stored) {
-    GetService<Ads::AdService>().ChangeSoundSettings(Stored->AudioOn);
-  } else {
-    Stored = std::make_shared<PlayerSettings>();
-    Stored->AudioOn = GetService<Config::ConfigService>().Config().Global.InitialAudioStatus;
-    Save(Documents(), Stored);
+  stored_ = First<PlayerSettings>(Documents());
+  if (!stored_) {
+    stored_ = std::make_shared<PlayerSettings>();
+    stored_->AudioOn = GetService<Config::ConfigService>().Config().Global.InitialAudioStatus;
+    Save(Documents(), stored_);
   }
+  GetService<Ads::AdService>().ChangeSoundSettings(stored_->AudioOn);
   SetupColors();
 }
 
 // Until the player chooses, the game is as dark as the device is today.
 void SettingsService::SetupColors() {
   auto& colors = GetService<ColorModeService>();
-  if (colors.Enabled() && !Stored->ColorManuallyChanged) {
-    Stored->DarkModeOn = colors.GetDeviceDefaultDarkMode();
-    Stored->HighContrastOn = false;
+  if (colors.Enabled() && !stored_->ColorManuallyChanged) {
+    stored_->DarkModeOn = colors.GetDeviceDefaultDarkMode();
+    stored_->HighContrastOn = false;
   }
-  colors.SetColorMode(Stored->DarkModeOn, Stored->HighContrastOn);
+  colors.SetColorMode(stored_->DarkModeOn, stored_->HighContrastOn);
 }
 
 bool SettingsService::DarkModeOn() const {
-  return Stored && Stored->DarkModeOn && GetService<Config::ConfigService>().Config().Global.DarkModeEnabled;
+  return stored_ && stored_->DarkModeOn && GetService<Config::ConfigService>().Config().Global.DarkModeEnabled;
 }
 
-void SettingsService::ToggleAudio() {
-  Stored->AudioOn = !Stored->AudioOn;
-  GetService<Ads::AdService>().ChangeSoundSettings(Stored->AudioOn);
-  Save(Documents(), Stored);
+void SettingsService::ToggleAudio(bool on) {
+  stored_->AudioOn = on;
+  GetService<Ads::AdService>().ChangeSoundSettings(on);
+  Save(Documents(), stored_);
+
+  auto& analytics = GetService<Analytics::MirelAnalyticsService>();
+  if (on)
+    analytics.settings_sound_effects_on();
+  else
+    analytics.settings_sound_effects_off();
+}
+
+void SettingsService::TogglePuzzleBanner(bool on) {
+  stored_->PuzzleBannerOff = !on;
+  GetService<Analytics::MirelAnalyticsService>().rotating_header_settings(on);
+  Save(Documents(), stored_);
 }
 
 void SettingsService::ChangeDarkMode(bool on) { Change(&PlayerSettings::DarkModeOn, on); }
@@ -45,10 +58,20 @@ void SettingsService::ChangeHighContrast(bool on) { Change(&PlayerSettings::High
 void SettingsService::Change(bool PlayerSettings::* color, bool on) {
   auto& colors = GetService<ColorModeService>();
   if (!colors.Enabled()) return;
-  (*Stored).*color = on;
-  Stored->ColorManuallyChanged = true;
-  Save(Documents(), Stored);
-  colors.SetColorMode(Stored->DarkModeOn, Stored->HighContrastOn);
+  (*stored_).*color = on;
+  stored_->ColorManuallyChanged = true;
+  Save(Documents(), stored_);
+  colors.SetColorMode(stored_->DarkModeOn, stored_->HighContrastOn);
+}
+
+Task<ServiceResponse<std::string>> SettingsService::GetManageDataText() const {
+  auto url = GetService<Config::ConfigService>().Config().Env.ManageDataUrl;
+  auto page = co_await Http().GetString(url, Wire::MirelSupportCode::SettingsManageDataUrl);
+  if (page.Fail()) co_return Failure(page);
+
+  auto text = page.Data.value_or("");
+  if (text.empty()) Log::Error("GetManageDataText returned null string for url {}", url);
+  co_return Success(std::move(text), page);
 }
 
 }

@@ -12,19 +12,24 @@ public:
 
   void LoadSettings();
 
-  bool AudioOn() const { return !Stored || Stored->AudioOn; }
+  bool AudioOn() const { return !stored_ || stored_->AudioOn; }
   bool DarkModeOn() const;
-  bool HighContrastOn() const { return Stored && Stored->HighContrastOn; }
+  bool HighContrastOn() const { return stored_ && stored_->HighContrastOn; }
+  bool PuzzleBannerOff() const { return true; }  // for every player, whatever is stored
 
-  void ToggleAudio();
-  void ChangeDarkMode(bool);
-  void ChangeHighContrast(bool);
+  // Each takes the new position of its switch.
+  void ToggleAudio(bool on);
+  void TogglePuzzleBanner(bool on);
+  void ChangeDarkMode(bool on);
+  void ChangeHighContrast(bool on);
+
+  Task<ServiceResponse<std::string>> GetManageDataText() const;  // tells what becomes of the player's data
 
 private:
   void SetupColors();
   void Change(bool PlayerSettings::* color, bool on);
 
-  std::shared_ptr<PlayerSettings> Stored;
+  std::shared_ptr<PlayerSettings> stored_;
 };
 
 }

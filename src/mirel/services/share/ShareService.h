@@ -1,14 +1,42 @@
 #pragma once
+#include <functional>
+
 #include "mirel/services/Mirel.h"
 #include "pelto/boot/IBootable.h"
+#include "pelto/plugins/AppsFlyerManager.h"
 #include "pelto/service/BaseService.h"
+#include "wire/puzzle/PuzzleType.h"
 
 namespace Mirel::Share {
 
-// What the player shows to friends.
+// What the player shows to friends: a message, followed by a link to the game. `onShared` is called once the text is
+// handed over; it isn't when no link could be made, or while an earlier share still waits for its link.
 class ShareService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
+  using Callback = std::function<void()>;
+
+  Task<> ShareProfileGameplay(std::string message, Callback onShared, Wire::PuzzleType);
+  Task<> ShareProfileFlame(std::string message, Callback onShared);
+  Task<> ShareProfileBadge(std::string message, Callback onShared, Guid badgeId, std::string badgeName);
+  Task<> ShareInviteFriends(std::string message, Callback onShared);
+
+  // Writes the lines to a file and shares its path. Does nothing in production.
+  Task<> DebugShareLogFile(std::string subject, std::vector<std::string> lines);
+
+private:
+  struct Achievement {
+    Wire::PuzzleType Game{};
+    bool IsFlame = false;
+    std::string BadgeId, BadgeName;
+  };
+
+  Task<> ShareProfile(std::string message, Callback onShared, const Achievement&);
+  Task<> ShareLink(std::string message, Callback onShared, std::string campaign, LinkParameters);
+  Task<> MakeLinkAndShare(std::string message, Callback onShared, std::string campaign, LinkParameters);
+
+  std::optional<std::string> templateId_;  // as configured at the first share
+  Task<> sharing_ = Ready();
 };
 
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "mirel/services/Mirel.h"
 #include "pelto/boot/IBootable.h"
+#include "pelto/plugins/AppsFlyerManager.h"
 #include "pelto/service/BaseService.h"
 
 namespace Mirel::Social {
@@ -12,6 +13,8 @@ public:
 
   // Nobody here tells a new player's invitation.
   void CreateAppsFlyerListeners() {}
+
+  LinkParameters GetShareParameters() const;  // of the link that invites
 };
 
 }

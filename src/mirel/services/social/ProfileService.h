@@ -11,6 +11,9 @@ public:
 
   void SetCurrentFollowers(int count) { CurrentFollowers = count; }
   void SetBootedWithProfile(bool has) { BootedWithProfile = has; }
+  bool HasCreatedProfile() const { return BootedWithProfile; }
+
+  std::string Code;  // by which others find the player; empty without a profile
 
 private:
   int CurrentFollowers = 0;

@@ -1,13 +1,163 @@
 #include "mirel/services/tutorial/GameFlagsService.h"
 
+#include <algorithm>
+
+#include "mirel/services/ads/GameplayBannerDomain.h"
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/missions/BadgesService.h"
+#include "mirel/services/puzzle/GameStatisticsService.h"
+#include "mirel/services/social/ProfileService.h"
+#include "mirel/services/tutorial/FacebookGroupModalInfo.h"
+#include "mirel/services/tutorial/GoToSocialData.h"
 #include "pelto/database/Single.h"
+#include "platform/frame/Wait.h"
+#include "wire/Account.h"
+#include "wire/api/MirelApiEndpoint.h"
 
 namespace Mirel::Tutorial {
 
+using Config::ConfigService;
+using Wire::MirelApiEndpoint;
+
+namespace {
+
+constexpr double SecondsUntilNextTry = 15;
+constexpr int JoinedTheGroup = 2;  // the server's number for this action
+
+struct GameTutorials {
+  PuzzleType Game;
+  FlagType Regular, Hard;
+  std::optional<FlagType> PlayTest = {};
+};
+
+using enum FlagType;
+constexpr GameTutorials Tutorials[] = {
+    {PuzzleType::RegularCrossword, CrosswordTutorial, CrosswordTutorialHard},
+    {PuzzleType::MiniCrossword, CrosswordTutorial, CrosswordTutorialHard},
+    {PuzzleType::Rungle, NewRungleTutorial, NewRungleTutorialHard},
+    {PuzzleType::Password, PasswordTutorial, PasswordTutorialHard},
+    {PuzzleType::Hashtag, HashtagTutorial, HashtagTutorialHard},
+    {PuzzleType::Tangle, TangleTutorial, TangleTutorialHard},
+    {PuzzleType::Search, SearchTutorial, SearchTutorialHard},
+    {PuzzleType::Sudoku, SudokuTutorial, SudokuTutorialHard},
+    {PuzzleType::Permuto, PermutoTutorial, PermutoTutorialHard},
+    {PuzzleType::Connected, ConnectedTutorial, ConnectedTutorialHard},
+    {PuzzleType::SecretWord, SecretWordTutorial, SecretWordTutorialHard},
+    {PuzzleType::Cryptogram, CryptogramTutorial, CryptogramTutorialHard},
+    {PuzzleType::Consensus, ConsensusTutorial, ConsensusTutorialHard},
+    {PuzzleType::WordChain, WordChainTutorial, WordChainTutorialHard, WordChainTutorialPlayTest},
+};
+
+// 0 if none is reached.
+int LastThresholdReached(const std::vector<int>& thresholds, int gamesPlayed) {
+  int reached = 0;
+  for (int threshold : thresholds)
+    if (gamesPlayed >= threshold) reached = threshold;
+  return reached;
+}
+
+}
+
 void GameFlagsService::LoadFlags() {
-  FacebookGroup = FirstOrNew<FacebookGroupModalInfo>(Documents());
-  GoToSocial = FirstOrNew<GoToSocialData>(Documents());
-  GameplayBanner = FirstOrNew<Ads::GameplayBannerDomain>(Documents());
+  facebookGroup_ = FirstOrNew<FacebookGroupModalInfo>(Documents());
+  gameplayBanner_ = FirstOrNew<Ads::GameplayBannerDomain>(Documents());
+}
+
+bool GameFlagsService::CheckFlagCompleted(FlagType flag) const {
+  if (completedInThisRun_.contains(flag)) return true;
+  const auto& onServer = GetService<ConfigService>().Config().OnboardingStatus.Completed;
+  return onServer && std::ranges::count(*onServer, int(flag));
+}
+
+void GameFlagsService::CompleteFlag(FlagType flag) {
+  if (CheckFlagCompleted(flag)) return;
+  completedInThisRun_.insert(flag);
+  unsent_.push_back(flag);
+  if (sending_.Done()) sending_ = SendFlags();
+}
+
+Task<> GameFlagsService::SendFlags() {
+  while (!unsent_.empty()) {
+    auto answer = co_await Api().Post(MirelApiEndpoint.TutorialComplete, {{"onboardingValue", int(unsent_.front())}});
+    if (answer.Ok())
+      unsent_.pop_front();
+    else
+      co_await RealSeconds(SecondsUntilNextTry);
+  }
+}
+
+FlagType GameFlagsService::GetFlagTypeByGameMode(PuzzleType game, PuzzlePlayMode mode) {
+  const auto* flags = std::ranges::find(Tutorials, game, &GameTutorials::Game);
+  if (flags == std::end(Tutorials) || (mode == PuzzlePlayMode::PlayTest && !flags->PlayTest))
+    throw std::out_of_range(fmt::format("type {} has no tutorial in mode {}", int(game), int(mode)));
+
+  if (mode == PuzzlePlayMode::PlayTest) return *flags->PlayTest;
+  return mode == PuzzlePlayMode::DailyHard ? flags->Hard : flags->Regular;
+}
+
+bool GameFlagsService::TutorialCompleted(const BasePuzzle& puzzle) const {
+  return CheckFlagCompleted(GetFlagTypeByGameMode(puzzle.Type(), puzzle.PuzzlePlayMode));
+}
+
+bool GameFlagsService::CanShowGoToSocialModal() {
+  const auto& config = GetService<ConfigService>().Config().Global.ModalSocial;
+  if (!config.Enabled || !config.PuzzlesCompleted) return false;
+  if (GetService<Social::ProfileService>().HasCreatedProfile()) return false;
+  if (GetService<Levels::PlayerLevelService>().CurrentPlayerLevel()->Level < config.LevelToShow) return false;
+
+  int gamesPlayed = GetService<Puzzle::GameStatisticsService>().CurrentStatistics.TotalGamesPlayed;
+  int threshold = LastThresholdReached(*config.PuzzlesCompleted, gamesPlayed);
+  auto shown = FirstOrNew<GoToSocialData>(Documents());
+  if (shown->LastPuzzleCompleteShown >= threshold) return false;
+
+  shown->LastPuzzleCompleteShown = threshold;
+  Save(Documents(), shown);
+  return true;
+}
+
+void GameFlagsService::GameCompleted() {
+  ++facebookGroup_->PuzzlesPlayed;
+  Save(Documents(), facebookGroup_);
+}
+
+bool GameFlagsService::CanShowFacebookGroupModal() const {
+  if (CheckFlagCompleted(FacebookModalV2) || facebookGroup_->WasShown) return false;
+  const auto& config = GetService<ConfigService>().Config().Global.ModalGrupoFacebook;
+  return facebookGroup_->PuzzlesPlayed >= config.PuzzlesCompleted;
+}
+
+void GameFlagsService::ShowFacebookGroupModal() {
+  facebookGroup_->WasShown = true;
+  Save(Documents(), facebookGroup_);
+}
+
+Task<ServiceResponse<Wire::PlayerBadgeModel>> GameFlagsService::AcceptFacebookGroupModal() {
+  auto answer =
+      co_await Api().Post<Wire::PlayerActionResponse>(MirelApiEndpoint.RewardAction, {{"type", JoinedTheGroup}});
+  if (answer.Fail()) co_return Failure(answer);
+
+  ShowFacebookGroupModal();
+  CompleteFlag(FacebookModalV2);
+  GetService<Missions::BadgesService>().AddToBadges(answer.Record->PlayerBadge);
+  co_return Success(answer.Record->PlayerBadge, answer);
+}
+
+Task<ServiceResponse<Wire::RewardModel>> GameFlagsService::AcceptFeedbackSurveyModal() {
+  auto answer = co_await Api().Post<Wire::RewardModel>(MirelApiEndpoint.FeedbackSurveyClicked);
+  if (answer.Fail()) co_return Failure(answer);
+  co_return Success(*answer.Record, answer);
+}
+
+void GameFlagsService::AddPuzzleToBannerDomain(const BasePuzzle& puzzle) {
+  if (!puzzle.IsDailyRegularOrHard()) return;
+  ++gameplayBanner_->GameModesToShowBanner[puzzle.Type()];
+  Save(Documents(), gameplayBanner_);
+}
+
+int GameFlagsService::GetCompletedDailyPuzzles(PuzzleType game) const {
+  const auto& counts = gameplayBanner_->GameModesToShowBanner;
+  return counts.contains(game) ? counts.at(game) : 0;
 }
 
 }

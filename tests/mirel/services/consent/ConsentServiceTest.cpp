@@ -2,23 +2,21 @@
 
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/account/SocialService.h"
-#include "mirel/services/analytics/AnalyticsService.h"
-#include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "platform/time/WallClock.h"
 #include "tests/mirel/Online.h"
+#include "tests/mirel/Reported.h"
 
 namespace Mirel::Consent {
 
 struct ConsentTest : Online {
   ConsentTest() {
     World.Add<Account::SocialService>();
-    World.Add<Analytics::AnalyticsService>();
-    World.Add<Analytics::MirelAnalyticsService>();
     Players.LoadLocalAccount();
     Service.LoadConsentCooldown();
   }
   ~ConsentTest() override { WallClock::MoveTo(Today); }
 
+  Reported Events{World};
   DateTime Today = WallClock::Today();
   Account::PlayerService& Players = World.Add<Account::PlayerService>();
   ConsentService& Service = World.Add<ConsentService>();

@@ -4,6 +4,7 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/settings/ColorModeService.h"
 #include "tests/mirel/Online.h"
+#include "tests/mirel/Reported.h"
 
 namespace Mirel::Settings {
 
@@ -14,6 +15,7 @@ struct SettingsTest : Online {
     Service.LoadSettings();
   }
 
+  Reported Events{World};
   ColorModes Painted{};
   Config::ConfigService& Configuration = World.Add<Config::ConfigService>();
   Ads::AdService& Ads = World.Add<Ads::AdService>();
@@ -24,7 +26,9 @@ struct SettingsTest : Online {
 TEST_F(SettingsTest, StayAsThePlayerLeavesThem) {
   Load(true);
   EXPECT_TRUE(Service.AudioOn());
-  Service.ToggleAudio();
+  Service.ToggleAudio(false);
+  Service.ToggleAudio(false);  // a switch that was tapped twice in a hurry
+  EXPECT_EQ(Events.Take(), Reported::Texts(2, "settings_sound_effects_off"));
   Service.ChangeDarkMode(true);
   Service.ChangeHighContrast(true);
   EXPECT_EQ(Painted, ColorModes::DarkHighContrast);

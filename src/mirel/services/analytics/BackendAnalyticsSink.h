@@ -1,0 +1,39 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/analytics/AnalyticsEvent.h"
+#include "pelto/analytics/AnalyticsSink.h"
+#include "pelto/service/BaseService.h"
+
+namespace Mirel::Analytics {
+
+// Sends events to the game's server in batches, one request at a time. They wait in memory, and on the disk once a
+// request has failed or the game is paused; those on the disk go first, also in a later run.
+class BackendAnalyticsSink : public BaseService, public IAnalyticsSink {
+public:
+  explicit BackendAnalyticsSink(const ServiceUtils&, TimeSpan timeBetweenCalls = {0, 0, 10}, int batchSize = 100);
+
+  void ForceSendEvents() { wake_.Complete(); }  // ends the wait for the next batch
+
+  void Enable() override;  // once
+  void TrackEvent(const AnalyticsEvent&) override;
+  void OnPause() override { Spill({}); }
+  void TakeDown() override;
+
+private:
+  using Events = std::vector<std::shared_ptr<AnalyticsEvent>>;
+
+  Task<> SendUntilTakenDown();
+  Task<> SendEvents();
+  Events StoredBatch() const;
+  void Forget(const Events& sent);
+  void Spill(const Events& givenUp);
+
+  TimeSpan timeBetweenCalls_;
+  int batchSize_;
+  Events inMemory_;
+  Completion<> wake_;  // replaced before each batch
+  bool enabled_ = false;
+  bool takenDown_ = false;
+};
+
+}

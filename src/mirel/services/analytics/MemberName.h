@@ -1,0 +1,33 @@
+#pragma once
+#include <array>
+#include <string>
+#include <string_view>
+#include <type_traits>
+#include <utility>
+
+namespace Mirel::Analytics {
+
+// The compiler ends this function's signature with "[Value = Place::Home]", or with "[Value = (Place)7]" for a number
+// that no member has. The name is empty then.
+template <auto Value>
+constexpr std::string_view NameInSignature() {
+  std::string_view signature = __PRETTY_FUNCTION__;
+  auto start = signature.find_last_of(":)") + 1;
+  if (signature[start - 1] == ')') return {};
+  return signature.substr(start, signature.size() - start - 1);
+}
+
+// What a member of an enumeration is called in the code: "Home". Any other value, and any from 64 on, gives its number.
+template <class Enum>
+  requires std::is_scoped_enum_v<Enum>
+std::string MemberName(Enum value) {
+  static constexpr auto Names = []<int... Numbers>(std::integer_sequence<int, Numbers...>) {
+    return std::array{NameInSignature<Enum(Numbers)>()...};
+  }(std::make_integer_sequence<int, 64>());
+
+  auto index = std::size_t(value);
+  if (index >= Names.size() || Names[index].empty()) return std::to_string(int(value));
+  return std::string(Names[index]);
+}
+
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+namespace Mirel::Analytics {
+
+// The tabs, and the pages within them.
+enum class TabPageIdentifier {
+  Home,
+  Stickers,
+  Shop,
+  Puzzle,
+  Achievements,
+  Collection,
+  Social,
+  SocialLocked,
+  Feed,
+  Friends,
+  Profile,
+  MissionsCollection,
+};
+
+}
+
+namespace Mirel {
+using Analytics::TabPageIdentifier;
+}

@@ -1,7 +1,12 @@
 #include "drive/previews/Previews.h"
 #include "mirel/widgets/controls/FeedbackController.h"
+#include "mirel/widgets/controls/SelectableScrollerController.h"
+#include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/dialogs/GiveUp.h"
 #include "mirel/widgets/dialogs/QuitGame.h"
+#include "mirel/widgets/dialogs/ReportPuzzleModalController.h"
+#include "platform/frame/Engine.h"
+#include "platform/ui/TextField.h"
 
 namespace Drive {
 
@@ -23,10 +28,27 @@ void AddToasts(Builder& page) {
   FeedbackController::Add(page, Anchors::At(0.5f, 0.3f)).ShowFeedback(TextKey::report_puzzle_failed_back, Red);
 }
 
+ReportPuzzleModalController& AddReport(Builder& page) {
+  auto& dialog = AddDialog(page, ReportPuzzleModalTemplate);
+  dialog.Init({}, {});
+  Engine::Current().Waits.Post([field = dialog.Parts.FeedbackInput] {
+    field->SetText("The clue for 7 across fits two words, and the crossings don’t tell which.");
+    field->Select();
+  });
+  return dialog;
+}
+
+void AddChoices(Builder& page) {
+  auto scrim = AddScrim(page);
+  auto panel = DialogPanel(scrim);
+  auto& list = SelectableScrollerController::Add(panel, {.Height = 290});
+  list.Init({"Deutsch", "English", "Español", "Français", "Italiano", "Nederlands", "Português", "Türkçe"}, 5);
+}
+
 const RegisterPreviews Registered{
-    {"give-up", AddGiveUp},
-    {"quit", AddQuitGame},
-    {"toast", AddToasts},
+    {"give-up", AddGiveUp},  {"quit", AddQuitGame},
+    {"report", AddReport},   {"report-thanks", [](Builder& page) { AddReport(page).ShowValidFeedback(); }},
+    {"choices", AddChoices}, {"toast", AddToasts},
 };
 
 }

@@ -14,6 +14,8 @@ const DsTransitionConfigs& ButtonPresets() {
       {"Disabled", {{Normal, "pill", "faint"}}},
       {"Round", {{Normal, "round", "ink"}}},
       {"Card", {{Normal, "card-press", "ink"}}},
+      {"Entry", {{Normal, "clear"}, {Highlighted, "entry-pressed"}, {Pressed, "entry-pressed"}}},
+      {"Choice", {{Normal, "clear", "ink", "Off"}, {Selected, "entry-chosen", "ink", "On"}}},
       {"Key", {{Normal, "key", "ink"}}},
       {"Day", {{Normal, "day", "ink"}, {Selected, "day-chosen", "on-brand"}}},
       {"Tab", {{Normal, "clear", "soft", "Normal"}, {Selected, "clear", "brand", "Selected"}}},

@@ -1,11 +1,12 @@
 #pragma once
+#include "mirel/services/analytics/EventValues.h"
 #include "mirel/services/puzzle/BasePuzzle.h"
 #include "pelto/service/BaseService.h"
 
 namespace Mirel::Puzzle {
 
 enum class ReportPuzzleResult { Invalid, Valid, NetworkError };
-enum class GameModeCategory { Unknown, Regular, Unlimited, HardMode };
+using Analytics::GameModeCategory;
 
 GameModeCategory CategoryOf(PuzzlePlayMode);
 

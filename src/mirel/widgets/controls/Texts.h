@@ -1,6 +1,7 @@
 #pragma once
 #include "mirel/services/Mirel.h"
 #include "pelto/ui/TextController.h"
+#include "platform/time/TimeSpan.h"
 
 namespace Mirel {
 
@@ -9,6 +10,8 @@ template <class... Values>
 Words Filled(TextKey key, const Values&... values) {
   return FormatText(Words(key), values...);
 }
+
+Words GetPuzzleTimeFormatedString(TimeSpan);  // "4:37"; an hour is 60 minutes
 
 void SetTextOrHide(TextController&, const std::string& text);  // an empty line takes no room
 

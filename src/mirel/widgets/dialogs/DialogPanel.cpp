@@ -3,7 +3,9 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/design/DsText.h"
 #include "platform/layout/Fitters.h"
+#include "platform/ui/TextField.h"
 
 namespace Mirel::Dialogs {
 
@@ -20,6 +22,17 @@ Builder DialogButtons(Builder& panel) { return panel.Row({.Spacing = 16, .Paddin
 ButtonController& AddCloseButton(Builder& panel) {
   auto corner = panel.Pinned("Corner", Anchors::At(1, 1), {49, 49}, {-18, -18});
   return Clickable("Close", corner.Round("close"));
+}
+
+TextField& AddTextArea(Builder& panel, std::string name) {
+  auto& field = panel.Field("", {.Height = 220});
+  field.Owner().Name = std::move(name);
+  field.MultiLine = true;
+  for (auto* text : field.Owner().FindAllBelow<DsText>()) {
+    text->Place().Fill(16);
+    text->SetTextAlignmentOptions({HorizontalAlignment::Left, VerticalAlignment::Top});
+  }
+  return field;
 }
 
 DialogIcon& DialogIcon::Add(Builder& panel, std::string_view icon, std::string_view color) {

@@ -21,7 +21,8 @@ BasicModalController::Content GiveUpContent(PuzzleType type, int winSequence) {
 
 LegacyModalSceneData GiveUp(PuzzleType type, Action onCancel, Action onProceed) {
   auto setUp = [=](BasicModalController& dialog) {
-    auto content = GiveUpContent(type, 0);
+    auto& statistics = dialog.Scene->GetService<Puzzle::GameStatisticsService>().CurrentStatistics;
+    auto content = GiveUpContent(type, statistics.GetGameStatistic(type).Streak);
     content.Ok.OnClick = [&dialog, onProceed] { dialog.CloseThen(onProceed); };
     content.Cancel.OnClick = [&dialog, onCancel] { dialog.CloseThen(onCancel); };
     content.OnDismiss = [&dialog, onCancel](bool) { dialog.CloseThen(onCancel); };

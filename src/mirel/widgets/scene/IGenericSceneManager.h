@@ -19,6 +19,7 @@ public:
 
   // These return at once. What a dialog answers reaches the screen in its OnOverlayExit.
   void PushScene(Shared<ISceneData> next) { Scenes().Push(std::move(next)); }
+  void ReloadScene() { Scenes().Replace(Self().Data()); }  // builds this screen again from its data
   template <class Data>
   void LegacyPushOverlay(Data data, bool withVisibleOverlay = true) {
     Scenes().PushOverlay(std::move(data), withVisibleOverlay).Detach();

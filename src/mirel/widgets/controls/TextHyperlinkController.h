@@ -1,0 +1,26 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "platform/input/Pointer.h"
+#include "platform/object/Component.h"
+
+namespace Pelto {
+class IApplication;
+}
+
+namespace Mirel {
+
+// Opens the links in the label on its node when they are tapped. Only web and mail addresses lead anywhere.
+class TextHyperlinkController : public Component, public PointerListener {
+public:
+  void Init(IApplication& application) { application_ = &application; }
+
+  bool Press(const Pointer& pointer) override { return !LinkUnder(pointer).empty(); }
+  void Click(const Pointer&) override;
+
+private:
+  std::string LinkUnder(const Pointer&) const;
+
+  IApplication* application_ = nullptr;
+};
+
+}

@@ -1,0 +1,119 @@
+#include "mirel/widgets/header/DropdownsController.h"
+
+#include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/settings/ColorModeService.h"
+#include "mirel/services/settings/SettingsService.h"
+#include "mirel/widgets/controls/SlidingToggle.h"
+#include "mirel/widgets/controls/Texts.h"
+#include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "mirel/widgets/sound/AudioManager.h"
+#include "pelto/ui/ProgressBar.h"
+#include "platform/motion/Animate.h"
+#include "platform/motion/Sequence.h"
+#include "platform/scene/Canvas.h"
+#include "wire/Level.h"
+
+namespace Mirel {
+
+namespace {
+
+constexpr float ShadeAlpha = 0.4f;
+
+void BindOrHide(ButtonController& entry, const Action& action) {
+  entry.SetActive(bool(action));
+  if (action) entry.SetClick(action);
+}
+
+void Bind(const DropdownsController::Setting& setting, bool on, std::function<void(bool)> onChange) {
+  setting.Toggle->Set(on);
+  setting.Toggle->OnValueChanged.Subscribe(std::move(onChange));
+  setting.Row->SetClick([toggle = setting.Toggle] { toggle->ImpersonatePointerClick(); });
+}
+
+}
+
+void DropdownsController::Init(const HeaderContext& context) {
+  context_ = context;
+  bool playTest = context.Puzzle && context.Puzzle->IsPlayTest();
+  Parts.DropdownOverlay->OnClick.Subscribe(*this, [this] { OnOverlayClicked(); });
+  BindOrHide(*Parts.ReportPuzzleButton, playTest ? nullptr : context.ReportPuzzleClicked);
+  BindOrHide(*Parts.MoreSettingsButton, context.SettingsClicked);
+  BindOrHide(*Parts.BackButton, playTest ? nullptr : context.BackClicked);
+  if (auto* listener = context.Listener) Parts.GiveUpButton->SetClick([listener] { listener->OnClickGiveUp(); });
+  SetupSettingsToggles();
+}
+
+void DropdownsController::SetupSettingsToggles() {
+  auto& screen = *context_.Screen;
+  auto& settings = screen.GetService<Settings::SettingsService>();
+  auto& analytics = screen.GetService<Analytics::MirelAnalyticsService>();
+
+  Bind(Parts.Audio, settings.AudioOn(), [&](bool on) {
+    screen.GetManager<Sound::AudioManager>().SetupTunes(on);
+    settings.ToggleAudio(on);
+  });
+  Bind(Parts.DarkMode, settings.DarkModeOn(), [&](bool on) {
+    analytics.settings_dark_mode(on);
+    settings.ChangeDarkMode(on);
+    ReloadScreen();
+  });
+  Bind(Parts.HighContrast, settings.HighContrastOn(), [&](bool on) {
+    analytics.settings_high_contrast(on);
+    settings.ChangeHighContrast(on);
+    ReloadScreen();
+  });
+
+  bool themesAllowed = screen.GetService<Settings::ColorModeService>().Enabled();
+  Parts.DarkMode.Row->SetActive(themesAllowed);
+  Parts.HighContrast.Row->SetActive(themesAllowed);
+}
+
+void DropdownsController::ReloadScreen() {
+  if (context_.BeforeReload) context_.BeforeReload();
+  context_.Screen->ReloadScene();
+}
+
+void DropdownsController::RefreshLevelDropDown(const Wire::PlayerLevelModel& level) {
+  std::string xp = Words(TextKey::level_xp_name);
+  Parts.LevelNumber->SetText(Filled(TextKey::level_header, level.Level));
+  Parts.LevelGoal->SetText(Filled(TextKey::level_xp_needed_new, level.XpLeftToLevelUp, level.Level + 1));
+  Parts.LevelPercent->SetText(FormatText("{0} / {1} {2}", level.CurrentXp, level.XpToLevelUp, xp));
+  Parts.LevelBar->SetValue(float(level.Progress));
+}
+
+void DropdownsController::OpenOverlay(DropdownType type) {
+  closing_ = false;
+  Parts.Layer->SetActive(true);
+  auto& screen = FindAbove<Canvas>()->RootCanvas().Place();
+  auto& overlay = Parts.DropdownOverlay->Place();
+  overlay.SetSize(screen.Size());
+  overlay.SetPosition(screen.Position());
+
+  auto& [box, content] = Parts.Dropdowns[int(type)];
+  for (auto& dropdown : Parts.Dropdowns) dropdown.Box->SetActive(dropdown.Box == box);
+  openBox_ = box;
+  LayoutNow();
+  Unfold(content->Place.Size().Y, ShadeAlpha);
+}
+
+void DropdownsController::CloseOverlay() {
+  if (!openBox_ || std::exchange(closing_, true)) return;
+  Unfold(0, 0).OnComplete([this] { Parts.Layer->SetActive(false); });
+}
+
+void DropdownsController::OnOverlayClicked() {
+  if (closing_) return;
+  CloseOverlay();
+  if (context_.Listener) context_.Listener->OnCloseDropdown();
+}
+
+Motion DropdownsController::Unfold(float height, float shade) {
+  motion_.Kill();
+  motion_ = Sequence(*this)
+                .Append(Animate(openBox_).Size({openBox_->Place.Size().X, height}, 0.2f))
+                .Join(Animate(Parts.Shade).Alpha(shade, 0.2f));
+  return motion_;
+}
+
+}

@@ -1,0 +1,64 @@
+#pragma once
+#include <array>
+
+#include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/header/HeaderContext.h"
+#include "pelto/ui/Template.h"
+#include "platform/motion/Motion.h"
+
+namespace Platform {
+class Visual;
+}
+
+namespace Wire {
+struct PlayerLevelModel;
+}
+
+namespace Mirel {
+
+class SlidingToggle;
+
+// The three panels that unfold under the header: quick settings, the level, and the ways out of a puzzle. One is open
+// at a time, and a tap beside it closes it.
+class DropdownsController : public Component {
+public:
+  void Init(const HeaderContext&);
+  void RefreshLevelDropDown(const Wire::PlayerLevelModel&);
+
+  void OpenOverlay(DropdownType);
+  void CloseOverlay();
+
+  struct Dropdown {
+    Ref<Node> Box;      // grows and shrinks
+    Ref<Node> Content;  // keeps its height
+  };
+  struct Setting {
+    Ref<ButtonController> Row;
+    Ref<SlidingToggle> Toggle;
+  };
+  struct {
+    Ref<Node> Layer;
+    Ref<Visual> Shade;
+    Ref<Button> DropdownOverlay;
+    std::array<Dropdown, 3> Dropdowns;  // by DropdownType
+    Setting Audio, DarkMode, HighContrast;
+    Ref<ButtonController> ReportPuzzleButton, MoreSettingsButton, BackButton, GiveUpButton;
+    Ref<TextController> LevelNumber, LevelGoal, LevelPercent;
+    Ref<ProgressBar> LevelBar;
+  } Parts;
+
+private:
+  void SetupSettingsToggles();
+  void OnOverlayClicked();
+  void ReloadScreen();
+  Motion Unfold(float height, float shade);
+
+  HeaderContext context_;
+  Ref<Node> openBox_;
+  Motion motion_;
+  bool closing_ = false;
+};
+
+extern const Template<DropdownsController> DropdownsTemplate;
+
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+#include "pelto/ui/Builder.h"
+
+namespace Mirel {
+
+class IGenericSceneManager;
+
+namespace Flame {
+struct FlameData;
+}
+
+// The flame in the header, with the days that it has been burning. It is hidden until the player has had a streak.
+class FlameHeaderIconController : public Component {
+public:
+  void Init(IGenericSceneManager&);
+  void Refresh();  // from the flame service
+  void UpdateFlame(const Flame::FlameData&);
+
+  Ref<ButtonController> Button;
+  Ref<DsImage> Icon;
+  Ref<TextController> DaysBurning;
+
+private:
+  void OpenStatus();
+
+  IGenericSceneManager* screen_ = nullptr;
+};
+
+}

@@ -1,0 +1,16 @@
+#pragma once
+#include "mirel/services/puzzle/BasePuzzle.h"
+#include "pelto/ui/Builder.h"
+
+namespace Mirel {
+
+// Says in the header which puzzle is being played.
+class HeaderBannerController : public Component {
+public:
+  void Init(PuzzleType, PuzzlePlayMode, DateTime date);
+
+  Ref<DsImage> Icon;
+  Ref<TextController> Title, Subtitle;
+};
+
+}

@@ -1,0 +1,58 @@
+#include "mirel/widgets/header/WalletHeaderController.h"
+
+#include "mirel/services/coins/WalletService.h"
+#include "pelto/effects/GlintraUfoGenerator.h"
+#include "pelto/ui/TextController.h"
+#include "platform/motion/Animate.h"
+
+namespace Mirel {
+
+void WalletHeaderController::Init(Coins::WalletService& wallet, Action onClick) {
+  ShopButton->SetClick(std::move(onClick));
+  balance_ = wallet.Coins();
+  SetWalletChange();
+}
+
+void WalletHeaderController::OnWalletChange(int coins, bool waitAnimation, bool silent) {
+  balance_ = coins;
+  if (!waitAnimation && !silent) AnimateOnWalletChange();
+}
+
+void WalletHeaderController::AnimateOnWalletChange() {
+  int before = std::exchange(goal_, balance_);
+  if (goal_ > before) Run(CountAfterFlight());
+  if (goal_ < before) Count();
+}
+
+void WalletHeaderController::AnimateOnWalletChange(int newCoin) {
+  balance_ += newCoin;
+  AnimateOnWalletChange();
+}
+
+void WalletHeaderController::SetWalletChange() {
+  count_.Kill();
+  goal_ = balance_;
+  Show(goal_);
+}
+
+Task<> WalletHeaderController::CountAfterFlight() {
+  constexpr int CoinsInFlight = 10;
+  FlyingCoins->StartUfos(CoinsInFlight);
+  co_await FlyingCoins->FirstTargetReached();
+  Count();
+}
+
+void WalletHeaderController::Count() {
+  count_.Kill();
+  auto show = [this](double now) { Show(int(std::lround(now))); };
+  count_ = Animate(*this).Between<float>(shown_, goal_, 0.7f, show).OnComplete([this] { Show(goal_); });
+  Icon->Place.SetScale(1.35f);
+  Animate(Icon).Scale(1, 0.3f);
+}
+
+void WalletHeaderController::Show(int coins) {
+  shown_ = coins;
+  Amount->SetText(FormatText("{0:N0}", coins));
+}
+
+}

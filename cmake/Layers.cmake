@@ -3,6 +3,16 @@
 
 include(cmake/Precompiled.cmake)
 precompiled(common_headers <common.h>)
+set(PRECOMPILED common_headers)
+
+# Targets from here on have the engine's headers precompiled. Their code runs once a tap, not once a pixel, so the debug
+# build leaves it unoptimised and takes half the time.
+macro(above_the_engine)
+  add_compile_options($<$<CONFIG:Debug>:-O0>)
+  precompiled(engine_headers <engine.h>)
+  target_link_libraries(engine_headers PRIVATE pelto_layer)
+  set(PRECOMPILED engine_headers)
+endmacro()
 
 # Gives `variable` a folder through which only src/`folder` can be included.
 function(view variable folder)
@@ -27,7 +37,7 @@ function(layer name)
   add_library(${name}_layer STATIC ${sources})
   set_target_properties(${name}_layer PROPERTIES OUTPUT_NAME ${name})
   target_include_directories(${name}_layer PUBLIC ${headers})
-  target_precompile_headers(${name}_layer REUSE_FROM common_headers)
+  target_precompile_headers(${name}_layer REUSE_FROM ${PRECOMPILED})
   target_link_libraries(${name}_layer PUBLIC packages)
   foreach(used ${ARG_USES})
     target_link_libraries(${name}_layer PUBLIC ${used}_layer)
@@ -54,7 +64,7 @@ endfunction()
 function(program name source)
   cmake_parse_arguments(ARG "" "" "USES" ${ARGN})
   add_executable(${name} ${source} ${CMAKE_SOURCE_DIR}/cmake/sanitizers.cpp)
-  target_precompile_headers(${name} REUSE_FROM common_headers)
+  target_precompile_headers(${name} REUSE_FROM ${PRECOMPILED})
   foreach(used ${ARG_USES})
     target_link_libraries(${name} PRIVATE ${used}_layer)
   endforeach()

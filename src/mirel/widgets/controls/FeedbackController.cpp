@@ -12,7 +12,7 @@ namespace Mirel {
 
 namespace {
 
-constexpr float MaxWidth = 480;
+constexpr float MaxWidth = 480, SideMargin = 20, IconSize = 26, Spacing = 10;
 
 }
 
@@ -21,10 +21,10 @@ FeedbackController& FeedbackController::Add(Builder& ui, Anchors anchors, Vec2 o
   auto& toast = place.Add<FeedbackController>();
 
   auto bubble = place.Pinned("Toast", Anchors::At(0.5f, anchors.Min.Y), {MaxWidth, 0}).Boxed("toast");
-  bubble.Add<Row>(Row::Options{.Spacing = 10, .Padding = Margins::Of(20, 13), .ChildAlignment = Align::Center});
+  bubble.Add<Row>(Row::Options{.Spacing = Spacing, .Padding = Margins::Of(SideMargin, 13), .ChildAlignment = Align::Center});
   bubble.Add<ContentFitter>(ContentFitter::Fit::Unchanged, ContentFitter::Fit::Preferred);
   bubble.Add<Button>().OnClick.Subscribe(toast, [&toast] { toast.ForceHide(); });
-  toast.icon_ = bubble.Icon("check", 26, "on-brand");
+  toast.icon_ = bubble.Icon("check", IconSize, "on-brand");
   toast.text_ = bubble.Text("card", "", {.Color = "on-brand"});
   toast.text_->Owner().Name = "ToastText";
   toast.bubble_ = bubble.Here;
@@ -40,7 +40,8 @@ void FeedbackController::ShowFeedback(const Words& text, FeedbackViewColor color
   text_->SetText(text);
 
   bubble_->SetActive(true);
-  bubble_->Place.SetSize({std::min(Layout::Wanted(*bubble_, Axis::Horizontal).Preferred, MaxWidth), 0});
+  float width = text_->Wanted(Axis::Horizontal).Preferred + Spacing + IconSize + 2 * SideMargin;
+  bubble_->Place.SetSize({std::min(std::ceil(width), MaxWidth), 0});
   bubble_->Place.SetScale(0.7f);
   entry_ = Animate(bubble_).Scale(1, 0.2f).With(Ease::OutBack);
 }

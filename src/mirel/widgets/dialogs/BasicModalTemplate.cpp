@@ -10,7 +10,7 @@ const Template<BasicModalController> BasicModalTemplate = [](Builder& ui) -> Bas
   auto& parts = dialog.Parts;
   parts.Icon = DialogIcon::Add(panel, "info", "brand");
   parts.Title = panel.Text("heading", "");
-  parts.Message = panel.Text("body", "");
+  parts.Message = DialogMessage(panel, "");
   parts.Warning = panel.Text("strong", "", {.Color = "bad"});
 
   auto buttons = DialogButtons(panel);

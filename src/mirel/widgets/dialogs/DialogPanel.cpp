@@ -3,18 +3,31 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
-#include "pelto/design/DsText.h"
+#include "mirel/widgets/controls/Wendrils.h"
+#include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"
 #include "platform/ui/TextField.h"
 
 namespace Mirel::Dialogs {
 
+namespace {
+
+constexpr float Width = 510, SideMargin = 33;
+
+}
+
 Builder DialogPanel(Builder& ui) {
-  auto panel = ui.Pinned("Panel", {}, {510, 0}).Boxed("dialog");
+  auto panel = ui.Pinned("Panel", {}, {Width, 0}).Boxed("dialog");
   panel.Add<Column>(Column::Options{
-      .Spacing = 11, .Padding = {33, 33, 30, 36}, .ChildAlignment = Align::Center, .ExpandWidth = true});
+      .Spacing = 11, .Padding = {.Left = SideMargin, .Right = SideMargin, .Top = 30, .Bottom = 36}, .ChildAlignment = Align::Center, .ExpandWidth = true});
   panel.Add<ContentFitter>(ContentFitter::Fit::Unchanged, ContentFitter::Fit::Preferred);
   return panel;
+}
+
+TextController& DialogMessage(Builder& panel, const Words& text) {
+  auto& message = panel.Column({.Stretch = false}).Text("body", text);
+  message.Owner().Add<Wendrils>(Width - 2 * SideMargin);
+  return message;
 }
 
 Builder DialogButtons(Builder& panel) { return panel.Row({.Spacing = 16, .Padding = {.Top = 16}}); }

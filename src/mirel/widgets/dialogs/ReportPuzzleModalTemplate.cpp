@@ -14,9 +14,9 @@ const Template<ReportPuzzleModalController> ReportPuzzleModalTemplate =
   parts.Icon = DialogIcon::Add(panel, "report", "flame");
   panel.Text("heading", TextKey::report_puzzle_title);
 
-  auto form = panel.Column({.Spacing = 11});
+  auto form = panel.Column({.Spacing = 14});
   parts.Form = form.Here;
-  form.Text("body", TextKey::report_puzzle_body);
+  DialogMessage(form, TextKey::report_puzzle_body);
   parts.FeedbackInput = AddTextArea(form, "ReportText");
   parts.CharLimitText = form.Text("tiny", "", {.Align = HorizontalAlignment::Right});
   parts.ConfirmationText = panel.Text("body", TextKey::report_puzzle_confirmed).Owner();

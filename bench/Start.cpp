@@ -3,6 +3,7 @@
 #include "drive/Play.h"
 #include "platform/draw/Screen.h"
 #include "platform/frame/MainLoop.h"
+#include "platform/net/HttpLine.h"
 
 namespace Drive {
 
@@ -13,11 +14,11 @@ static void Start(benchmark::State& state) {
   Arguments arguments({"measure", "--data", Folder, "--size", "600x1080"});
   {
     Play firstDay(arguments);
-    firstDay.Do("tap OK");
-    firstDay.Do("wait Tab");
+    firstDay.Do("home");
   }
   for (auto _ : state) {
     Play play(arguments);
+    HttpLine::SendWith(nullptr);  // the real line, as in the shipped game
     auto& game = play.Program();
     game.Running.Scenes.OnLoaded.Subscribe([](Node& scene, auto) {
       if (scene.Name == "Tab") MainLoop::Quit();

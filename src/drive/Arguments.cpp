@@ -5,21 +5,21 @@
 namespace Drive {
 
 Arguments::Arguments(const std::vector<std::string>& words, const std::vector<std::string>& flags)
-    : Program(words.at(0)) {
+    : program_(words.at(0)) {
   for (std::size_t i = 1; i < words.size(); i++) {
     auto& word = words[i];
     if (!word.starts_with("--"))
       Rest.push_back(word);
     else if (std::ranges::find(flags, word) != flags.end() || i + 1 == words.size())
-      Named[word] = "";
+      options_[word] = "";
     else
-      Named[word] = words[++i];
+      options_[word] = words[++i];
   }
 }
 
 std::string Arguments::Value(const std::string& name, const std::string& otherwise) const {
-  auto found = Named.find(name);
-  return found == Named.end() ? otherwise : found->second;
+  auto found = options_.find(name);
+  return found == options_.end() ? otherwise : found->second;
 }
 
 std::optional<DateTime> Arguments::Date() const {
@@ -29,17 +29,17 @@ std::optional<DateTime> Arguments::Date() const {
   return date;
 }
 
-Mirel::ProgramOptions Arguments::GameOptions() const {
+Mirel::ProgramOptions Arguments::GameOptions(const std::string& defaultSize) const {
   auto data = Value("--data");
   const char* folder[] = {"--data", data.c_str()};
   auto folders =
-      Platform::ProgramFolders::Find(Program, data.empty() ? std::span<const char*>() : std::span<const char*>(folder));
+      Platform::ProgramFolders::Find(program_, data.empty() ? std::span<const char*>() : std::span<const char*>(folder));
 
   Mirel::ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Hidden = true, .Quiet = !Has("--log")};
   auto theme = Mirel::Program::ThemeOf(Value("--theme", "light"));
   if (!theme) throw std::invalid_argument("The themes are light, dark, contrast and dark-contrast.");
   options.Theme = *theme;
-  if (std::sscanf(Value("--size", "1080x1920").c_str(), "%dx%d", &options.Width, &options.Height) != 2)
+  if (std::sscanf(Value("--size", defaultSize).c_str(), "%dx%d", &options.Width, &options.Height) != 2)
     throw std::invalid_argument("A size looks like this: 1080x1920.");
   return options;
 }

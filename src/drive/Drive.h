@@ -1,6 +1,20 @@
 #pragma once
+#include <stdexcept>
+
 #include "mirel/services/Mirel.h"
 
 namespace Drive {
+
 using namespace Mirel;
+
+// Ends a step of a script, and tells why it could not be done.
+struct StepFailed : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
+
+template <class... Args>
+[[noreturn]] void Fail(fmt::format_string<Args...> reason, Args&&... args) {
+  throw StepFailed(fmt::format(reason, std::forward<Args>(args)...));
+}
+
 }

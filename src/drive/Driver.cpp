@@ -1,201 +1,194 @@
 #include "drive/Driver.h"
 
-#include <iostream>
-
 #include "platform/draw/Painter.h"
 #include "platform/draw/Screen.h"
-#include "platform/input/HitTest.h"
+#include "platform/frame/Engine.h"
+#include "platform/layout/Layout.h"
+#include "platform/scene/Camera.h"
+#include "platform/scene/Drawing.h"
+#include "platform/text/Letters.h"
+#include "platform/time/WallClock.h"
+#include "platform/ui/ScrollView.h"
 
 namespace Drive {
 
 namespace {
 
-constexpr float Frame = 1.0f / 30;
-// The game's clock runs as fast as it can, so something that never comes is known soon. What comes over the network or
-// from the disk takes its own time, and gets it.
-constexpr double GameLimit = 30;
-constexpr auto RealLimit = std::chrono::seconds(10);
+constexpr float FrameSeconds = 1.0f / Driver::FramesPerSecond;
+constexpr int Finger = 1;
 
-// Words, and "texts with blanks in them".
-std::vector<std::string> Words(const std::string& line) {
-  std::vector<std::string> words;
-  std::istringstream stream(line);
-  while (stream >> std::ws && stream.peek() != EOF) {
-    std::string word;
-    if (stream.peek() == '"')
-      stream >> std::quoted(word);
-    else
-      stream >> word;
-    words.push_back(word);
-  }
-  return words;
+std::optional<Vec2> PointOfWindow(const std::string& what) {
+  Vec2 percent;
+  int length = 0;
+  std::sscanf(what.c_str(), "%f%%,%f%%%n", &percent.X, &percent.Y, &length);
+  if (length == 0 || length != std::ssize(what)) return {};
+  Vec2 screen = Engine::Current().ScreenSize;
+  return Vec2{screen.X * percent.X / 100, screen.Y * (1 - percent.Y / 100)};
+}
+
+// The middle of a viewport and half its size, in pixels.
+struct Window {
+  explicit Window(const Node& viewport);
+  Vec2 Middle, Reach;
+};
+
+Window::Window(const Node& viewport) : Middle(Finder::PixelOf(viewport)) {
+  Reach = Camera::Main()->ToScreen(viewport.Place.WorldArea().Max()) - Middle;
 }
 
 }
 
-Driver::Driver(Mirel::Program& game) : Game(game) {
-  auto word = [](auto& words, size_t i) { return i < words.size() ? words[i] : std::string(); };
-  Actions = {
-      {"wait", [=, this](auto& w) { return Wait(word(w, 0)); }},
-      {"tap", [=, this](auto& w) { return Tap(word(w, 0), 0.05f); }},
-      {"hold", [=, this](auto& w) { return Tap(word(w, 0), 1); }},
-      {"drag", [=, this](auto& w) { return Drag(word(w, 0), word(w, 1)); }},
-      {"type", [=, this](auto& w) { return Type(word(w, 0)); }},
-      {"back", [this](auto&) { return Back(); }},
-      {"see", [=, this](auto& w) { return See(word(w, 0)); }},
-      {"gone", [=, this](auto& w) { return Gone(word(w, 0)); }},
-      {"pause", [this](auto&) { return Pause(true); }},
-      {"resume", [this](auto&) { return Pause(false); }},
-      {"restart", [this](auto&) { return Restart(); }},
-      {"expect", [=, this](auto& w) { return word(w, 1) == "=" && Expect(word(w, 0), word(w, 2)); }},
-      {"shot", [=, this](auto& w) { return Shoot(word(w, 0)); }},
-      {"tree", [](auto&) { return bool(std::cout << Finder::Tree()); }},
-      {"frames", [=, this](auto& w) { return Frames(std::atoi(word(w, 0).c_str())), true; }},
-  };
-}
+void Driver::Frame() {
+  auto& engine = Engine::Current();
+  if (engine.Background.Busy()) engine.Background.Finish();  // always ready for the next frame, in every run
+  WallClock::Advance(TimeSpan::FromSeconds(FrameSeconds));
 
-void Driver::Add(std::string name, Action action) { Actions[std::move(name)] = std::move(action); }
-
-bool Driver::Play(std::istream& script) {
-  std::string line;
-  while (std::getline(script, line)) {
-    if (line.empty() || line[0] == '#') continue;
-    bool done = Do(line);
-    std::cout << (done ? "  ok    " : "  FAILED  ") << line << std::endl;
-    if (done) continue;
-
-    Shoot(Failures / "failed.png");
-    std::ofstream(Failures / "failed.txt") << Finder::Tree();
-    std::cout << "The screen is in " << (Failures / "failed.png").string() << " and failed.txt beside it." << std::endl;
-    return false;
-  }
-  return true;
-}
-
-bool Driver::Do(const std::string& line) {
-  auto words = Words(line);
-  auto action = words.empty() ? Actions.end() : Actions.find(words[0]);
-  if (action == Actions.end()) {
-    std::cout << "There is no such command." << std::endl;
-    return false;
-  }
-  words.erase(words.begin());
-  return action->second(words);
+  engine.Screen->Watched = DrawsEveryFrame;
+  engine.Frame(FrameSeconds);
+  if (AfterFrame) AfterFrame();
 }
 
 void Driver::Frames(int count) {
-  while (count-- > 0) Game.Running.Frame(Frame);
+  while (count-- > 0) Frame();
 }
 
-bool Driver::WaitFor(const std::function<bool()>& condition) {
-  auto& engine = Game.Running;
-  double game = engine.Time.RealTime();
-  auto real = std::chrono::steady_clock::now();
-  while (!condition()) {
-    bool late = std::chrono::steady_clock::now() - real > RealLimit;
-    if (late && (engine.IsPaused() || engine.Time.RealTime() - game > GameLimit)) return false;
-    if (engine.Idle() != 0) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+bool Driver::WaitFor(const std::function<bool()>& condition, double seconds) {
+  for (int left = int(seconds * FramesPerSecond); !condition(); left--) {
+    if (left <= 0) return false;
     Frames(1);
   }
   return true;
 }
 
-bool Driver::Wait(const std::string& scene) {
-  return WaitFor([&] {
-    auto* active = Game.Running.Scenes.Active();
-    return active && active->Name == scene;
-  });
+void Driver::WaitForScene(const std::string& name) {
+  if (!WaitFor([&] { return Finder::ActiveScene() == name; })) Fail("The scene is {}.", Finder::ActiveScene());
 }
 
-// Something that moves or lies under something else can't be tapped yet.
-bool Driver::Tap(const std::string& what, float seconds) {
-  Vec2 last{-1, -1};
-  auto ready = [&] {
-    auto* target = Finder::First(what);
-    if (!target) return false;
-    Vec2 at = Finder::PixelOf(*target);
-    bool still = std::exchange(last, at) == at;
-    for (auto* hit = TopmostAt(at); hit; hit = hit->Parent())
-      if (hit == target || target->Parent() == hit || hit->Parent() == target->Parent()) return still;
-    return false;
-  };
-  if (!WaitFor(ready)) return false;
-
-  auto& input = Game.Running.Input;
-  input.Press(1, PointerDevice::Touch, last);
-  Frames(std::max(1, int(seconds / Frame)));
-  input.Release(1, PointerDevice::Touch, last);
-  Frames(1);
-  return true;
+Vec2 Driver::Aim(const std::string& what) {
+  if (auto point = PointOfWindow(what)) return *point;
+  return AimAtAny([&] { return Finder::All(what); }, what);
 }
 
-bool Driver::Drag(const std::string& from, const std::string& to) {
-  if (!WaitFor([&] { return Finder::First(from) && Finder::First(to); })) return false;
+Vec2 Driver::Aim(Node& node) {
+  return AimAtAny([target = Ref(node)] { return target ? std::vector{target.Get()} : std::vector<Node*>(); },
+                  node.Name);
+}
 
-  constexpr int Steps = 12;
-  Vec2 start = Finder::PixelOf(*Finder::First(from)), end = Finder::PixelOf(*Finder::First(to));
-  auto& input = Game.Running.Input;
-  input.Press(1, PointerDevice::Touch, start);
-  for (int step = 1; step <= Steps; step++) {
-    Frames(1);
-    input.Move(1, PointerDevice::Touch, Lerp(start, end, float(step) / Steps));
+Vec2 Driver::AimAtAny(const std::function<std::vector<Node*>()>& candidates, const std::string& name) {
+  auto& time = Engine::Current().Time;
+  if (Engine::Current().IsPaused()) Fail("The game is paused.");
+
+  std::optional<Vec2> before;
+  int framesInReach = 0, framesOutOfReach = 0;
+  for (double end = time.RealTime() + Patience; time.RealTime() < end; Frames(1)) {
+    auto nodes = candidates();
+    auto target = std::find_if(nodes.rbegin(), nodes.rend(), [](Node* node) { return Finder::ObstacleTo(*node).empty(); });
+    if (target == nodes.rend()) {
+      before.reset();
+      framesInReach = 0;
+      if (!nodes.empty() && ++framesOutOfReach % 10 == 0) ScrollTowards(*nodes.back());
+      continue;
+    }
+
+    Vec2 pixel = Finder::PixelOf(**target);
+    bool still = before && (pixel - *before).Length() < 0.25f;
+    bool neverRests = ++framesInReach > 2 * FramesPerSecond;
+    if (still || neverRests) return pixel;
+    before = pixel;
   }
-  Frames(2);
-  input.Release(1, PointerDevice::Touch, end);
+
+  auto nodes = candidates();
+  if (nodes.empty()) Fail("There is no \"{}\".", name);
+  auto obstacle = Finder::ObstacleTo(*nodes.back());
+  Fail("\"{}\" can't be pressed: {}.", name, obstacle.empty() ? "it comes and goes" : obstacle);
+}
+
+// One stroke in the outermost list that hides the node. Does nothing if that list is covered.
+void Driver::ScrollTowards(const Node& node) {
+  if (!Camera::Main()) return;
+  std::vector<Vec2> stroke;
+  for (auto* above = node.Parent(); above; above = above->Parent()) {
+    auto* list = above->Find<ScrollView>();
+    if (!list || !list->Viewport) continue;
+
+    Window window(*list->Viewport);
+    Vec2 away = Finder::PixelOf(node) - window.Middle, most = window.Reach * 0.6f;
+    auto excess = [](float distance, float limit) { return std::abs(distance) > limit ? std::copysign(limit, distance) : 0; };
+    Vec2 way{list->Horizontal ? excess(away.X, most.X) : 0, list->Vertical ? excess(away.Y, most.Y) : 0};
+    if (way.Length() > 0 && Finder::ObstacleTo(*list->Viewport).empty()) stroke = {window.Middle, window.Middle - way};
+  }
+  if (!stroke.empty()) DragAlong(stroke);
+}
+
+void Driver::TapAt(Vec2 pixel, double heldSeconds) {
+  auto& input = Engine::Current().Input;
+  input.Press(Finger, PointerDevice::Touch, pixel);
+  Frames(std::max(1, int(heldSeconds * FramesPerSecond)));
+  input.Release(Finger, PointerDevice::Touch, pixel);
   Frames(1);
-  return true;
 }
 
-bool Driver::Type(const std::string& text) {
-  auto& input = Game.Running.Input;
-  if (!WaitFor([&] { return bool(input.Focus()); })) return false;
-  input.Type(text);
+void Driver::Drag(const std::vector<std::string>& path) {
+  std::vector pixels{Aim(path.at(0))};
+  for (auto& what : path | std::views::drop(1)) {
+    auto point = PointOfWindow(what);
+    auto* node = Finder::Seen(what);
+    if (!point && !node) Fail("There is no \"{}\" to be seen.", what);
+    pixels.push_back(point ? *point : Finder::PixelOf(*node));
+  }
+  DragAlong(pixels);
+}
+
+// The finger rests before it lets go, so nothing is thrown.
+void Driver::DragAlong(const std::vector<Vec2>& pixels) {
+  auto& input = Engine::Current().Input;
+  float stride = Engine::Current().ScreenSize.Y / 40;
+  input.Press(Finger, PointerDevice::Touch, pixels.at(0));
+  for (std::size_t leg = 1; leg < pixels.size(); leg++) {
+    int steps = std::max(3, int((pixels[leg] - pixels[leg - 1]).Length() / stride));
+    for (int step = 1; step <= steps; step++) {
+      Frames(1);
+      input.Move(Finger, PointerDevice::Touch, Lerp(pixels[leg - 1], pixels[leg], float(step) / float(steps)));
+    }
+  }
+  Frames(6);
+  input.Release(Finger, PointerDevice::Touch, pixels.back());
   Frames(1);
-  return true;
 }
 
-bool Driver::Back() {
-  Game.Running.Input.KeyDown({Key::Escape});
+void Driver::Type(const std::string& text) {
+  for (char32_t letter : Letters(text)) {
+    Engine::Current().Input.Type(Letters(std::u32string{letter}).ToString());
+    Frames(2);
+  }
+}
+
+void Driver::PressKey(Key key) {
+  auto& input = Engine::Current().Input;
+  input.KeyDown({key});
   Frames(1);
-  Game.Running.Input.KeyUp(Key::Escape);
+  input.KeyUp(key);
   Frames(1);
-  return true;
 }
 
-bool Driver::See(const std::string& text) {
-  return WaitFor([&] { return Finder::First(text) != nullptr; });
-}
-
-bool Driver::Gone(const std::string& text) {
-  return WaitFor([&] { return Finder::First(text) == nullptr; });
-}
-
-bool Driver::Pause(bool paused) {
-  Game.Running.SetPaused(paused);
+void Driver::SetPaused(bool paused) {
+  Engine::Current().SetPaused(paused);
   Frames(1);
-  return true;
 }
 
-bool Driver::Restart() {
-  Game.Restart();
-  Frames(1);
-  return true;
-}
-
-bool Driver::Expect(const std::string& name, const std::string& value) {
-  auto found = Values.find(name);
-  if (found == Values.end()) return false;
-  if (WaitFor([&] { return found->second() == value; })) return true;
-  std::cout << name << " is " << found->second() << std::endl;
-  return false;
-}
-
-bool Driver::Shoot(const std::filesystem::path& file) {
-  auto& engine = Game.Running;
-  Stage::Redraw();
-  Frames(1);
-  while (engine.Pen->Unsettled()) Frames(1);
-  return engine.Screen->Read().Save(file);
+// Takes no game time, so a script runs the same with and without its pictures.
+void Driver::Shoot(const std::filesystem::path& file) {
+  constexpr int MostAttempts = 10;
+  auto& engine = Engine::Current();
+  Layout::Update();
+  auto* camera = Camera::Main();
+  for (int attempt = 0; attempt < MostAttempts; attempt++) {
+    engine.Pen->Begin(camera ? camera->Ground : Color::Black);
+    Drawing::Everything(*engine.Pen);
+    engine.Pen->End();
+    if (!engine.Pen->Unsettled()) break;
+  }
+  if (!engine.Screen->Read().Save(file)) Fail("{} can't be written.", file.string());
 }
 
 }

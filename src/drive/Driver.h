@@ -1,52 +1,53 @@
 #pragma once
 #include <filesystem>
 #include <functional>
-#include <iosfwd>
 #include <string>
 #include <vector>
 
 #include "drive/Finder.h"
-#include "mirel/app/Program.h"
+#include "platform/input/Keys.h"
 
 namespace Drive {
 
-// Plays the game from a script, one command a line. It waits for what it needs and stops at the first step that fails.
+// The player's eyes and hands, and the clock of the engine that runs. Whatever can't be done raises `StepFailed`.
+//
+// All times are game time, which runs as fast as the machine allows. Nothing is drawn unless somebody looks.
 class Driver {
 public:
-  explicit Driver(Mirel::Program&);
+  static constexpr int FramesPerSecond = 30;
+  static constexpr double Patience = 45;  // seconds that anything is waited for
 
-  bool Play(std::istream& script);
-  bool Do(const std::string& line);
-  bool Shoot(const std::filesystem::path& png);  // when everything in it is sharp
+  void Frames(int count);
+  void Seconds(double seconds) { Frames(int(seconds * FramesPerSecond)); }
+  // Lets the game go on until the condition holds. False if it doesn't in time.
+  [[nodiscard]] bool WaitFor(const std::function<bool()>& condition, double seconds = Patience);
+  void WaitForScene(const std::string& name);
 
-  // Where the picture and the tree of a failed step go.
-  std::filesystem::path Failures = ".";
+  // Waits until the target stands still and a press would reach it, and returns its pixel. A list is scrolled to it.
+  // Besides the names of `Finder`, "50%,10%" is a point of the window, from its top left corner.
+  Vec2 Aim(const std::string& what);
+  Vec2 Aim(Node&);
 
-  // Commands of others: the name, and what to do with the words behind it.
-  using Action = std::function<bool(const std::vector<std::string>& words)>;
-  void Add(std::string name, Action);
-  // What a script can expect to be so: "expect accounts = 1"
-  void AddValue(std::string name, std::function<std::string()> value) { Values[std::move(name)] = std::move(value); }
+  void Tap(const std::string& what) { TapAt(Aim(what)); }
+  void Tap(Node& node) { TapAt(Aim(node)); }
+  void TapAt(Vec2 pixel, double heldSeconds = 0);
+  void Drag(const std::vector<std::string>& path);
+  void DragAlong(const std::vector<Vec2>& pixels);
+
+  void Type(const std::string& text);  // a letter at a time
+  void PressKey(Key);
+  void Back() { PressKey(Key::Escape); }
+  void SetPaused(bool);
+
+  void Shoot(const std::filesystem::path& png);
+
+  bool DrawsEveryFrame = false;
+  std::function<void()> AfterFrame;
 
 private:
-  // Lets the game go on until the condition holds. False when it never does.
-  bool WaitFor(const std::function<bool()>& condition);
-  void Frames(int);
-
-  bool Wait(const std::string& scene);
-  bool Tap(const std::string& what, float seconds);
-  bool Drag(const std::string& from, const std::string& to);
-  bool Type(const std::string& text);
-  bool Back();
-  bool See(const std::string& text);
-  bool Gone(const std::string& text);
-  bool Pause(bool);
-  bool Restart();
-  bool Expect(const std::string& name, const std::string& value);
-
-  Mirel::Program& Game;
-  std::map<std::string, Action> Actions;
-  std::map<std::string, std::function<std::string()>> Values;
+  void Frame();
+  Vec2 AimAtAny(const std::function<std::vector<Node*>()>& candidates, const std::string& name);
+  void ScrollTowards(const Node&);
 };
 
 }

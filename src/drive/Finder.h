@@ -2,23 +2,31 @@
 #include <string>
 #include <vector>
 
+#include "drive/Drive.h"
 #include "platform/object/Node.h"
 
-namespace Drive {
+// Finds things on the screen as a person would name them.
+//
+//   Accept       a node of this name, or a label with this text
+//   Dialog/OK    OK somewhere below Dialog
+//   Row#3        the third one, in the order of the tree
+namespace Drive::Finder {
 
-using namespace Platform;
+// The active nodes that match, seen or not, in the order of the tree.
+std::vector<Node*> All(const std::string& what);
+Node* Seen(const std::string& what);       // the last one that is seen, or none
+Node* Reachable(const std::string& what);  // the last one that a press reaches, or none
 
-// Finds things on the screen as a person would name them: by the text that stands there, or by their name.
-class Finder {
-public:
-  // What is seen: active, not faded out, inside the window.
-  static std::vector<Node*> All(const std::string& textOrName);
-  static Node* First(const std::string& textOrName);
+// Active, not faded out or shrunk to nothing, and with its middle inside the window and all its masks.
+bool IsSeen(const Node&);
+// Why a press on the node's middle would not reach it. Empty if it would.
+std::string ObstacleTo(const Node&);
+// The buttons, switches and fields that a press reaches now, in the order of the tree.
+std::vector<Node*> Controls();
 
-  static Vec2 PixelOf(const Node&);        // its middle
-  static std::string TextOf(const Node&);  // without tags; empty when it has none
-
-  static std::string Tree();  // all that is active, a line each
-};
+Vec2 PixelOf(const Node&);        // its middle
+std::string TextOf(const Node&);  // of its label or the first one below it, without tags
+std::string ActiveScene();
+std::string Tree();  // all that is active, a line each
 
 }

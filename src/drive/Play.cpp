@@ -1,90 +1,162 @@
 #include "drive/Play.h"
 
-#include "drive/gallery/Gallery.h"
+#include <iostream>
+
+#include "drive/Commands.h"
 #include "pelto/settings/ResponseKey.h"
-#include "platform/scene/Camera.h"
+#include "pelto/util/Lists.h"
+#include "platform/net/HttpLine.h"
 #include "platform/time/WallClock.h"
+#include "server/PuzzleServer.h"
 
 namespace Drive {
 
-using Pelto::ApiResponseStatus;
-
 namespace {
 
-std::filesystem::path NewFolder() {
-  auto name = (std::filesystem::temp_directory_path() / "mirel-play-XXXXXX").string();
+namespace fs = std::filesystem;
+
+constexpr const char* ServerFolder = "server";
+
+fs::path NewFolder() {
+  auto name = (fs::temp_directory_path() / "mirel-play-XXXXXX").string();
   if (!::mkdtemp(name.data())) throw std::system_error(errno, std::generic_category(), name);
   return name;
 }
 
-Mirel::ProgramOptions OptionsFrom(const Arguments& arguments) {
-  auto options = arguments.GameOptions();
-  if (!arguments.Has("--data")) options.Data = NewFolder();
-  if (auto date = arguments.Date()) WallClock::MoveTo(*date);
-  return options;
+// A new player begins on the same day whenever the script runs, and so gets the same puzzles.
+DateTime StartTime(const Arguments& arguments) {
+  if (arguments.Has("--data") && !arguments.Has("--date")) return WallClock::UtcNow();
+  auto start = arguments.Date().value_or(DateTime(2026, 12, 16));
+  if (start == start.Date()) start = start + TimeSpan::FromHours(12);
+  return start.ToUtc();
 }
 
-Server::ServerSettings SettingsFor(const Mirel::ProgramOptions& options, std::optional<DateTime> date) {
-  auto key = Pelto::LoadResponseKey(Pelto::ResponseKeyFile(options.Data), "http://127.0.0.1");
-  return {.Data = options.Data / "server", .Assets = options.Assets, .Date = date, .CipherKey = key};
+Server::ServerSettings SettingsFor(const ProgramOptions& options) {
+  auto key = LoadResponseKey(ResponseKeyFile(options.Data), "http://127.0.0.1");
+  return {.Data = options.Data / ServerFolder, .Assets = options.Assets, .CipherKey = key};
 }
 
-Server::Fault Refused(ApiResponseStatus status) {
-  return [body = fmt::format(R"({{"Ok": false, "Status": {}, "Msg": null, "Record": null}})", int(status))](
-             Server::HttpAnswer& answer) { answer.Body = body; };
+// Leaves the server's folder alone, on both sides.
+void ReplaceGameFiles(const fs::path& from, const fs::path& to) {
+  for (auto& entry : std::vector(fs::directory_iterator(to), {}))
+    if (entry.path().filename() != ServerFolder) fs::remove_all(entry);
+  for (auto& entry : fs::directory_iterator(from))
+    if (entry.path().filename() != ServerFolder)
+      fs::copy(entry, to / entry.path().filename(), fs::copy_options::recursive);
 }
 
-const std::map<std::string, Server::Fault> Faults = {
-    {"slow", Server::Slow},
-    {"hold", Server::Held},
-    {"fail", Server::Failed},
-    {"cut", Server::Cut},
-    {"garble", Server::Garbled},
-    {"empty", Server::Empty},
-    {"mistype", Server::WrongType},
-    {"close", Refused(ApiResponseStatus::Maintenance)},
-    {"disown", Refused(ApiResponseStatus::AuthenticationError)},
-};
+bool IsStep(const std::string& line) {
+  auto first = line.find_first_not_of(" \t\r");
+  return first != line.npos && line[first] != '#' && !line.starts_with("--");
+}
 
 }
 
 Play::Play(const Arguments& arguments)
-    : LeavesNothing(!arguments.Has("--data")),
-      Options(OptionsFrom(arguments)),
-      Server(SettingsFor(Options, arguments.Date())) {
-  if (!Server.Start()) throw std::runtime_error("The server can't start.");
-  Options.ServerUrl = Server.Url();
-  Game.emplace(Options);
-  Hand.emplace(*Game);
+    : Seed(unsigned(NumberOf(arguments.Value("--seed", "1")))),
+      leavesNothing_(!arguments.Has("--data")),
+      options_(arguments.GameOptions("540x960")) {
+  WallClock::StopAt(StartTime(arguments));
+  Rng().seed(Seed);
+  ::setenv("LC_ALL", arguments.Value("--lang", "en").c_str(), true);  // where the game reads the device's language
+  desktopOpener_ = Outside::OpenWith([](auto&) { return true; });
+  if (leavesNothing_) options_.Data = NewFolder();
 
-  Hand->Add("server", [this](auto& words) { return SetServer(words.at(0), words.size() > 1 ? words[1] : ""); });
-  Hand->Add("gallery", [this](auto&) {
-    Game->Running.Scenes.Define("Gallery", [](Node& scene) {
-      scene.AddChild("Camera").Add<Camera>();
-      Builder(scene).Sheet().Add(GalleryTemplate);
-    });
-    Game->Running.StartOver([this] { Game->Running.Scenes.Load("Gallery"); });
-    return true;
-  });
-  Hand->AddValue("accounts", [players = Options.Data / "server/players"] {
-    std::filesystem::directory_iterator files(players), end;
-    return std::to_string(std::distance(files, end));
-  });
+  server_ = std::make_unique<Server::PuzzleServer>(SettingsFor(options_));
+  if (!server_->Start()) throw std::runtime_error("The server can't start.");
+  options_.ServerUrl = server_->Url();
+  StartGame();
+
+  AfterFrame = [this] {
+    if (recorder_) recorder_->AddFrame();
+    watch_->FailUnlessAllowed(Allowed);
+  };
 }
 
 Play::~Play() {
-  Game.reset();
-  Server.Stop();
-  if (LeavesNothing) std::filesystem::remove_all(Options.Data);
+  EndGame();
+  server_.reset();
+  Outside::OpenWith(desktopOpener_);
+  WallClock::FollowSystem();
+  if (leavesNothing_) fs::remove_all(options_.Data);
 }
 
-bool Play::SetServer(const std::string& how, const std::string& call) {
-  if (how == "on") return Server.Faults.Mend(), Server.Start();
-  if (how == "off") return Server.Stop(), true;
-  auto fault = Faults.find(how);
-  if (fault == Faults.end()) return false;
-  Server.Faults.Add(fault->second, call);
-  return true;
+void Play::StartGame() {
+  program_.emplace(options_);
+  watch_.emplace();
+}
+
+void Play::EndGame() {
+  watch_.reset();
+  program_.reset();
+}
+
+bool Play::Run(std::istream& script, const std::string& name) {
+  for (std::string line; std::getline(script, line);) {
+    if (!IsStep(line)) continue;
+    bool done = Do(line);
+    std::cout << (done ? "  ok    " : "  FAILED  ") << line << std::endl;
+    if (done) continue;
+
+    SaveFailure(name + ".failed");
+    return false;
+  }
+  return !recorder_ || Do("record off");
+}
+
+bool Play::Do(const std::string& line) {
+  try {
+    RunCommand(*this, SplitLine(line));
+    watch_->FailUnlessAllowed(Allowed);
+    return true;
+  } catch (const std::exception& error) {
+    std::cout << error.what() << std::endl;
+    return false;
+  }
+}
+
+void Play::SaveFailure(const std::string& name) {
+  std::ofstream(name + ".txt") << Finder::Tree();
+  Shoot(name + ".png");
+  std::cout << fmt::format("The screen is in {0}.png and {0}.txt.", name) << std::endl;
+}
+
+BaseApplication& Play::Application() {
+  auto find = [] { return Engine::Current().Tree.Root().FindBelow<BaseApplication>(); };
+  if (!WaitFor(find)) Fail("The game doesn't run.");
+  return *find();
+}
+
+void Play::Restart() {
+  program_->Restart();
+  Frames(1);
+}
+
+void Play::Kill() {
+  program_->Running.Background.Finish();
+  auto copy = NewFolder();
+  ReplaceGameFiles(options_.Data, copy);
+
+  auto connection = HttpLine::SendWith([](HttpRequest) { return Completion<FinishedHttpRequest>().Wait(); });
+  EndGame();
+  HttpLine::SendWith(connection);
+
+  ReplaceGameFiles(copy, options_.Data);
+  fs::remove_all(copy);
+  StartGame();
+}
+
+void Play::StartRecording(const fs::path& mp4) {
+  StopRecording();
+  recorder_.emplace(mp4, FramesPerSecond);
+  DrawsEveryFrame = true;
+  Stage::Redraw();
+}
+
+void Play::StopRecording() {
+  DrawsEveryFrame = false;
+  if (recorder_) recorder_->Finish();
+  recorder_.reset();
 }
 
 }

@@ -1,30 +1,63 @@
 #pragma once
+#include <iosfwd>
+
 #include "drive/Arguments.h"
 #include "drive/Driver.h"
-#include "server/PuzzleServer.h"
+#include "drive/LogWatch.h"
+#include "drive/Network.h"
+#include "drive/Recorder.h"
+#include "pelto/app/BaseApplication.h"
+#include "platform/device/Outside.h"
+
+namespace Server {
+class PuzzleServer;
+}
 
 namespace Drive {
 
-// A game and its own server, played from a script. Where no folder is named for the player's things, it is a new
-// player's first day, and nothing of it stays.
-class Play {
+// A game and its own server, played from a script. Without --data it is a new player's first day, and nothing of it
+// stays.
+class Play : public Driver {
 public:
   explicit Play(const Arguments&);
   ~Play();
 
-  bool Run(std::istream& script) { return Hand->Play(script); }
-  bool Do(const std::string& line) { return Hand->Do(line); }
-  Mirel::Program& Program() { return *Game; }
+  // Prints each step and stops at the first that fails, leaving `name`.failed.png and `name`.failed.txt.
+  bool Run(std::istream& script, const std::string& name);
+  bool Do(const std::string& line);  // prints why it failed
+
+  Mirel::Program& Program() { return *program_; }
+  Server::PuzzleServer& Server() { return *server_; }
+  // Waits until the game has its services.
+  template <class T>
+  T& Service() {
+    return Application().GetService<T>();
+  }
+
+  void Restart();
+  // Starts the game again on what is on the disk now. Nothing that it saves or sends on its way out counts.
+  void Kill();
+
+  void StartRecording(const std::filesystem::path& mp4);
+  void StopRecording();
+
+  const unsigned Seed;
+  Drive::Network Network;
+  std::vector<std::string> Allowed;  // parts of log lines that fail no step
 
 private:
-  // "on", "off", or what it does wrong from now on, with one call or with all: "fail player/login", "slow".
-  bool SetServer(const std::string& how, const std::string& call);
+  BaseApplication& Application();
+  void StartGame();
+  void EndGame();
+  void SaveFailure(const std::string& name);
 
-  const bool LeavesNothing;
-  Mirel::ProgramOptions Options;
-  Server::PuzzleServer Server;
-  std::optional<Mirel::Program> Game;
-  std::optional<Driver> Hand;
+  const bool leavesNothing_;
+  ProgramOptions options_;
+  Outside::Opener desktopOpener_;
+  std::unique_ptr<Server::PuzzleServer> server_;
+  std::optional<Mirel::Program> program_;
+  std::optional<LogWatch> watch_;
+  std::optional<Recorder> recorder_;
 };
 
 }

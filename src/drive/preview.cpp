@@ -8,24 +8,27 @@ namespace {
 
 constexpr const char* Usage =
     "preview NAME out.png [--theme light|dark|contrast|dark-contrast] [--size 1080x1920]\n"
-    "preview --list\n";
+    "preview --list";
 
 int Draw(const Drive::Arguments& arguments) {
   if (arguments.Has("--list")) {
     for (auto& preview : Drive::AllPreviews()) std::cout << preview.Name << "\n";
     return 0;
   }
-  if (arguments.Rest.size() != 2) return std::cerr << Usage, 2;
+  if (arguments.Rest.size() != 2) throw std::invalid_argument(Usage);
 
   auto all = Drive::AllPreviews();
   auto preview = std::ranges::find(all, arguments.Rest[0], &Drive::Preview::Name);
-  if (preview == all.end()) return std::cerr << "There is no preview of that name; see --list.\n", 2;
+  if (preview == all.end()) throw std::invalid_argument("There is no preview of that name; see --list.");
 
-  auto options = arguments.GameOptions();
+  auto options = arguments.GameOptions("1080x1920");
   options.Preview = preview->Build;
   Mirel::Program game(options);
-  Drive::Driver driver(game);
-  return driver.Do("wait Preview") && driver.Do("frames 60") && driver.Shoot(arguments.Rest[1]) ? 0 : 1;
+  Drive::Driver driver;
+  driver.WaitForScene("Preview");
+  driver.Seconds(2);
+  driver.Shoot(arguments.Rest[1]);
+  return 0;
 }
 
 }

@@ -1,28 +1,11 @@
 #include "drive/Play.h"
-#include "mirel/services/session/ApplicationService.h"
-#include "pelto/app/BaseApplication.h"
 
 namespace Drive {
 
 namespace {
 
-// Nobody wants to sit through sixteen seconds of silence for each call.
-struct Impatient : Mirel::ApplicationService {
-  static void Make(const Mirel::ApplicationService& service) {
-    auto patience = TimeSpan::FromSeconds(0.5);
-    (service.*(&Impatient::Utils)).HttpCaller->SetCustomTimeout(patience, patience);
-  }
-};
-
 class BadServerTest : public ::testing::TestWithParam<const char*> {
 protected:
-  BadServerTest() {
-    if (GetParam() != std::string("hold")) return;
-    auto application = [this] { return Game.Program().Running.Tree.Root().FindBelow<Pelto::BaseApplication>(); };
-    while (!application()) Game.Do("frames 1");
-    Impatient::Make(application()->GetService<Mirel::ApplicationService>());
-  }
-
   void Do(const std::string& line) { ASSERT_TRUE(Game.Do(line)) << line; }
 
   Play Game{Arguments({"drive", "--size", "270x480"})};

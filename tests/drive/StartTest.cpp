@@ -40,8 +40,7 @@ TEST(Start, SaysWhatIsMissing) {
                        .Width = 270,
                        .Height = 480,
                        .Hidden = true});
-  Driver hand(game);
-  EXPECT_TRUE(hand.Do("see \"Mirel has to stop\""));
+  EXPECT_TRUE(Driver().WaitFor([] { return Finder::Seen("Mirel has to stop"); }));
   EXPECT_NE(Finder::Tree().find("The server https://mirel.example enciphers its answers. Ask for its key"),
             std::string::npos)
       << Finder::Tree();

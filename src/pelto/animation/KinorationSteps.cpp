@@ -1,6 +1,6 @@
 #include "pelto/animation/KinorationSteps.h"
 
-#include <random>
+#include "pelto/util/Lists.h"
 
 #include "pelto/animation/Kinorator.h"
 #include "platform/motion/Animate.h"
@@ -52,8 +52,7 @@ float WayOut(Node& node, Directions where, float beyondEdge) {
 }
 
 const MoveToTargetAnimationCurves& AnyOf(const std::vector<MoveToTargetAnimationCurves>& all) {
-  static std::minstd_rand dice{std::random_device()()};
-  return all[std::uniform_int_distribution<std::size_t>(0, all.size() - 1)(dice)];
+  return RandomElement(all);
 }
 
 }

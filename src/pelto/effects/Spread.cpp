@@ -3,6 +3,8 @@
 #include <numbers>
 #include <random>
 
+#include "pelto/util/Lists.h"
+
 #include "platform/scene/Canvas.h"
 
 namespace Pelto {
@@ -21,8 +23,7 @@ float Nearest(Vec2 point, const std::vector<Vec2>& others) {
 }
 
 float Between(float low, float high) {
-  static std::mt19937 dice{std::random_device{}()};
-  return std::lerp(low, high, std::uniform_real_distribution<float>(0, 1)(dice));
+  return std::lerp(low, high, std::uniform_real_distribution<float>(0, 1)(Rng()));
 }
 
 std::vector<Vec2> SpreadSetup::PositionsAround(const Node& node, int amount) const {

@@ -33,6 +33,7 @@ public:
   static std::weak_ptr<void> CurrentLife();
 
   SDL_Window* const Window;
+  bool Watched = true;  // while it is not, the engine runs its frames without drawing them
 
 private:
   Screen(SDL_Window*, void* context);

@@ -108,7 +108,7 @@ void Engine::Resize(Vec2 pixels) {
 void Engine::Draw() {
   if (Paused) return;
   bool wanted = std::exchange(Tree.NeedsDrawing, false) || (Pen && Pen->Unsettled());
-  if (!Pen || !wanted) return;
+  if (!Pen || !wanted || !Screen->Watched) return;
   PicturesDrawn++;
 
   auto* camera = Camera::Main();

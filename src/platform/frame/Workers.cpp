@@ -22,6 +22,7 @@ void Workers::ResumeFinished() {
     std::lock_guard lock(Guard);
     finished.swap(Finished);
   }
+  std::ranges::sort(finished);  // in the order of asking, whichever thread was faster
   for (int id : finished)
     if (auto follower = Followers.extract(id)) follower.mapped().Resume();
 }

@@ -10,7 +10,12 @@ bool IgnoringCase::operator()(const std::string& a, const std::string& b) const 
   return std::ranges::lexicographical_compare(a, b, {}, lower, lower);
 }
 
+static HttpLine::Sender Replacement;
+
+HttpLine::Sender HttpLine::SendWith(Sender sender) { return std::exchange(Replacement, std::move(sender)); }
+
 Task<FinishedHttpRequest> Send(HttpRequest request) {
+  if (Replacement) return Replacement(std::move(request));
   return Engine::Current().Only<HttpLine>().Send(std::move(request));
 }
 

@@ -18,6 +18,10 @@ public:
 
   Task<FinishedHttpRequest> Send(HttpRequest);
 
+  // Hands all requests to `sender` in place of a line, until it is replaced by an empty one. Returns the one before.
+  using Sender = std::function<Task<FinishedHttpRequest>(HttpRequest)>;
+  static Sender SendWith(Sender sender);
+
 private:
   struct Caller {
     Completion<FinishedHttpRequest> Answered;

@@ -1,12 +1,33 @@
 #include "platform/time/WallClock.h"
 
+#include <atomic>
+
 namespace Platform {
 
-DateTime WallClock::UtcNow() { return DateTime::FromSystem(std::chrono::system_clock::now()) + Ahead; }
+namespace {
 
-void WallClock::MoveTo(DateTime today) {
-  Ahead = {};
-  Ahead = today.Date() - Today();
+std::atomic<bool> Stopped = false;
+std::atomic<std::int64_t> TicksAhead = 0;  // of the system's clock, or of zero while it is stopped
+
+}
+
+DateTime WallClock::UtcNow() {
+  auto base = Stopped ? DateTime().As(DateTimeKind::Utc) : DateTime::FromSystem(std::chrono::system_clock::now());
+  return base + TimeSpan::FromTicks(TicksAhead);
+}
+
+void WallClock::MoveTo(DateTime today) { Advance(today.Date() - Today()); }
+
+void WallClock::StopAt(DateTime utc) {
+  Stopped = true;
+  TicksAhead = utc.Ticks();
+}
+
+void WallClock::Advance(TimeSpan time) { TicksAhead += time.Ticks(); }
+
+void WallClock::FollowSystem() {
+  Stopped = false;
+  TicksAhead = 0;
 }
 
 }

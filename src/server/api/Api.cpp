@@ -1,6 +1,7 @@
 #include "server/api/Api.h"
 
 #include "platform/log/Log.h"
+#include "platform/time/WallClock.h"
 #include "server/api/Exchange.h"
 #include "server/handlers/Endpoints.h"
 
@@ -53,7 +54,7 @@ Reply<Json> Api::Handle(std::string_view path, std::string_view text) {
   auto caller = ReadFields<Caller>(*request);
   if (!caller) return std::unexpected(caller.error());
 
-  auto now = DateTime::FromSystem(std::chrono::system_clock::now()) + Ahead;
+  auto now = WallClock::UtcNow() + Ahead;
   std::lock_guard lock(Turn);
   if (caller->Lang.empty()) caller->Lang = "en";
   Call call{caller->Lang, caller->Country, now, Everyone, Events, Texts};

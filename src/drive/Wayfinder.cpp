@@ -1,0 +1,67 @@
+#include "drive/Wayfinder.h"
+
+#include "platform/frame/Engine.h"
+#include "platform/input/HitTest.h"
+#include "platform/scene/Canvas.h"
+
+namespace Drive {
+
+namespace {
+
+constexpr int MostAttempts = 300;
+
+std::string Situation() {
+  auto text = Finder::ActiveScene();
+  for (auto* control : Finder::Controls()) text += "\n" + control->Path();
+  return text;
+}
+
+}
+
+void Wayfinder::Reach(const std::string& goalName, const std::function<bool()>& isReached, double staysSeconds) {
+  for (int attempt = 0; attempt < MostAttempts; attempt++) {
+    if (Stays(isReached, staysSeconds)) return;
+
+    auto before = Situation();
+    bool arrived = driver_.WaitFor(isReached, /*seconds=*/0.5);
+    if (!arrived && !MustWait() && Situation() == before) TryNextWay();
+  }
+  Fail("There is no way to {}. The scene is {}.", goalName, Finder::ActiveScene());
+}
+
+bool Wayfinder::Stays(const std::function<bool()>& condition, double seconds) {
+  return !driver_.WaitFor(std::not_fn(condition), seconds);
+}
+
+void Wayfinder::TryNextWay() {
+  std::vector<Node*> ways;  // none stands for the back button
+  for (auto& name : Preferred)
+    if (auto* node = Finder::Reachable(name)) ways.push_back(node);
+  auto controls = Finder::Controls();
+  for (auto* control : std::views::reverse(controls)) ways.insert(ways.end(), {nullptr, control});
+
+  // With nothing to press the game is usually loading, and going back could call that off.
+  constexpr int VisitsBeforeBack = 20;
+  int visit = visits_[Situation()]++;
+  if (ways.empty() && visit % VisitsBeforeBack != VisitsBeforeBack - 1) return;
+
+  auto* way = ways.empty() ? nullptr : ways[std::size_t(visit) % ways.size()];
+  if (way)
+    driver_.TapAt(Finder::PixelOf(*way));
+  else
+    driver_.Back();
+}
+
+bool IsUncovered(std::string_view name) {
+  auto& engine = Engine::Current();
+  auto* scene = engine.Scenes.Active();
+  if (!scene || scene->Name != name) return false;
+
+  auto* hit = TopmostAt(engine.ScreenSize * 0.5f);
+  auto* canvas = hit ? hit->FindAbove<Canvas>() : nullptr;
+  if (!canvas) return true;
+  auto own = scene->FindAllBelow<Canvas>();
+  return canvas->Layer() == SortingLayer::Default && std::ranges::count(own, canvas) > 0;
+}
+
+}

@@ -1,0 +1,106 @@
+// Whole errands: to the home tab, into a game, and to its end.
+#include "drive/Commands.h"
+#include "drive/GamePlayer.h"
+#include "drive/Wayfinder.h"
+
+namespace Drive {
+
+namespace {
+
+constexpr const char* HomeScene = "Tab";
+constexpr const char* HomeTabButton = "HomeTab";
+constexpr double DialogsComeWithin = 1.5;  // seconds after a screen has appeared
+
+void GoHome(Play& play) {
+  if (Engine::Current().IsPaused()) play.SetPaused(false);
+  if (Finder::ActiveScene() == "Gallery") play.Restart();
+
+  auto reachTabs = [&] { Wayfinder(play).Reach("home", [] { return IsUncovered(HomeScene); }, DialogsComeWithin); };
+  reachTabs();
+  if (!Finder::Reachable(HomeTabButton)) return;
+  play.Tap(HomeTabButton);
+  reachTabs();
+}
+
+const GamePlayer& PlayerOf(const std::string& name) {
+  auto players = AllGamePlayers();
+  auto found = std::ranges::find(players, name, &GamePlayer::Name);
+  if (found == players.end()) Fail("The driver can't play \"{}\".", name);
+  return *found;
+}
+
+Node* SceneOf(const GamePlayer& game) { return Engine::Current().Scenes.Find(std::string(game.Scene)); }
+
+bool IsOver(const GamePlayer& game) {
+  auto* scene = SceneOf(game);
+  return !scene || game.MovesLeft(*scene) == 0;
+}
+
+void Open(Play& play, const Operands& words) {
+  static const std::map<std::string, std::string> buttons = {
+      {"regular", "Regular"}, {"hard", "Hard"}, {"unlimited", "Unlimited"}};
+  auto& game = PlayerOf(words[0]);
+  auto button = buttons.find(words.size() > 1 ? words[1] : "regular");
+  if (button == buttons.end()) Fail("A puzzle is regular, hard or unlimited.");
+
+  GoHome(play);
+  play.Tap(words[0]);
+  // A game with one kind of puzzle opens without the picker.
+  auto offered = [&] { return Finder::Reachable(button->second); };
+  if (play.WaitFor([&] { return offered() || SceneOf(game); }, /*seconds=*/5) && offered())
+    play.Tap(button->second);
+  else if (button->first != "regular")
+    Fail("No {} puzzle is offered.", button->first);
+
+  Wayfinder way(play);
+  way.MustWait = [] { return IsUncovered(HomeScene); };
+  way.Reach("the board", [&] { return IsUncovered(game.Scene); }, DialogsComeWithin);
+}
+
+const GamePlayer& OpenGame(Play& play) {
+  auto players = AllGamePlayers();
+  auto find = [&] { return std::ranges::find_if_not(players, IsOver); };
+  if (!play.WaitFor([&] { return find() != players.end(); })) Fail("No puzzle is being played.");
+  return *find();
+}
+
+// Closes whatever has come up over the board. False if the puzzle is over.
+bool AwaitTurn(Play& play, const GamePlayer& game) {
+  Wayfinder(play).Reach("the board", [&] { return IsOver(game) || IsUncovered(game.Scene); }, /*staysSeconds=*/0);
+  return !IsOver(game);
+}
+
+void PlayToTheEnd(Play& play, const GamePlayer& game, void (*move)(Play&, Node&)) {
+  constexpr int MostMoves = 500;
+  for (int moves = 0; AwaitTurn(play, game); moves++) {
+    if (moves == MostMoves) Fail("The puzzle isn't over after {} moves.", moves);
+    move(play, *SceneOf(game));
+  }
+}
+
+void Solve(Play& play, const Operands& words) {
+  auto& game = OpenGame(play);
+  if (words.empty()) return PlayToTheEnd(play, game, game.GoodMove);
+
+  for (int made = 0; made < NumberOf(words[0]); made++) {
+    if (!AwaitTurn(play, game) || game.MovesLeft(*SceneOf(game)) == 1) Fail("Move {} would end the puzzle.", made + 1);
+    game.GoodMove(play, *SceneOf(game));
+  }
+}
+
+void Lose(Play& play, const Operands&) {
+  auto& game = OpenGame(play);
+  if (!game.BadMove) Fail("{} can't be lost.", game.Name);
+  PlayToTheEnd(play, game, game.BadMove);
+}
+
+const RegisterCommands Registered{
+    {"home", [](Play& play, auto&) { GoHome(play); }},
+    {"open GAME [regular|hard|unlimited]", Open},
+    {"solve [N]", Solve},
+    {"lose", Lose},
+};
+
+}
+
+}

@@ -1,0 +1,53 @@
+// What a script can expect: the text of a node, or a number that game or server keeps.
+#include "drive/Commands.h"
+#include "drive/Play.h"
+#include "mirel/services/coins/WalletService.h"
+#include "mirel/services/flame/FlameService.h"
+#include "mirel/services/levels/PlayerLevelService.h"
+#include "server/PuzzleServer.h"
+
+namespace Drive {
+
+namespace {
+
+Wire::PlayerLevelModel LevelOf(Play& play) {
+  return play.Service<Levels::PlayerLevelService>().CurrentPlayerLevel().value_or(Wire::PlayerLevelModel());
+}
+
+int StreakOf(Play& play) {
+  auto flame = play.Service<Flame::FlameService>().GetFlameState();
+  return flame ? flame->Streak : 0;
+}
+
+const std::map<std::string, int (*)(Play&)> Numbers = {
+    {"coins", [](Play& play) { return play.Service<Coins::WalletService>().Coins(); }},
+    {"xp", [](Play& play) { return LevelOf(play).TotalXp; }},
+    {"level", [](Play& play) { return LevelOf(play).Level; }},
+    {"streak", StreakOf},
+    {"accounts", [](Play& play) { return int(std::distance(std::filesystem::directory_iterator(play.Program().Options.Data / "server/players"), {})); }},
+};
+
+std::optional<std::string> ValueOf(Play& play, const std::string& name) {
+  if (auto number = Numbers.find(name); number != Numbers.end()) return std::to_string(number->second(play));
+  auto* node = Finder::Reachable(name);  // a dialog's rather than that of the screen below it
+  if (!node) node = Finder::Seen(name);
+  if (!node) return {};
+  return Finder::TextOf(*node);
+}
+
+void Expect(Play& play, const Operands& words) {
+  if (words[1] != "=") Fail("It is written: expect NAME = VALUE");
+  auto& name = words[0];
+  auto expected = Joined(words, 2);
+  if (play.WaitFor([&] { return ValueOf(play, name) == expected; })) return;
+
+  auto value = ValueOf(play, name);
+  if (!value) Fail("There is no \"{}\" to be seen.", name);
+  Fail("{} is \"{}\".", name, *value);
+}
+
+const RegisterCommands Registered{{"expect NAME = VALUE...", Expect}};
+
+}
+
+}

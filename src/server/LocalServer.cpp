@@ -19,30 +19,30 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
 
   auto folder = data / "server", address = folder / "address";
   if (auto error = MakeFolder(folder, Access::OwnerOnly)) throw std::system_error(error, folder.string());
-  Settings = {.Data = folder, .Assets = assets, .CipherKey = LoadResponseKey(ResponseKeyFile(data), named)};
-  Door = FolderLock::Try(folder);
-  if (!Door) {
+  settings_ = {.Data = folder, .Assets = assets, .CipherKey = LoadResponseKey(ResponseKeyFile(data), named)};
+  folderLock_ = FolderLock::Try(folder);
+  if (!folderLock_) {
     Url = ReadWholeFile(address).value_or(named);
-    Heir = std::jthread([this, port = PortOf(Url)](std::stop_token stop) { TakeOver(stop, port); });
+    takeOverThread_ = std::jthread([this, port = PortOf(Url)](std::stop_token stop) { TakeOver(stop, port); });
   } else if (Start(PortOf(named)) || Start(0)) {  // another player's server may listen where the settings say
-    Url = Own->Url();
+    Url = server_->Url();
     std::ofstream(address) << Url;
   }
 }
 
 bool LocalServer::Start(int port) {
-  Settings.Port = port;
-  Own = std::make_unique<PuzzleServer>(Settings);
-  return Own->Start();
+  settings_.Port = port;
+  server_ = std::make_unique<PuzzleServer>(settings_);
+  return server_->Start();
 }
 
 void LocalServer::TakeOver(std::stop_token stop, int port) {
   std::mutex none;
   std::condition_variable_any ended;
   std::unique_lock lock(none);
-  while (!stop.stop_requested() && !(Door = FolderLock::Try(Settings.Data)))
+  while (!stop.stop_requested() && !(folderLock_ = FolderLock::Try(settings_.Data)))
     ended.wait_for(lock, stop, std::chrono::milliseconds(200), [] { return false; });
-  if (Door && !stop.stop_requested()) Start(port);
+  if (folderLock_ && !stop.stop_requested()) Start(port);
 }
 
 }

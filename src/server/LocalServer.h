@@ -8,7 +8,7 @@
 
 namespace Server {
 
-// The server that comes along with the game: one for each folder of a player's things. A second game on the same folder
+// The server that comes along with the game: one for each data folder. A second game on the same folder
 // goes to the server of the first, and takes its place when that one is closed. Where the settings name a server
 // elsewhere there is none.
 class LocalServer {
@@ -21,10 +21,10 @@ private:
   bool Start(int port);
   void TakeOver(std::stop_token, int port);
 
-  ServerSettings Settings;
-  std::unique_ptr<FolderLock> Door;
-  std::unique_ptr<PuzzleServer> Own;
-  std::jthread Heir;  // last: it ends before the rest goes
+  ServerSettings settings_;
+  std::unique_ptr<FolderLock> folderLock_;
+  std::unique_ptr<PuzzleServer> server_;
+  std::jthread takeOverThread_;  // last, so that it is joined before the other members are destroyed
 };
 
 }

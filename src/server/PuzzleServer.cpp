@@ -2,15 +2,14 @@
 
 #include "pelto/api/Crypto.h"
 #include "platform/data/Gzip.h"
+#include "platform/time/WallClock.h"
+#include "server/account/Players.h"
+#include "server/api/Api.h"
+#include "server/levels/Experience.h"
 
 namespace Server {
 
 namespace {
-
-TimeSpan AheadOfToday(const std::optional<DateTime>& date) {
-  if (!date) return {};
-  return date->Date() - DateTime::FromSystem(std::chrono::system_clock::now()).ToLocal().Date();
-}
 
 // "/api/player/login" and "//api/player/login" are the same.
 std::string_view WithoutFirstSlashes(std::string_view path) {
@@ -20,51 +19,77 @@ std::string_view WithoutFirstSlashes(std::string_view path) {
 }
 
 PuzzleServer::PuzzleServer(ServerSettings settings)
-    : Settings(std::move(settings)),
-      Texts(Files(Settings.Assets / "server/pages")),
-      Calls(Files(Settings.Data, Access::OwnerOnly), Texts, AheadOfToday(Settings.Date)),
-      Listener([this](const HttpQuestion& question) { return Respond(question); }) {}
+    : settings_(std::move(settings)),
+      content_(settings_.Assets / "server"),
+      pages_(content_),
+      api_(std::make_unique<Api>(settings_.Data / "server.db", content_, pages_)),
+      listener_([this](const HttpQuestion& question) { return Respond(question); }) {
+  if (settings_.Date) SetDate(*settings_.Date);
+}
 
 PuzzleServer::~PuzzleServer() { Stop(); }
 
 bool PuzzleServer::Start() {
-  if (Listener.IsOpen()) return true;
-  auto port = Listener.Bind(Settings.Port);
+  if (listener_.IsOpen()) return true;
+  auto port = listener_.Bind(settings_.Port);
   if (!port) return false;
-  Settings.Port = *port;
-  Texts.Host = fmt::format("http://127.0.0.1:{}", *port);
-  Listener.Listen();
+  settings_.Port = *port;
+  pages_.Host = fmt::format("http://127.0.0.1:{}", *port);
+  listener_.Listen();
   return true;
 }
 
 void PuzzleServer::Stop() {
-  Faults.Mend();  // lets go of whoever is kept waiting
-  Listener.Close();
+  Faults.Mend();  // releases the answers that are held back
+  listener_.Close();
+}
+
+void PuzzleServer::SetDate(DateTime today) {
+  api_->ClockShift = today.Date() - WallClock::Today();
+}
+
+bool PuzzleServer::Configure(std::string_view path, std::string_view value) {
+  bool fits = false;
+  api_->Run([&](const Call&) { fits = api_->Overrides.Set(path, value); });
+  return fits;
+}
+
+void PuzzleServer::RaiseLevel(int level) {
+  api_->Run([&](const Call& call) {
+    for (const auto& player : Players(call.Database).All()) Experience(player).RaiseTo(level);
+  });
+}
+
+int PuzzleServer::CountAccounts() {
+  int count = 0;
+  api_->Run([&](const Call& call) { count = int(Players(call.Database).All().size()); });
+  return count;
 }
 
 HttpAnswer PuzzleServer::Respond(const HttpQuestion& question) {
   auto path = WithoutFirstSlashes(question.Path);
-  auto answer = AnswerTo(question, path);
+  auto answer = Route(question, path);
   Faults.Spoil(path.starts_with("api/") ? path.substr(4) : path, answer);
   if (path.starts_with("api/")) Encode(answer);
   return answer;
 }
 
-HttpAnswer PuzzleServer::AnswerTo(const HttpQuestion& question, std::string_view path) {
+HttpAnswer PuzzleServer::Route(const HttpQuestion& question, std::string_view path) {
   if (path == "generate_204") return {.Status = 204};
-  if (path.starts_with("api/")) return {.Body = Calls.Answer(path.substr(4), question.Body)};
-  if (path.starts_with("pages/")) return Texts.Get(path.substr(6));
+  if (path.starts_with("api/")) return {.Body = api_->Answer(path.substr(4), question.Body)};
+  if (path.starts_with("pages/")) return pages_.GetPage(path.substr(6));
+  if (path.starts_with("videos/")) return pages_.GetVideo(path.substr(7));
   return {.Status = 404, .Body = "This is the puzzle server. Its calls are below /api/.", .Type = "text/plain"};
 }
 
 void PuzzleServer::Encode(HttpAnswer& answer) const {
   if (answer.Status != 200 || answer.Body.empty()) return;
-  if (Settings.Compress) {
+  if (settings_.Compress) {
     answer.Body = Gzip(answer.Body);
     answer.Encoding = "gzip";
   }
-  if (Settings.CipherKey) {
-    answer.Body = Crypto(*Settings.CipherKey).Encrypt(answer.Body);
+  if (settings_.CipherKey) {
+    answer.Body = Crypto(*settings_.CipherKey).Encrypt(answer.Body);
     answer.Encoding += answer.Encoding.empty() ? "crypto" : " crypto";
   }
 }

@@ -1,15 +1,18 @@
 #pragma once
+#include <memory>
+
 #include "platform/data/Guid.h"
-#include "platform/files/Files.h"
-#include "server/api/Api.h"
+#include "platform/time/DateTime.h"
+#include "server/content/Pages.h"
 #include "server/http/Faults.h"
 #include "server/http/HttpListener.h"
-#include "server/http/Pages.h"
 
 namespace Server {
 
+class Api;
+
 struct ServerSettings {
-  std::filesystem::path Data;    // what the server keeps, for its owner's eyes only
+  std::filesystem::path Data;    // what the server keeps, readable by its owner only
   std::filesystem::path Assets;  // what ships with the game
   int Port = 0;                  // 0 is any free one
   std::optional<DateTime> Date;  // the day it takes for today
@@ -23,22 +26,28 @@ public:
   explicit PuzzleServer(ServerSettings);
   ~PuzzleServer();
 
-  bool Start();  // false when the port is taken; started again, it is where it was
+  bool Start();  // false if the port is taken; after `Stop` it listens on the same port again
   void Stop();
 
-  std::string Url() const { return Texts.Host; }
+  std::string Url() const { return pages_.Host; }
 
-  FaultList Faults;  // for tests
+  // For tests and the driver. The game learns of a new configuration or level at its next login.
+  void SetDate(DateTime today);
+  bool Configure(std::string_view path, std::string_view value);  // "Ads.Banner.Enabled", "true"; false if it is wrong
+  void RaiseLevel(int level);                                     // of every player below it, without the prizes
+  int CountAccounts();
+  FaultList Faults;
 
 private:
   HttpAnswer Respond(const HttpQuestion&);
-  HttpAnswer AnswerTo(const HttpQuestion&, std::string_view path);
+  HttpAnswer Route(const HttpQuestion&, std::string_view path);
   void Encode(HttpAnswer&) const;
 
-  ServerSettings Settings;
-  Pages Texts;
-  Api Calls;
-  HttpListener Listener;
+  ServerSettings settings_;
+  Content content_;
+  Pages pages_;
+  std::unique_ptr<Api> api_;
+  HttpListener listener_;
 };
 
 }

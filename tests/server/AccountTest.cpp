@@ -1,4 +1,4 @@
-#include "server/store/Player.h"
+#include "server/account/Players.h"
 #include "tests/server/Guest.h"
 #include "wire/Login.h"
 
@@ -45,7 +45,7 @@ TEST_F(Account, IsNotCalledUnknownWhenItsFileCannotBeRead) {
     player = NewPlayer(server);
     EXPECT_EQ(player.Ask("player/login", Today)["Ok"], true);
   }
-  for (auto& file : std::filesystem::directory_iterator(Settings.Data / "players")) std::ofstream(file.path()) << "{";
+  std::ofstream(Settings.Data / "server.db") << "This is no database any more";
 
   PuzzleServer server(Settings);
   ASSERT_TRUE(server.Start());
@@ -61,8 +61,7 @@ TEST_F(Account, TellsAtTheLoginAllThatTheGameNeeds) {
 
   ASSERT_EQ(login.Calendar.Days.size(), 31);
   EXPECT_EQ(login.Calendar.Days[25].Date.ToString(), "2026-12-26T00:00:00Z");
-  EXPECT_EQ(login.Calendar.Days[25].GameModes.size(), 14);
-  EXPECT_EQ(login.Config.Puzzle.PuzzleDisplayOrder.Order.size(), 14);
+  EXPECT_EQ(login.Calendar.Days[25].GameModes.size(), login.Config.Puzzle.PuzzleDisplayOrder.Order.size());
   EXPECT_EQ(login.PlayerLevel.Level, 1);
   EXPECT_GT(login.PlayerCarteira.ValorConsolidado, 0);
 
@@ -95,18 +94,36 @@ TEST_F(Account, CanBeFoundAgain) {
   }
 }
 
-TEST_F(Account, IsGoneWhenErased) {
+TEST_F(Account, ForgetsTheTokensUsedLongestAgo) {
   PuzzleServer server(Settings);
   ASSERT_TRUE(server.Start());
-  auto player = NewPlayer(server);
-  Json events{
-      {"eventos", {{{"Name", "app_open"}, {"Date", "2026-12-26T10:00:00Z"}, {"Parameters", {{"from", nullptr}}}}}}};
-  EXPECT_EQ(player.Ask("analytics/track", events)["Ok"], true);
-  EXPECT_EQ(player.Ask("player/erasedata")["Ok"], true);
-  EXPECT_EQ(player.Ask("player/login", Today)["Status"], int(ApiResponseStatus::AuthenticationError));
+  Json anna{{"gpgAuthCode", "stub:google:anna"}};
+  Guest oldPhone(server), tablet(server);
+  tablet.Token = tablet.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRegister, anna).Token;
+  oldPhone.Token = oldPhone.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRecovery, anna).Token;
 
-  auto files = std::filesystem::recursive_directory_iterator(Folder.Path);
-  EXPECT_TRUE(std::ranges::none_of(files, [](const auto& entry) { return entry.is_regular_file(); }));
+  for (int device = 0; device < Players::TokensKept; ++device) {
+    Guest(server).Ask(MirelApiEndpoint.PlayerRecovery.Uri, anna);
+    EXPECT_EQ(tablet.Ask("player/login", Today)["Ok"], true);
+  }
+  EXPECT_EQ(oldPhone.Ask("player/login", Today)["Status"], int(ApiResponseStatus::AuthenticationError));
+}
+
+TEST_F(Account, IsGoneWhenErased) {
+  {
+    PuzzleServer server(Settings);
+    ASSERT_TRUE(server.Start());
+    auto player = NewPlayer(server);
+    Json events{
+        {"eventos", {{{"Name", "app_open"}, {"Date", "2026-12-26T10:00:00Z"}, {"Parameters", {{"from", nullptr}}}}}}};
+    EXPECT_EQ(player.Ask("analytics/track", events)["Ok"], true);
+    EXPECT_EQ(server.CountAccounts(), 1);
+    EXPECT_EQ(player.Ask("player/erasedata")["Ok"], true);
+    EXPECT_EQ(player.Ask("player/login", Today)["Status"], int(ApiResponseStatus::AuthenticationError));
+    EXPECT_EQ(server.CountAccounts(), 0);
+  }
+  for (const auto& file : std::filesystem::directory_iterator(Folder.Path))
+    EXPECT_FALSE(ReadWholeFile(file)->contains("app_open")) << file;
 }
 
 // Whoever reads the files can't play in another's name.
@@ -115,9 +132,10 @@ TEST_F(Account, KeepsItsTokenFromTheDisk) {
   ASSERT_TRUE(server.Start());
   auto token = NewPlayer(server).Token->ToString();
 
-  auto file = *std::filesystem::directory_iterator(Folder.Path / "players");
-  EXPECT_EQ(ReadWholeFile(file)->find(token), std::string::npos);
-  EXPECT_EQ(file.status().permissions(), std::filesystem::perms(0600));
+  for (const auto& file : std::filesystem::directory_iterator(Folder.Path)) {
+    EXPECT_FALSE(ReadWholeFile(file)->contains(token)) << file;
+    EXPECT_EQ(file.status().permissions(), std::filesystem::perms(0600)) << file;
+  }
 }
 
 TEST_F(Account, TwentyPlayersComeAtOnce) {

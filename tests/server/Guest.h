@@ -1,4 +1,5 @@
 #pragma once
+#include "pelto/api/ApiResponseModel.h"
 #include "pelto/json/NodraConverter.h"
 #include "server/PuzzleServer.h"
 #include "tests/platform/TemporaryFolder.h"

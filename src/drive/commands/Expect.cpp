@@ -24,7 +24,7 @@ const std::map<std::string, int (*)(Play&)> Numbers = {
     {"xp", [](Play& play) { return LevelOf(play).TotalXp; }},
     {"level", [](Play& play) { return LevelOf(play).Level; }},
     {"streak", StreakOf},
-    {"accounts", [](Play& play) { return int(std::distance(std::filesystem::directory_iterator(play.Program().Options.Data / "server/players"), {})); }},
+    {"accounts", [](Play& play) { return play.Server().CountAccounts(); }},
 };
 
 std::optional<std::string> ValueOf(Play& play, const std::string& name) {

@@ -2,8 +2,8 @@
 
 #include "platform/log/Log.h"
 #include "platform/time/WallClock.h"
-#include "server/api/Exchange.h"
-#include "server/handlers/Endpoints.h"
+#include "server/Subjects.h"
+#include "server/api/Requests.h"
 
 namespace Server {
 
@@ -16,8 +16,8 @@ struct Caller {
 BOOST_DESCRIBE_STRUCT(Caller, (), (Lang, Country))
 
 std::string Envelope(Reply<Json> reply) {
-  ApiResponseModel outcome{.Ok = reply.has_value(), .Status = ApiResponseStatus::Ok};
-  if (!reply) outcome.Status = reply.error().Status, outcome.Msg = reply.error().Reason;
+  ApiResponseModel outcome{.Ok = true, .Status = ApiResponseStatus::Ok};
+  if (!reply) outcome = {.Ok = false, .Status = reply.error().Status, .Msg = reply.error().Reason};
 
   NodraConverter converter;
   auto answer = converter.ToNodra(outcome);
@@ -27,11 +27,11 @@ std::string Envelope(Reply<Json> reply) {
 
 }
 
-Api::Api(const Files& data, const Pages& texts, TimeSpan ahead)
-    : Everyone(Files(data.FullPath("players"), Access::OwnerOnly)),
-      Events(Files(data.FullPath("analytics"), Access::OwnerOnly)),
-      Texts(texts),
-      Ahead(ahead) {}
+Api::Api(const std::filesystem::path& databaseFile, const Content& content, const Pages& pages)
+    : database_(databaseFile), registry_(database_), content_(content), pages_(pages) {
+  registry_.AddTables(Requests::Tables);
+  RegisterSubjects(registry_);
+}
 
 std::string Api::Answer(std::string_view path, std::string_view request) {
   Reply<Json> reply;
@@ -45,21 +45,42 @@ std::string Api::Answer(std::string_view path, std::string_view request) {
   return Envelope(std::move(reply));
 }
 
+void Api::Run(const std::function<void(const Call&)>& work) {
+  database_.Transact([&] {
+    work(NewCall("en", ""));
+    return true;
+  });
+}
+
+Call Api::NewCall(std::string language, std::string country) {
+  return {
+      .Language = std::move(language),
+      .Country = std::move(country),
+      .Now = WallClock::UtcNow() + ClockShift,
+      .Database = database_,
+      .Content = content_,
+      .Pages = pages_,
+      .Overrides = Overrides,
+  };
+}
+
 Reply<Json> Api::Handle(std::string_view path, std::string_view text) {
-  const auto* endpoint = FindEndpoint(path);
-  if (!endpoint) return Refuse(fmt::format("There is no call {}", path));
+  const auto* handler = registry_.Find(path);
+  if (!handler) return Refuse(fmt::format("There is no call {}", path));
 
   auto request = NodraConverter::Parse(text);
   if (!request || !request->is_object()) return Refuse("The request is no JSON object", ApiResponseStatus::InputError);
   auto caller = ReadFields<Caller>(*request);
   if (!caller) return std::unexpected(caller.error());
 
-  auto now = WallClock::UtcNow() + Ahead;
-  std::lock_guard lock(Turn);
-  if (caller->Lang.empty()) caller->Lang = "en";
-  Call call{caller->Lang, caller->Country, now, Everyone, Events, Texts};
+  auto call = NewCall(caller->Lang.empty() ? "en" : caller->Lang, caller->Country);
   Exchange exchange(call, *request);
-  return endpoint->Answer(exchange);
+  Reply<Json> reply;
+  database_.Transact([&] {
+    reply = (*handler)(exchange);
+    return reply.has_value();
+  });
+  return reply;
 }
 
 }

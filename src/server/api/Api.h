@@ -1,33 +1,34 @@
 #pragma once
-#include <mutex>
+#include <atomic>
 
-#include "pelto/json/Json.h"
-#include "platform/time/TimeSpan.h"
-#include "server/api/Reply.h"
-#include "server/store/Analytics.h"
-#include "server/store/Players.h"
+#include "server/api/Registry.h"
+#include "server/config/ConfigOverrides.h"
+#include "server/store/Database.h"
 
 namespace Server {
 
-class Pages;
-
-// The calls of the game. They are answered one after the other, so a handler has the whole store to itself.
+// Answers the calls of the game. Each call is one transaction: a refusal or an exception changes nothing.
 class Api {
 public:
-  // `ahead` is how far the server's date is from the real one.
-  Api(const Files& data, const Pages& texts, TimeSpan ahead);
+  Api(const std::filesystem::path& databaseFile, const Content&, const Pages&);
 
-  // To each request its answer, whatever it holds. The path is what follows "/api/".
+  // Returns the envelope for any request, however wrong. The path is what follows "/api/". Callable from any thread.
   std::string Answer(std::string_view path, std::string_view request);
+
+  // Runs work that no request has asked for, as one transaction.
+  void Run(const std::function<void(const Call&)>& work);
+
+  std::atomic<TimeSpan> ClockShift;  // how far the server's date is ahead of the wall clock
+  ConfigOverrides Overrides;         // to be changed only inside `Run`
 
 private:
   Reply<Json> Handle(std::string_view path, std::string_view request);
+  Call NewCall(std::string language, std::string country);
 
-  std::mutex Turn;
-  Players Everyone;
-  Analytics Events;
-  const Pages& Texts;
-  const TimeSpan Ahead;
+  Database database_;
+  Registry registry_;
+  const Content& content_;
+  const Pages& pages_;
 };
 
 }

@@ -6,18 +6,25 @@
 
 namespace Server {
 
-class Analytics;
+class ConfigOverrides;
+class Content;
+class Database;
 class Pages;
-class Players;
 
-// What a handler may use: who asks in which language, and what the server has at hand.
+// What every handler may use.
 struct Call {
-  std::string Language, Country;
-  DateTime Now;  // in UTC, on the day that the server was told
+  std::string Language, Country;  // of the caller
+  DateTime Now;                   // in UTC, on the server's date
 
-  Players& Everyone;
-  Analytics& Events;
+  Server::Database& Database;
+  const Server::Content& Content;
   const Server::Pages& Pages;
+  const ConfigOverrides& Overrides;
+};
+
+// A call that pays or charges may carry a "requestId". It is a repetition if a call with that id has succeeded before.
+struct Attempt {
+  bool IsRepetition = false;
 };
 
 }

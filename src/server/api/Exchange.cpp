@@ -1,6 +1,7 @@
 #include "server/api/Exchange.h"
 
-#include "server/store/Players.h"
+#include "server/account/Players.h"
+#include "server/api/Requests.h"
 
 namespace Server {
 
@@ -11,32 +12,37 @@ struct Credential {
 };
 BOOST_DESCRIBE_STRUCT(Credential, (), (Token))
 
+struct Identity {
+  std::optional<Guid> RequestId;
+};
+BOOST_DESCRIBE_STRUCT(Identity, (), (RequestId))
+
 }
 
-const Player* Exchange::Known() {
+std::optional<Player> Exchange::OptionalPlayer() {
   auto token = Fields<Credential>().Token;
-  if (!token) return nullptr;
-  const auto* player = TheCall.Everyone.WithToken(*token);
-  if (player) return player;
-  // A game that hears that it has no account forgets everything and begins anew.
-  bool sure = !TheCall.Everyone.SomeAreMissing();
-  Problem = Refuse("This player has no account here",
-                   sure ? ApiResponseStatus::AuthenticationError : ApiResponseStatus::Error);
+  if (!token) return {};
+  auto player = Players(call_.Database).WithToken(*token);
+  if (!player) Fail({"This player has no account here", ApiResponseStatus::AuthenticationError});
   return player;
 }
 
-Player& Exchange::Asking(bool toChange) {
-  const auto* player = Known();
-  if (player) Copy = *player;
-  if (!player && Problem) Problem = Refuse("token is missing", ApiResponseStatus::InputError);
-  ToKeep = toChange;
-  return Copy;
+Player Exchange::RequiredPlayer() {
+  if (auto player = OptionalPlayer()) return *player;
+  Fail({"token is missing", ApiResponseStatus::InputError});
+  return {call_.Database, Guid::Empty};
 }
 
-void Exchange::Keep() {
-  if (!ToKeep) return;
-  Copy.LastAction = TheCall.Now;
-  if (!TheCall.Everyone.Save(std::move(Copy))) Problem = Refuse("The change could not be stored");
+// A refusal undoes the transaction, and with it the record of this attempt.
+Attempt Exchange::RecordAttempt() {
+  auto id = Fields<Identity>().RequestId;
+  auto player = RequiredPlayer();
+  if (!id || Problem) return {};
+  return {.IsRepetition = !Requests(player).Add(*id)};
+}
+
+void Exchange::Fail(Refusal refusal) {
+  if (!Problem) Problem = std::move(refusal);
 }
 
 }

@@ -7,52 +7,55 @@ namespace Server {
 
 // One request while it is answered. A handler gets what it needs by the types of its parameters:
 //
-//   Call&, const Call&   what every handler may use
-//   const Player&        who asks; whoever has no account is refused
-//   Player&              the same, to be changed; the changes count when the answer is Ok
-//   const Player*        who asks, or nobody
-//   const Spending&      the fields of the request, in a record that is described
+//   const Call&                    what every handler may use
+//   const Player&                  the caller; whoever has no account is refused
+//   const std::optional<Player>&   the caller, or nothing if the request has no token
+//   Attempt                        whether the request is a repetition
+//   const Json&                    the whole request
+//   const Spending&                the fields of the request, in any record that is described
 class Exchange {
 public:
-  Exchange(Call& call, const Json& request) : TheCall(call), Request(request) {}
+  Exchange(const Call& call, const Json& request) : call_(call), request_(request) {}
 
   template <class Parameter>
   decltype(auto) Give();
 
-  // Why the handler can't have what it needs, or why what it changed couldn't be kept.
-  Reply<> Problem;
-  void Keep();
+  std::optional<Refusal> Problem;  // the first reason why a parameter could not be given
 
 private:
-  const Player* Known();  // nobody, and no problem, without a token
-  Player& Asking(bool toChange);
+  std::optional<Player> OptionalPlayer();
+  Player RequiredPlayer();
+  Attempt RecordAttempt();
   template <class Record>
   Record Fields();
+  void Fail(Refusal);
 
-  Call& TheCall;
-  const Json& Request;
-  Player Copy;
-  bool ToKeep = false;
+  const Call& call_;
+  const Json& request_;
 };
 
 template <class Parameter>
 decltype(auto) Exchange::Give() {
   using Type = std::remove_cvref_t<Parameter>;
   if constexpr (std::same_as<Type, Call>)
-    return (TheCall);
-  else if constexpr (std::same_as<Type, const Player*>)
-    return Known();
+    return call_;
+  else if constexpr (std::same_as<Type, Json>)
+    return request_;
   else if constexpr (std::same_as<Type, Player>)
-    return Asking(!std::is_const_v<std::remove_reference_t<Parameter>>);
+    return RequiredPlayer();
+  else if constexpr (std::same_as<Type, std::optional<Player>>)
+    return OptionalPlayer();
+  else if constexpr (std::same_as<Type, Attempt>)
+    return RecordAttempt();
   else
     return Fields<Type>();
 }
 
 template <class Record>
 Record Exchange::Fields() {
-  auto read = ReadFields<Record>(Request);
+  auto read = ReadFields<Record>(request_);
   if (read) return std::move(*read);
-  if (Problem) Problem = std::unexpected(read.error());
+  Fail(read.error());
   return {};
 }
 

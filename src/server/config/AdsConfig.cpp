@@ -1,5 +1,5 @@
 #include "server/config/Config.h"
-#include "server/http/Pages.h"
+#include "server/content/Pages.h"
 
 namespace Server {
 

@@ -1,10 +1,25 @@
 #include "server/config/Config.h"
 
-#include "server/http/Pages.h"
+#include "server/api/Registry.h"
+#include "server/config/ConfigOverrides.h"
+#include "server/config/Tutorials.h"
+#include "server/content/Pages.h"
+#include "wire/api/MirelApiEndpoint.h"
 
 namespace Server {
 
-Wire::ConfigModel ConfigFor(const Call& call, const Player& player) {
+namespace {
+
+struct SeenTutorial {
+  int OnboardingValue = 0;  // its number
+};
+BOOST_DESCRIBE_STRUCT(SeenTutorial, (), (OnboardingValue))
+
+void CompleteTutorial(const Player& player, const SeenTutorial& seen) {
+  Tutorials(player).Complete(seen.OnboardingValue);
+}
+
+Wire::ConfigModel BuiltInConfig(const Call& call, const Player& player) {
   auto page = [&](std::string_view name) { return call.Pages.Address(call.Language, name); };
 
   return {
@@ -12,7 +27,7 @@ Wire::ConfigModel ConfigFor(const Call& call, const Player& player) {
       .Ads = AdsConfig(call),
       .Puzzle = PuzzleConfig(),
       .Env = {.FaqUrl = page("faq.html"), .ManageDataUrl = page("manage-data.txt")},
-      .OnboardingStatus = {.Completed = player.TutorialsCompleted},
+      .OnboardingStatus = {.Completed = Tutorials(player).Completed()},
       .Notification = Reminders(call),
       .Chama = {.Enabled = true, .Milestones = std::vector{3, 7, 14, 30, 50, 100, 150, 200, 250, 300, 365}},
       .AppsFlyer = {.Id = "mirel"},
@@ -24,7 +39,7 @@ Wire::ConfigModel ConfigFor(const Call& call, const Player& player) {
               .HardModeCalendarWin = 40,
               .UnlimitedWin = 20,
           },
-      .Onboarding = {.NewRungleModalEnabled = false, .OnboardingBaseUrl = call.Pages.Host + "/pages/tutorials/"},
+      .Onboarding = {.NewRungleModalEnabled = false, .OnboardingBaseUrl = call.Pages.Host + "/videos/"},
       .Home = {.SaveProgressModal =
                    {
                        .Enabled = true,
@@ -37,6 +52,20 @@ Wire::ConfigModel ConfigFor(const Call& call, const Player& player) {
       .Social = {.LayoutType = Wire::SocialLayoutType::AllTabs},
       .AbTests = {.ShowCompletionPercentage = false},
   };
+}
+
+}
+
+Wire::ConfigModel ConfigFor(const Call& call, const Player& player) {
+  auto config = BuiltInConfig(call, player);
+  call.Overrides.ApplyTo(config);
+  return config;
+}
+
+void RegisterConfig(Registry& registry) {
+  registry.AddTables(Tutorials::Tables);
+  registry.Add(Wire::MirelApiEndpoint.ConfigGet, ConfigFor);
+  registry.Add(Wire::MirelApiEndpoint.TutorialComplete, CompleteTutorial);
 }
 
 }

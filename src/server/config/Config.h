@@ -5,6 +5,10 @@
 
 namespace Server {
 
+class Registry;
+
+void RegisterConfig(Registry&);
+
 // How the game behaves, for this player.
 Wire::ConfigModel ConfigFor(const Call&, const Player&);
 

@@ -1,5 +1,5 @@
 #include "server/config/Config.h"
-#include "server/http/Pages.h"
+#include "server/content/Pages.h"
 
 namespace Server {
 
@@ -17,7 +17,7 @@ Wire::GlobalConfigModel GlobalConfig(const Call& call) {
       .Feed = {.CacheFeed = false, .MaxAmountPosts = 50},
       .Mission = {.PuzzlesCompletedToShow = 1},
       .Palavra = {.Limit = 0, .Versao = 0},  // the game's own word lists are the newest
-      .HardMode = {.Enabled = true, .LevelToUnlock = 3},
+      .HardMode = {.Enabled = true, .LevelToUnlock = 2},
       .AdBlocker = {.Enabled = false, .NonSuccessThreshold = 5},
 
       .InitialTimerStatus = true,

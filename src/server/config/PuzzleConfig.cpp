@@ -1,7 +1,13 @@
 #include "server/config/Config.h"
-#include "server/rules/Games.h"
+#include "server/games/Games.h"
 
 namespace Server {
+
+static std::vector<Wire::PuzzleType> DisplayOrder() {
+  std::vector<Wire::PuzzleType> order;
+  for (const auto& game : Games()) order.push_back(game.Type);
+  return order;
+}
 
 Wire::PuzzleConfigModel PuzzleConfig() {
   return {
@@ -42,7 +48,7 @@ Wire::PuzzleConfigModel PuzzleConfig() {
                      .SkipPenalty = TimeSpan(0, 0, 5)},
       .RungleNew = {.Enabled = true, .MaxMistakes = 3, .MoreMistakes = 2},
 
-      .PuzzleDisplayOrder = {.Order = {std::begin(GamesOfADay), std::end(GamesOfADay)}},
+      .PuzzleDisplayOrder = {.Order = DisplayOrder()},
       .AdsControl = {.Enabled = true, .MinPuzzlesCompleted = 0},
       .ShopOfferCooldown = TimeSpan(24, 0, 0),
       .ShopOfferBeforeAd = false,

@@ -1,7 +1,7 @@
 #include "pelto/json/NodraConverter.h"
 #include "platform/log/Log.h"
 #include "server/config/Config.h"
-#include "server/http/Pages.h"
+#include "server/content/Pages.h"
 
 namespace Server {
 

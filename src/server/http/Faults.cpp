@@ -21,29 +21,29 @@ void WrongType(HttpAnswer& answer) {
 }
 
 void FaultList::Add(Fault fault, std::string path) {
-  std::lock_guard lock(Guard);
-  Faults[std::move(path)] = std::move(fault);
+  std::lock_guard lock(mutex_);
+  faults_[std::move(path)] = std::move(fault);
 }
 
 void FaultList::Mend() {
-  std::lock_guard lock(Guard);
-  Faults.clear();
-  ++Mendings;
-  Mended.notify_all();
+  std::lock_guard lock(mutex_);
+  faults_.clear();
+  ++timesMended_;
+  mended_.notify_all();
 }
 
 void FaultList::Spoil(std::string_view path, HttpAnswer& answer) {
-  std::unique_lock lock(Guard);
-  auto fault = Faults.find(path);
-  if (fault == Faults.end()) fault = Faults.find("");
-  if (fault == Faults.end()) return;
+  std::unique_lock lock(mutex_);
+  auto fault = faults_.find(path);
+  if (fault == faults_.end()) fault = faults_.find("");
+  if (fault == faults_.end()) return;
 
   fault->second(answer);
-  auto mended = [this, before = Mendings] { return Mendings != before; };
+  auto mended = [this, before = timesMended_] { return timesMended_ != before; };
   if (answer.Delay == TimeSpan::MaxValue)
-    Mended.wait(lock, mended);
+    mended_.wait(lock, mended);
   else
-    Mended.wait_for(lock, std::chrono::milliseconds(std::int64_t(answer.Delay.TotalMilliseconds())), mended);
+    mended_.wait_for(lock, std::chrono::milliseconds(std::int64_t(answer.Delay.TotalMilliseconds())), mended);
 }
 
 }

@@ -18,7 +18,7 @@ struct HttpAnswer {
   std::string Type = "application/json";
   std::string Encoding;  // the words of the header "tavo-response"
 
-  // How a bad line spoils it:
+  // Set by faults:
   TimeSpan Delay;
   bool Cut = false;  // the connection ends half-way
 };

@@ -32,7 +32,8 @@ void SendHalf(HttpAnswer answer, httplib::Response& response) {
 }
 
 void Send(HttpAnswer answer, httplib::Response& response) {
-  response.status = answer.Status;
+  if (answer.Status != 200) response.status = answer.Status;  // else the library chooses: 206 for a range
+  response.set_header("Accept-Ranges", "bytes");
   if (!answer.Encoding.empty()) response.set_header("tavo-response", answer.Encoding);
   if (answer.Cut) return SendHalf(std::move(answer), response);
   if (answer.Status != 204) response.set_content(answer.Body, answer.Type);
@@ -65,41 +66,41 @@ public:
 
   void Listen() {
     listen_after_bind();
-    Ended = true;
+    ended_ = true;
   }
 
   void Stop() {
-    while (!is_running() && !Ended) std::this_thread::yield();  // before that, stopping does nothing
+    while (!is_running() && !ended_) std::this_thread::yield();  // before that, stopping does nothing
     stop();
   }
 
 private:
-  std::atomic<bool> Ended = false;
+  std::atomic<bool> ended_ = false;
 };
 
-HttpListener::HttpListener(Responder respond) : Respond(std::move(respond)) {}
+HttpListener::HttpListener(Responder respond) : respond_(std::move(respond)) {}
 HttpListener::~HttpListener() { Close(); }
 
 std::optional<int> HttpListener::Bind(int port) {
   Close();
-  Http = std::make_unique<Library>(Respond);
-  int bound = Http->Bind(port);
+  http_ = std::make_unique<Library>(respond_);
+  int bound = http_->Bind(port);
   if (bound > 0) return bound;
-  Http.reset();
+  http_.reset();
   return {};
 }
 
 void HttpListener::Listen() {
-  Thread = std::jthread([this] { Http->Listen(); });
+  thread_ = std::jthread([this] { http_->Listen(); });
 }
 
 void HttpListener::Close() {
-  if (!Http) return;
-  if (Thread.joinable()) {
-    Http->Stop();
-    Thread.join();
+  if (!http_) return;
+  if (thread_.joinable()) {
+    http_->Stop();
+    thread_.join();
   }
-  Http.reset();
+  http_.reset();
 }
 
 }

@@ -17,15 +17,15 @@ public:
 
   std::optional<int> Bind(int port);  // 0 is any free one; nothing if it is taken
   void Listen();
-  bool IsOpen() const { return Http != nullptr; }
-  void Close();  // when the answers under way are sent
+  bool IsOpen() const { return http_ != nullptr; }
+  void Close();  // returns when the answers under way have been sent
 
 private:
   class Library;
 
-  Responder Respond;
-  std::unique_ptr<Library> Http;
-  std::jthread Thread;
+  Responder respond_;
+  std::unique_ptr<Library> http_;
+  std::jthread thread_;
 };
 
 }

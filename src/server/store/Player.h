@@ -1,41 +1,26 @@
 #pragma once
-#include <string>
-#include <vector>
-
 #include "platform/data/Guid.h"
-#include "platform/time/DateTime.h"
 #include "server/Server.h"
-#include "wire/Account.h"
-#include "wire/Flame.h"
-#include "wire/Prizes.h"
-#include "wire/Statistics.h"
 
 namespace Server {
 
-// Everything the server knows of one player, as it is kept on disk.
+class Database;
+
+// A player who has an account. What is kept about them is reached through the stores: `Wallet(player).Spend(100)`.
 struct Player {
+  Server::Database& Database;
   Guid Id;
-  DateTime DateCreated, LastAction;  // in UTC
-  std::vector<std::string> TokenDigests;
-  Wire::LinkedNetworksModel Linked;
-
-  std::string AcceptedConsent;  // the digest of the text
-  std::vector<int> TutorialsCompleted;
-
-  int TotalXp = 0;
-  Wire::WalletModel Wallet{.ValorConsolidado = 300};
-  Wire::PlayerPiggyBankModel PiggyBank{.Size = 500};
-  Wire::PlayerFlameModel Flame{.Atual = Wire::FlameState::Apagada, .Anterior = Wire::FlameState::Apagada};
-  Wire::PrizesListModel Prizes;
-  Wire::PlayerStatisticsModel Statistics;
-
-  // A token opens the account. Only its owner has it: it can't be told from what is kept here.
-  Guid GiveToken();
 };
-BOOST_DESCRIBE_STRUCT(Player, (),
-                      (Id, DateCreated, LastAction, TokenDigests, Linked, AcceptedConsent, TutorialsCompleted, TotalXp,
-                       Wallet, PiggyBank, Flame, Prizes, Statistics))
 
-std::string DigestOfToken(const Guid&);
+// The base of a class that keeps one subject of one player. Its tables refer to the table "players", so that erasing
+// the account erases their rows.
+class PlayerStore {
+public:
+  explicit PlayerStore(const Player& player) : database_(player.Database), player_(player.Id) {}
+
+protected:
+  Database& database_;
+  Guid player_;
+};
 
 }

@@ -1,0 +1,31 @@
+#include "server/Subjects.h"
+
+#include "server/account/Account.h"
+#include "server/analytics/Analytics.h"
+#include "server/calendar/Calendar.h"
+#include "server/coins/Coins.h"
+#include "server/config/Config.h"
+#include "server/flame/Flame.h"
+#include "server/levels/Levels.h"
+#include "server/locale/Locale.h"
+#include "server/news/News.h"
+#include "server/prizes/Prizes.h"
+#include "server/puzzles/Puzzles.h"
+
+namespace Server {
+
+void RegisterSubjects(Registry& registry) {
+  RegisterAccount(registry);
+  RegisterAnalytics(registry);
+  RegisterCalendar(registry);
+  RegisterCoins(registry);
+  RegisterConfig(registry);
+  RegisterFlame(registry);
+  RegisterLevels(registry);
+  RegisterLocale(registry);
+  RegisterNews(registry);
+  RegisterPrizes(registry);
+  RegisterPuzzles(registry);
+}
+
+}

@@ -1,0 +1,104 @@
+#include "server/account/Account.h"
+
+#include "server/account/Consent.h"
+#include "server/account/Players.h"
+#include "server/account/SignIn.h"
+#include "server/api/Registry.h"
+#include "server/calendar/Calendar.h"
+#include "server/coins/Wallet.h"
+#include "server/config/Config.h"
+#include "server/flame/Flame.h"
+#include "server/levels/Experience.h"
+#include "server/prizes/Prizes.h"
+#include "server/puzzles/Statistics.h"
+#include "wire/Login.h"
+#include "wire/api/MirelApiEndpoint.h"
+
+namespace Server {
+
+namespace {
+
+constexpr int PiggyBankSize = 500;
+
+struct Registration {
+  std::string GpgAuthCode;  // of a player who is signed in to the play-games network
+};
+BOOST_DESCRIBE_STRUCT(Registration, (), (GpgAuthCode))
+
+struct Recovery {
+  std::string GpgAuthCode;
+  std::optional<Guid> RecoveryToken;  // from the device's keychain
+};
+BOOST_DESCRIBE_STRUCT(Recovery, (), (GpgAuthCode, RecoveryToken))
+
+struct Arrival {
+  Guid Token;
+  DateTimeOffset DataDoPlayer;  // today, by the player's clock
+};
+BOOST_DESCRIBE_STRUCT(Arrival, (), (Token, DataDoPlayer))
+
+Wire::PlayerRegisterModel Register(const Call& call, const Registration& registration) {
+  Players players(call.Database);
+  auto player = players.Create(call.Now);
+  auto account = AccountBehind(registration.GpgAuthCode, "google");
+  if (account && !players.WithLink(Network::GooglePlayGames, *account))
+    players.Link(player, Network::GooglePlayGames, *account);
+  return players.Describe(player, players.GiveToken(player));
+}
+
+// Nothing if there is no such account.
+std::optional<Wire::PlayerRegisterModel> Recover(const Call& call, const Recovery& recovery) {
+  Players players(call.Database);
+  if (recovery.RecoveryToken) {
+    auto player = players.WithToken(*recovery.RecoveryToken);
+    if (!player) return {};
+    return players.Describe(*player, *recovery.RecoveryToken);
+  }
+  auto account = AccountBehind(recovery.GpgAuthCode, "google");
+  auto player = account ? players.WithLink(Network::GooglePlayGames, *account) : std::nullopt;
+  if (!player) return {};
+  return players.Describe(*player, players.GiveToken(*player));
+}
+
+Wire::PlayerLoginModel Login(const Call& call, const Player& player, const Arrival& arrival) {
+  Players players(call.Database);
+  players.NoteLogin(player, arrival.Token, call.Now);
+
+  Wire::PlayerLoginModel login{players.Links(player)};
+  login.Id = player.Id;
+  login.Config = ConfigFor(call, player);
+  login.PlayerLevel = Experience(player).Level();
+  login.PlayerChama = Flame(player).On(DayOf(arrival.DataDoPlayer));
+  login.PlayerCarteira = Wallet(player).Contents();
+  login.PiggyBank = {.Size = PiggyBankSize};
+  login.PlayerPrizes = Prizes(player).Unclaimed();
+  login.PlayerStats = Statistics(player).All();
+  login.Calendar = MonthOf(player, arrival.DataDoPlayer.Date());
+  return login;
+}
+
+Wire::PlayerRefreshModel GetLinkedNetworks(const Call& call, const Player& player) {
+  return {Players(call.Database).Links(player), player.Id};
+}
+
+Wire::PlayerAbTestModel GetTestGroups(const Player&) { return {}; }  // nothing is being tried out
+
+void EraseData(const Call& call, const Player& player) { Players(call.Database).Erase(player); }
+
+}
+
+void RegisterAccount(Registry& registry) {
+  using Wire::MirelApiEndpoint;
+  registry.AddTables(Players::Tables);
+  registry.AddTables(Consent::Tables);
+  registry.Add(MirelApiEndpoint.PlayerRegister, Register);
+  registry.Add(MirelApiEndpoint.PlayerRecovery, Recover);
+  registry.Add(MirelApiEndpoint.PlayerLogin, Login);
+  registry.Add(MirelApiEndpoint.PlayerRefresh, GetLinkedNetworks);
+  registry.Add(MirelApiEndpoint.PlayerAbGroups, GetTestGroups);
+  registry.Add(MirelApiEndpoint.PlayerEraseData, EraseData);
+  registry.Add(MirelApiEndpoint.ConsentGet, GetConsent);
+  registry.Add(MirelApiEndpoint.AcceptConsent, AcceptConsent);
+}
+
+}

@@ -1,0 +1,90 @@
+#include "server/account/Players.h"
+
+#include "platform/data/Digest.h"
+#include "server/store/Database.h"
+
+namespace Server {
+
+const char* const Players::Tables = R"(
+  CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, created TEXT, last_login TEXT);
+  CREATE TABLE IF NOT EXISTS tokens (
+    age_order INTEGER PRIMARY KEY,
+    digest TEXT UNIQUE,
+    player TEXT REFERENCES players ON DELETE CASCADE);
+  CREATE TABLE IF NOT EXISTS links (
+    player TEXT REFERENCES players ON DELETE CASCADE,
+    network INTEGER,
+    account TEXT,
+    PRIMARY KEY (player, network),
+    UNIQUE (network, account));)";
+
+Player Players::Create(DateTime now) {
+  Player player{database_, Guid::Random()};
+  database_.Run("INSERT INTO players VALUES (?, ?, ?)", player.Id, now, now);
+  return player;
+}
+
+void Players::Erase(const Player& player) { database_.Run("DELETE FROM players WHERE id = ?", player.Id); }
+
+std::vector<Player> Players::All() const {
+  std::vector<Player> players;
+  for (const auto& id : database_.Column<Guid>("SELECT id FROM players")) players.push_back({database_, id});
+  return players;
+}
+
+std::optional<Player> Players::WithToken(const Guid& token) const {
+  return PlayerWithId(database_.Value<Guid>("SELECT player FROM tokens WHERE digest = ?", Sha1(token.ToString())));
+}
+
+std::optional<Player> Players::WithLink(Network network, std::string_view account) const {
+  auto id = database_.Value<Guid>("SELECT player FROM links WHERE network = ? AND account = ?", network, account);
+  return PlayerWithId(id);
+}
+
+Guid Players::GiveToken(const Player& player) {
+  auto token = Guid::Random();
+  KeepToken(player, token);
+  return token;
+}
+
+void Players::NoteLogin(const Player& player, const Guid& token, DateTime now) {
+  KeepToken(player, token);
+  database_.Run("UPDATE players SET last_login = ? WHERE id = ?", now, player.Id);
+}
+
+Wire::PlayerRegisterModel Players::Describe(const Player& player, const Guid& token) const {
+  auto created = database_.Value<DateTime>("SELECT created FROM players WHERE id = ?", player.Id).value();
+  auto lastLogin = database_.Value<DateTime>("SELECT last_login FROM players WHERE id = ?", player.Id).value();
+  return {.Id = player.Id, .Token = token, .LastAction = {lastLogin, TimeSpan::Zero}, .DateCreated = created};
+}
+
+void Players::Link(const Player& player, Network network, std::string_view account) {
+  database_.Run("INSERT INTO links VALUES (?, ?, ?)", player.Id, network, account);
+}
+
+Wire::LinkedNetworksModel Players::Links(const Player& player) const {
+  auto accountAt = [&](Network network) {
+    constexpr auto sql = "SELECT account FROM links WHERE player = ? AND network = ?";
+    return database_.Value<std::string>(sql, player.Id, network).value_or("");
+  };
+  return {
+      .FacebookId = accountAt(Network::Facebook),
+      .AppleId = accountAt(Network::Apple),
+      .GooglePlayGamesId = accountAt(Network::GooglePlayGames),
+      .GoogleSignInId = accountAt(Network::GoogleSignIn),
+  };
+}
+
+void Players::KeepToken(const Player& player, const Guid& token) {
+  database_.Run("INSERT OR REPLACE INTO tokens (digest, player) VALUES (?, ?)", Sha1(token.ToString()), player.Id);
+  database_.Run(R"(DELETE FROM tokens WHERE player = ?1 AND digest NOT IN
+                     (SELECT digest FROM tokens WHERE player = ?1 ORDER BY age_order DESC LIMIT ?2))",
+                player.Id, TokensKept);
+}
+
+std::optional<Player> Players::PlayerWithId(const std::optional<Guid>& id) const {
+  if (!id) return {};
+  return Player{database_, *id};
+}
+
+}

@@ -1,0 +1,41 @@
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "platform/time/DateTime.h"
+#include "server/store/Player.h"
+#include "wire/Account.h"
+
+namespace Server {
+
+enum class Network { Facebook = 1, Apple, GooglePlayGames, GoogleSignIn };
+
+// All accounts, and the tokens and networks that open them. Of a token only its digest is kept.
+class Players {
+public:
+  static const char* const Tables;
+  static constexpr int TokensKept = 5;  // for each player: those given or used last
+
+  explicit Players(Database& database) : database_(database) {}
+
+  Player Create(DateTime now);
+  void Erase(const Player&);  // with everything that any store keeps about them
+  std::vector<Player> All() const;
+  std::optional<Player> WithToken(const Guid& token) const;
+  std::optional<Player> WithLink(Network, std::string_view account) const;
+
+  Guid GiveToken(const Player&);
+  void NoteLogin(const Player&, const Guid& token, DateTime now);
+  Wire::PlayerRegisterModel Describe(const Player&, const Guid& token) const;
+
+  void Link(const Player&, Network, std::string_view account);
+  Wire::LinkedNetworksModel Links(const Player&) const;
+
+private:
+  void KeepToken(const Player&, const Guid& token);
+  std::optional<Player> PlayerWithId(const std::optional<Guid>&) const;
+
+  Database& database_;
+};
+
+}

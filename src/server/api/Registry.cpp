@@ -1,0 +1,14 @@
+#include "server/api/Registry.h"
+
+#include "server/store/Database.h"
+
+namespace Server {
+
+void Registry::AddTables(std::string_view statements) { database_.AddTables(statements); }
+
+const Registry::Handler* Registry::Find(std::string_view path) const {
+  auto found = handlers_.find(path);
+  return found == handlers_.end() ? nullptr : &found->second;
+}
+
+}

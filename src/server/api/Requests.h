@@ -1,0 +1,15 @@
+#pragma once
+#include "server/store/Player.h"
+
+namespace Server {
+
+// The ids of a player's requests that have succeeded.
+class Requests : public PlayerStore {
+public:
+  using PlayerStore::PlayerStore;
+  static const char* const Tables;
+
+  bool Add(const Guid& request);  // false if it is known
+};
+
+}

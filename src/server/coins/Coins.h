@@ -1,0 +1,10 @@
+#pragma once
+
+namespace Server {
+
+class Registry;
+
+// Spending, collecting and free coins. Each call answers with the whole wallet.
+void RegisterCoins(Registry&);
+
+}

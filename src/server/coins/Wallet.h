@@ -1,0 +1,30 @@
+#pragma once
+#include "server/calendar/Day.h"
+#include "server/store/Player.h"
+#include "wire/Wallet.h"
+
+namespace Server {
+
+// A player's coins, and the coins that wait to be collected.
+class Wallet : public PlayerStore {
+public:
+  using PlayerStore::PlayerStore;
+  static const char* const Tables;
+  static constexpr int StartingCoins = 300;
+
+  Wire::WalletModel Contents() const;
+
+  void Add(int coins);
+  [[nodiscard]] bool Spend(int coins);  // false if the amount is negative or more than there is
+
+  void AddReceivable(int coins, Wire::ReceivableSourceId);
+  void Collect(const Guid& receivable, bool doubled);  // does nothing if it is not there
+
+  int FreeGrantsOn(Day) const;
+  void CountFreeGrant(Day);
+
+private:
+  int Coins() const;
+};
+
+}

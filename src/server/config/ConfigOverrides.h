@@ -1,0 +1,27 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "pelto/json/Json.h"
+#include "server/Server.h"
+
+namespace Wire {
+struct ConfigModel;
+}
+
+namespace Server {
+
+// Values that take the place of the built-in configuration's.
+class ConfigOverrides {
+public:
+  // Set("Ads.Interstitial.Enabled", "true"). The value is JSON, or else a text. False if the configuration has no such
+  // path, or the value doesn't fit there.
+  [[nodiscard]] bool Set(std::string_view path, std::string_view value);
+
+  void ApplyTo(Wire::ConfigModel&) const;
+
+private:
+  std::vector<std::pair<Json::json_pointer, Json>> values_;
+};
+
+}

@@ -1,0 +1,21 @@
+#include "server/config/Tutorials.h"
+
+#include "server/store/Database.h"
+
+namespace Server {
+
+const char* const Tutorials::Tables = R"(
+  CREATE TABLE IF NOT EXISTS tutorials (
+    player TEXT REFERENCES players ON DELETE CASCADE,
+    tutorial INTEGER,
+    PRIMARY KEY (player, tutorial));)";
+
+void Tutorials::Complete(int tutorial) {
+  database_.Run("INSERT OR IGNORE INTO tutorials VALUES (?, ?)", player_, tutorial);
+}
+
+std::vector<int> Tutorials::Completed() const {
+  return database_.Column<int>("SELECT tutorial FROM tutorials WHERE player = ? ORDER BY rowid", player_);
+}
+
+}

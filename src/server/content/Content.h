@@ -1,0 +1,40 @@
+#pragma once
+#include <map>
+#include <memory>
+#include <mutex>
+#include <typeindex>
+
+#include "platform/files/Files.h"
+#include "server/Server.h"
+
+namespace Server {
+
+// What ships with the server: one folder for each language, and folders that all languages share. Callable from any
+// thread.
+class Content {
+public:
+  explicit Content(const std::filesystem::path& folder) : Folder(folder) {}
+
+  // The language itself if its folder has the path, else English.
+  std::string LanguageWith(std::string_view path, std::string_view language) const;
+
+  // Constructs `T(folder of the language)` when it is first asked for, and keeps it.
+  template <class T>
+  const T& Load(const std::string& language) const;
+
+  const Files Folder;
+
+private:
+  mutable std::mutex mutex_;
+  mutable std::map<std::pair<std::type_index, std::string>, std::shared_ptr<const void>> loaded_;
+};
+
+template <class T>
+const T& Content::Load(const std::string& language) const {
+  std::lock_guard lock(mutex_);
+  auto& loaded = loaded_[{typeid(T), language}];
+  if (!loaded) loaded = std::make_shared<const T>(Folder.FullPath(language));
+  return *static_cast<const T*>(loaded.get());
+}
+
+}

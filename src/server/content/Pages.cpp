@@ -1,0 +1,60 @@
+#include "server/content/Pages.h"
+
+namespace Server {
+
+namespace {
+
+std::string_view TypeOf(std::string_view path) {
+  static constexpr std::pair<std::string_view, std::string_view> types[] = {
+      {".html", "text/html; charset=utf-8"},
+      {".css", "text/css; charset=utf-8"},
+      {".png", "image/png"},
+      {".svg", "image/svg+xml"},
+      {".mp4", "video/mp4"},
+  };
+  for (auto [ending, type] : types)
+    if (path.ends_with(ending)) return type;
+  return "text/plain; charset=utf-8";
+}
+
+// "en/privacy.html" is kept in "en/pages/", "page.css" in "pages/".
+std::string FileOfPage(std::string_view path) {
+  auto name = path.find('/') + 1;
+  return fmt::format("{}pages/{}", path.substr(0, name), path.substr(name));
+}
+
+HttpAnswer NotFound() { return {.Status = 404, .Body = "There is no such page", .Type = "text/plain"}; }
+
+}
+
+HttpAnswer Pages::GetPage(std::string_view path) const { return Serve(FileOfPage(path)); }
+
+HttpAnswer Pages::GetVideo(std::string_view path) const {
+  auto answer = Serve(fmt::format("videos/{}", path));
+  auto name = path.rfind('/') + 1;
+  auto afterLanguage = path.find('_', name);
+  if (answer.Status == 200 || afterLanguage == std::string_view::npos) return answer;
+  return Serve(fmt::format("videos/{}en{}", path.substr(0, name), path.substr(afterLanguage)));
+}
+
+std::string Pages::Address(std::string_view language, std::string_view page) const {
+  return fmt::format("{}/pages/{}", Host, PathOf(language, page));
+}
+
+FileResult<std::string> Pages::Text(std::string_view language, std::string_view page) const {
+  return content_.Folder.ReadText(FileOfPage(PathOf(language, page)));
+}
+
+std::string Pages::PathOf(std::string_view language, std::string_view page) const {
+  auto translated = fmt::format("{}/{}", content_.LanguageWith(FileOfPage(page), language), page);
+  return content_.Folder.Exists(FileOfPage(translated)) ? translated : std::string(page);
+}
+
+HttpAnswer Pages::Serve(const std::string& file) const try {
+  if (file.find("..") != std::string::npos) return NotFound();
+  auto bytes = content_.Folder.ReadBytes(file);
+  if (!bytes) return NotFound();
+  return {.Body = std::move(*bytes), .Type = std::string(TypeOf(file))};
+} catch (const PathError&) { return NotFound(); }
+
+}

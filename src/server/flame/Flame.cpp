@@ -1,0 +1,69 @@
+#include "server/flame/Flame.h"
+
+#include "server/api/Registry.h"
+#include "server/coins/Wallet.h"
+#include "server/store/Database.h"
+#include "wire/api/MirelApiEndpoint.h"
+
+namespace Server {
+
+namespace {
+
+struct Today {
+  DateTimeOffset Date;
+};
+BOOST_DESCRIBE_STRUCT(Today, (), (Date))
+
+struct Payment {
+  int ValorPago = 0;  // coins; 0 after an ad
+};
+BOOST_DESCRIBE_STRUCT(Payment, (), (ValorPago))
+
+Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const Today& today, const Payment& payment) {
+  Flame flame(player);
+  Wallet wallet(player);
+  auto day = DayOf(today.Date);
+  auto streak = flame.Load();
+
+  bool isRepetition = streak.RecoveredOn == day;
+  if (!isRepetition) {
+    if (!streak.CanRecover(day)) return Refuse("There is no streak to recover");
+    if (!wallet.Spend(payment.ValorPago)) return Refuse("The wallet doesn't hold that amount");
+    streak.Recover(day);
+    flame.Save(streak);
+  }
+  return Wire::RecuperarChamaResultModel{.Chama = streak.On(day), .Carteira = wallet.Contents()};
+}
+
+Wire::PlayerFlameModel DeclineRecovery(const Player& player, const Today& today) {
+  Flame flame(player);
+  auto streak = flame.Load();
+  streak.DeclineRecovery(DayOf(today.Date));
+  flame.Save(streak);
+  return streak.On(DayOf(today.Date));
+}
+
+}
+
+const char* const Flame::Tables = R"(
+  CREATE TABLE IF NOT EXISTS flames (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, streak TEXT);)";
+
+void Flame::Play(Day day) {
+  auto streak = Load();
+  streak.Play(day);
+  Save(streak);
+}
+
+Streak Flame::Load() const {
+  return database_.Value<Streak>("SELECT streak FROM flames WHERE player = ?", player_).value_or(Streak());
+}
+
+void Flame::Save(const Streak& streak) { database_.Run("INSERT OR REPLACE INTO flames VALUES (?, ?)", player_, streak); }
+
+void RegisterFlame(Registry& registry) {
+  registry.AddTables(Flame::Tables);
+  registry.Add(Wire::MirelApiEndpoint.FlameRecover, RecoverFlame);
+  registry.Add(Wire::MirelApiEndpoint.FlameRejectRecover, DeclineRecovery);
+}
+
+}

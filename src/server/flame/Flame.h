@@ -1,0 +1,24 @@
+#pragma once
+#include "server/flame/Streak.h"
+#include "server/store/Player.h"
+
+namespace Server {
+
+class Registry;
+
+void RegisterFlame(Registry&);
+
+// Keeps a player's streak. Days are those of the player's clock.
+class Flame : public PlayerStore {
+public:
+  using PlayerStore::PlayerStore;
+  static const char* const Tables;
+
+  Wire::PlayerFlameModel On(Day day) const { return Load().On(day); }
+  void Play(Day);
+
+  Streak Load() const;
+  void Save(const Streak&);
+};
+
+}

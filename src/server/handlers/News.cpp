@@ -1,7 +1,0 @@
-#include "server/handlers/News.h"
-
-namespace Server {
-
-Wire::NewsMessageListModel GetNews() { return {}; }
-
-}

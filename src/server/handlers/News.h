@@ -1,9 +1,0 @@
-#pragma once
-#include "server/api/Call.h"
-#include "wire/Content.h"
-
-namespace Server {
-
-Wire::NewsMessageListModel GetNews();
-
-}

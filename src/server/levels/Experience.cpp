@@ -1,0 +1,72 @@
+#include "server/levels/Experience.h"
+
+#include "server/coins/Wallet.h"
+#include "server/store/Database.h"
+
+namespace Server {
+
+namespace {
+
+constexpr int LevelUpCoins = 50;
+
+int XpToLeave(int level) { return std::min(60 + 40 * level, 1000); }
+
+}
+
+Wire::PlayerLevelModel LevelOf(int totalXp) {
+  int level = 1;
+  int xp = totalXp;
+  for (; xp >= XpToLeave(level); ++level) xp -= XpToLeave(level);
+
+  int whole = XpToLeave(level);
+  return {
+      .Level = level,
+      .TotalXp = totalXp,
+      .CurrentXp = xp,
+      .XpLeftToLevelUp = whole - xp,
+      .XpToLevelUp = whole,
+      .Progress = double(xp) / whole,
+      .RewardLevelUp = {.Coins = LevelUpCoins},
+  };
+}
+
+const char* const Experience::Tables = R"(
+  CREATE TABLE IF NOT EXISTS experience (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, xp INTEGER);
+  CREATE TABLE IF NOT EXISTS xp_offers (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, xp INTEGER);)";
+
+Wire::PlayerLevelModel Experience::Level() const { return LevelOf(Total()); }
+
+Wire::XpComputeResultModel Experience::DescribeGain(int xp) const {
+  Wire::XpComputeResultModel gain{.Level = Level(), .XpGained = xp, .Reward = {.Xp = xp}};
+  gain.MissionsResult.emplace();
+  return gain;
+}
+
+void Experience::Add(int xp) {
+  int before = Level().Level;
+  SetTotal(Total() + xp);
+  int after = Level().Level;
+
+  Wallet wallet({database_, player_});
+  for (int level = before; level < after; ++level) wallet.AddReceivable(LevelUpCoins, Wire::ReceivableSourceId::LevelUp);
+}
+
+void Experience::RaiseTo(int level) {
+  int needed = 0;
+  for (int below = 1; below < level; ++below) needed += XpToLeave(below);
+  SetTotal(std::max(Total(), needed));
+}
+
+void Experience::OfferAgain(int xp) { database_.Run("INSERT OR REPLACE INTO xp_offers VALUES (?, ?)", player_, xp); }
+
+int Experience::TakeOffer() {
+  return database_.Value<int>("DELETE FROM xp_offers WHERE player = ? RETURNING xp", player_).value_or(0);
+}
+
+int Experience::Total() const {
+  return database_.Value<int>("SELECT xp FROM experience WHERE player = ?", player_).value_or(0);
+}
+
+void Experience::SetTotal(int xp) { database_.Run("INSERT OR REPLACE INTO experience VALUES (?, ?)", player_, xp); }
+
+}

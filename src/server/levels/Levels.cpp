@@ -1,0 +1,35 @@
+#include "server/levels/Levels.h"
+
+#include "server/api/Registry.h"
+#include "server/levels/Experience.h"
+#include "wire/api/MirelApiEndpoint.h"
+
+namespace Server {
+
+namespace {
+
+struct Wish {
+  int Xp = 0;
+};
+BOOST_DESCRIBE_STRUCT(Wish, (), (Xp))
+
+Wire::PlayerLevelModel GetLevel(const Player& player) { return Experience(player).Level(); }
+
+// The game names the amount, so it is held to what the last puzzle earned, and given once.
+Reply<Wire::GiveMeXpResultModel> GiveXpAgain(const Player& player, const Wish& wish) {
+  if (wish.Xp < 0) return Refuse("xp is negative", ApiResponseStatus::InputError);
+  Experience experience(player);
+  int xp = std::min(wish.Xp, experience.TakeOffer());
+  experience.Add(xp);
+  return Wire::GiveMeXpResultModel{experience.DescribeGain(xp)};
+}
+
+}
+
+void RegisterLevels(Registry& registry) {
+  registry.AddTables(Experience::Tables);
+  registry.Add(Wire::MirelApiEndpoint.PlayerLevelGet, GetLevel);
+  registry.Add(Wire::MirelApiEndpoint.PlayerGiveMeXp, GiveXpAgain);
+}
+
+}

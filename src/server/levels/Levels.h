@@ -1,0 +1,9 @@
+#pragma once
+
+namespace Server {
+
+class Registry;
+
+void RegisterLevels(Registry&);
+
+}

@@ -1,0 +1,51 @@
+#include "server/locale/Locale.h"
+
+#include <unicode/locid.h>
+
+#include "platform/text/Culture.h"
+#include "server/api/Registry.h"
+#include "wire/api/DovraApiEndpoint.h"
+#include "wire/api/Locale.h"
+
+namespace Server {
+
+namespace {
+
+Wire::LanguagesList ListLanguages() {
+  return {{
+      {"en", "English"},
+      {"pt", "Português"},
+      {"de", "Deutsch"},
+      {"es", "Español"},
+      {"it", "Italiano"},
+      {"fr", "Français"},
+      {"nl", "Nederlands"},
+      {"ru", "Русский"},
+      {"tr", "Türkçe"},
+  }};
+}
+
+// As the caller's language names and orders them.
+Wire::CountriesList ListCountries(const Call& call) {
+  auto language = icu::Locale(call.Language.c_str());
+  const auto& invariant = Culture::Invariant();
+
+  Wire::CountriesList list;
+  for (const char* const* code = icu::Locale::getISOCountries(); *code; ++code) {
+    icu::UnicodeString name;
+    icu::Locale("", *code).getDisplayCountry(language, name);
+    auto& country = list.Countries.emplace_back(invariant.Lower(*code));
+    name.toUTF8String(country.Name);
+  }
+  std::ranges::sort(list.Countries, Culture::Of(call.Language, call.Country).Before(), &Wire::Country::Name);
+  return list;
+}
+
+}
+
+void RegisterLocale(Registry& registry) {
+  registry.Add(Wire::DovraApiEndpoint.LanguageList, ListLanguages);
+  registry.Add(Wire::DovraApiEndpoint.CountryList, ListCountries);
+}
+
+}

@@ -1,0 +1,125 @@
+#include "server/puzzles/Completion.h"
+
+#include "server/calendar/Calendar.h"
+#include "server/coins/Wallet.h"
+#include "server/config/Config.h"
+#include "server/flame/Flame.h"
+#include "server/levels/Experience.h"
+#include "server/prizes/Prizes.h"
+#include "server/puzzles/Game.h"
+#include "server/puzzles/Plays.h"
+#include "server/puzzles/Statistics.h"
+#include "wire/puzzle/Completion.h"
+
+namespace Server {
+
+namespace {
+
+// A play that has been checked against its puzzle.
+struct Ending {
+  Server::Slot Slot;
+  Day Today = 0;  // by the player's clock
+  CompletedPlay Play;
+};
+
+Reply<Ending> Judge(const Game& game, const Call& call, const Json& request) {
+  auto sent = request.value("result", Json());
+  auto common = FromWire<Wire::BasePuzzlePlay>(sent);
+  if (!common) return std::unexpected(common.error());
+
+  auto puzzle = Shelf(call).Find(common->Puzzle);
+  if (!puzzle || puzzle->Slot.Game != game.Type || puzzle->Signature != common->Assinatura)
+    return Refuse("This puzzle was not handed out here");
+  auto won = game.IsWon(puzzle->Model, sent);
+  if (!won) return std::unexpected(won.error());
+
+  CompletedPlay play{
+      .Puzzle = puzzle->Id,
+      .Won = *won && !common->GaveUp,
+      .Elapsed = std::max(common->Elapsed, TimeSpan::Zero),
+      .Play = std::move(sent),
+  };
+  return Ending{.Slot = puzzle->Slot, .Today = DayOf(common->DataDoPlayer), .Play = std::move(play)};
+}
+
+int XpForWin(const Wire::LevelConfigModel& xp, const Ending& ending) {
+  if (!ending.Slot.IsDaily()) return xp.UnlimitedWin;
+  bool isTodays = ending.Slot.Number == ending.Today;
+  if (ending.Slot.Mode == Mode::Hard) return isTodays ? xp.HardModeDailyWin : xp.HardModeCalendarWin;
+  return isTodays ? xp.DailyWin : xp.CalendarWin;
+}
+
+void CountAndReward(const Game& game, const Call& call, const Player& player, const Ending& ending) {
+  auto play = ending.Play;
+  if (play.Won) play.Xp = XpForWin(ConfigFor(call, player).Level, ending);
+  Plays(player).Complete(ending.Slot, play);
+  Statistics(player).Count(game, play.Play);
+
+  Experience experience(player);
+  experience.Add(play.Xp);
+  experience.OfferAgain(play.Xp);
+
+  if (!ending.Slot.IsDaily()) return;
+  Flame(player).Play(ending.Today);
+  AwardDayPrizes(player, ending.Slot.Number);
+}
+
+// A `Wire::BasePuzzleResultModel`.
+Json DescribeResult(const Call& call, const Player& player, const CompletedPlay& play, const Json& statistics) {
+  return {
+      {"Play", play.Play},
+      {"Stats", statistics},
+      {"Puzzle", Shelf(call).Find(play.Puzzle).value().Model},
+      {"TotalGamesPlayed", Plays(player).Count()},
+      {"TotalDaysCompleted", Prizes(player).Count(Wire::PrizeType::Estrela)},
+      {"TotalDailyGoalCompleted", Prizes(player).Count(Wire::PrizeType::Meta)},
+  };
+}
+
+// Returns a `Wire::BasePlayerCompleteResult`.
+Json Complete(const Game& game, const Call& call, const Player& player, const Ending& ending) {
+  Plays plays(player);
+  if (!plays.Completed(ending.Slot)) CountAndReward(game, call, player, ending);
+
+  auto play = plays.Completed(ending.Slot).value();
+  auto statistics = Statistics(player).Of(game, Statistics::NewRecords::OfLastPlay);
+  return {
+      {"PlayResult", DescribeResult(call, player, play, statistics)},
+      {"Carteira", ToWire(Wallet(player).Contents())},
+      {"XpComputeResult", ToWire(Experience(player).DescribeGain(play.Xp))},
+      {"UpdatedFixedMissions", Json::array()},
+      {"Chama", ToWire(Flame(player).On(ending.Today))},
+      {"Prizes", ToWire(Prizes(player).Unclaimed())},
+  };
+}
+
+}
+
+Reply<Json> CompleteDaily(const Game& game, const Call& call, const Player& player, const Json& request) {
+  auto ending = Judge(game, call, request);
+  if (!ending) return std::unexpected(ending.error());
+  if (!ending->Slot.IsDaily()) return Refuse("This is not a daily puzzle");
+  return Complete(game, call, player, *ending);
+}
+
+Reply<Json> CompleteUnlimited(const Game& game, const Call& call, const Player& player, const Json& request) {
+  auto ending = Judge(game, call, request);
+  if (!ending) return std::unexpected(ending.error());
+  if (ending->Slot.IsDaily()) return Refuse("This is not an unlimited puzzle");
+
+  auto nextSlot = Plays(player).NextUnlimited(game.Type);
+  nextSlot.Number = std::max(nextSlot.Number, ending->Slot.Number + 1);
+  auto next = Shelf(call).Obtain(game, nextSlot);
+
+  auto answer = Complete(game, call, player, *ending);
+  answer["NextPuzzle"] = std::move(next.Model);
+  return answer;
+}
+
+Reply<Json> EarlierResult(const Game& game, const Call& call, const Player& player, Slot slot) {
+  auto play = Plays(player).Completed(slot);
+  if (!play) return Refuse("This puzzle has not been completed");
+  return DescribeResult(call, player, *play, Statistics(player).Of(game, Statistics::NewRecords::Hidden));
+}
+
+}

@@ -1,0 +1,81 @@
+#pragma once
+#include <functional>
+
+#include "server/api/Registry.h"
+#include "server/puzzles/Random.h"
+#include "server/puzzles/Slot.h"
+#include "server/puzzles/Tally.h"
+#include "wire/api/MirelApiEndpoint.h"
+
+namespace Server {
+
+// What a maker is asked for. The same order must give the same puzzle on every machine, so chance comes from `Random`
+// alone, and searches are limited by steps and never by the clock.
+struct Order {
+  Server::Slot Slot;
+  std::string Language;  // one that has the game's content
+  const Server::Content& Content;
+  Server::Random Random;
+};
+
+// All that differs between games. `Play` is what the game sends when a puzzle ends.
+template <class Puzzle, class Play, class Statistics>
+struct Rules {
+  Wire::PuzzleType Type{};
+  const Wire::PuzzleEndpoints* Endpoints = nullptr;
+  Statistics Wire::PlayerStatisticsModel::* Record = nullptr;
+  std::string_view Content;  // what a language's folder must have for this game; empty if it needs no words
+
+  Puzzle (*Make)(Order&) = nullptr;  // id, signature and language are filled in afterwards
+  bool (*IsWon)(const Puzzle&, const Play&) = nullptr;
+  void (*Count)(Statistics&, const Play&) = nullptr;  // adds a play to the game's own figures; the tally is counted
+};
+
+// A game's rules with puzzles and plays as JSON, so that the endpoints are written once for all games.
+struct Game {
+  template <class Puzzle, class Play, class Statistics>
+  explicit Game(const Rules<Puzzle, Play, Statistics>&);
+
+  Wire::PuzzleType Type;
+  const Wire::PuzzleEndpoints& Endpoints;
+  std::string_view Content;
+
+  std::function<Json(Order&)> Make;
+  std::function<Reply<bool>(const Json& puzzle, const Json& play)> IsWon;  // refuses a play that can't be read
+  std::function<void(Wire::PlayerStatisticsModel&, const Json& play)> Count;
+  // Writes the tally into the game's record, and returns that record.
+  std::function<Json(Wire::PlayerStatisticsModel&, const Tally&)> SetTally;
+};
+
+template <class Record>
+Reply<Record> FromWire(const Json& json) {
+  auto record = NodraConverter(NodraSettings::ModelSettings()).ToObject<Record>(json);
+  if (!record) return Refuse(record.error().ToString(), ApiResponseStatus::InputError);
+  return std::move(*record);
+}
+
+template <std::derived_from<Wire::BaseStatisticsModel> Statistics>
+void CopyTally(const Tally& tally, Statistics& statistics) {
+  static_cast<Wire::BaseStatisticsModel&>(statistics) = tally;
+  if constexpr (requires { statistics.Wins; }) statistics.Wins = tally.Wins;
+}
+
+template <class Puzzle, class Play, class Statistics>
+Game::Game(const Rules<Puzzle, Play, Statistics>& rules)
+    : Type(rules.Type), Endpoints(*rules.Endpoints), Content(rules.Content) {
+  Make = [rules](Order& order) { return ToWire(rules.Make(order)); };
+  IsWon = [rules](const Json& puzzle, const Json& json) -> Reply<bool> {
+    auto play = FromWire<Play>(json);
+    if (!play) return std::unexpected(play.error());
+    return rules.IsWon(FromWire<Puzzle>(puzzle).value(), *play);
+  };
+  Count = [rules](Wire::PlayerStatisticsModel& all, const Json& play) {
+    rules.Count(all.*rules.Record, FromWire<Play>(play).value());
+  };
+  SetTally = [rules](Wire::PlayerStatisticsModel& all, const Tally& tally) {
+    CopyTally(tally, all.*rules.Record);
+    return ToWire(all.*rules.Record);
+  };
+}
+
+}

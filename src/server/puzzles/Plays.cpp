@@ -1,0 +1,78 @@
+#include "server/puzzles/Plays.h"
+
+#include "server/store/Database.h"
+
+namespace Server {
+
+const char* const Plays::Tables = R"(
+  CREATE TABLE IF NOT EXISTS starts (
+    player TEXT REFERENCES players ON DELETE CASCADE,
+    game INTEGER,
+    mode INTEGER,
+    number INTEGER,
+    PRIMARY KEY (player, game, mode, number));
+  CREATE TABLE IF NOT EXISTS plays (
+    player TEXT REFERENCES players ON DELETE CASCADE,
+    game INTEGER,
+    mode INTEGER,
+    number INTEGER,
+    puzzle TEXT REFERENCES puzzles,
+    won INTEGER,
+    elapsed INTEGER,
+    xp INTEGER,
+    play TEXT,
+    PRIMARY KEY (player, game, mode, number));
+  CREATE INDEX IF NOT EXISTS plays_by_slot ON plays (game, mode, number);)";
+
+void Plays::Start(Slot slot) {
+  database_.Run("INSERT OR IGNORE INTO starts VALUES (?, ?, ?, ?)", player_, slot.Game, slot.Mode, slot.Number);
+}
+
+void Plays::Complete(Slot slot, const CompletedPlay& play) {
+  database_.Run("INSERT INTO plays VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)", player_, slot.Game, slot.Mode, slot.Number,
+                play.Puzzle, play.Won, play.Elapsed, play.Xp, play.Play);
+}
+
+std::optional<CompletedPlay> Plays::Completed(Slot slot) const {
+  return database_.FirstRow<CompletedPlay>(
+      "SELECT puzzle, won, elapsed, xp, play FROM plays WHERE player = ? AND game = ? AND mode = ? AND number = ?",
+      player_, slot.Game, slot.Mode, slot.Number);
+}
+
+Plays::Statuses Plays::DailyStatuses(Day first, Day last) const {
+  Statuses statuses;
+  auto mark = [&](const char* sql, Wire::PuzzleStatus status) {
+    for (auto slot : database_.Rows<Slot>(sql, player_, Mode::Unlimited, first, last)) statuses[slot] = status;
+  };
+  mark("SELECT game, mode, number FROM starts WHERE player = ? AND mode != ? AND number BETWEEN ? AND ?",
+       Wire::PuzzleStatus::Started);
+  mark("SELECT game, mode, number FROM plays WHERE player = ? AND mode != ? AND number BETWEEN ? AND ?",
+       Wire::PuzzleStatus::Completed);
+  return statuses;
+}
+
+Slot Plays::NextUnlimited(Wire::PuzzleType game) const {
+  constexpr auto sql = "SELECT coalesce(max(number) + 1, 0) FROM plays WHERE player = ? AND game = ? AND mode = ?";
+  return {game, Mode::Unlimited, database_.Value<int>(sql, player_, game, Mode::Unlimited).value()};
+}
+
+std::vector<Score> Plays::Scores(Wire::PuzzleType game) const {
+  constexpr auto sql = "SELECT won, elapsed FROM plays WHERE player = ? AND game = ? ORDER BY rowid";
+  return database_.Rows<Score>(sql, player_, game);
+}
+
+int Plays::Count() const { return database_.Value<int>("SELECT count(*) FROM plays WHERE player = ?", player_).value(); }
+
+int Plays::Count(Mode mode) const {
+  return database_.Value<int>("SELECT count(*) FROM plays WHERE player = ? AND mode = ?", player_, mode).value();
+}
+
+Wire::DailyPuzzleStatisticsModel Plays::OfAllPlayers(Database& database, Slot slot) {
+  constexpr auto sql = "SELECT won FROM plays WHERE game = ? AND mode = ? AND number = ?";
+  auto outcomes = database.Column<int>(sql, slot.Game, slot.Mode, slot.Number);
+  int played = int(outcomes.size());
+  int wins = int(std::ranges::count(outcomes, 1));
+  return {.GamesPlayed = played, .Wins = wins, .WinRate = played > 0 ? 100.0 * wins / played : 0};
+}
+
+}

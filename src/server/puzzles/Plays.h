@@ -1,0 +1,42 @@
+#pragma once
+#include <map>
+#include <vector>
+
+#include "pelto/json/Json.h"
+#include "server/calendar/Day.h"
+#include "server/puzzles/Slot.h"
+#include "server/puzzles/Tally.h"
+#include "server/store/Player.h"
+#include "wire/Calendar.h"
+
+namespace Server {
+
+struct CompletedPlay {
+  Guid Puzzle;
+  bool Won = false;
+  TimeSpan Elapsed;
+  int Xp = 0;
+  Json Play;  // as the game sent it
+};
+
+// The puzzles that a player has started and completed.
+class Plays : public PlayerStore {
+public:
+  using PlayerStore::PlayerStore;
+  using Statuses = std::map<Slot, Wire::PuzzleStatus>;
+  static const char* const Tables;
+
+  void Start(Slot);
+  void Complete(Slot, const CompletedPlay&);
+
+  std::optional<CompletedPlay> Completed(Slot) const;
+  Statuses DailyStatuses(Day first, Day last) const;  // without the slots that were never started
+  Slot NextUnlimited(Wire::PuzzleType) const;
+  std::vector<Score> Scores(Wire::PuzzleType) const;  // oldest first
+  int Count() const;
+  int Count(Mode) const;
+
+  static Wire::DailyPuzzleStatisticsModel OfAllPlayers(Database&, Slot);
+};
+
+}

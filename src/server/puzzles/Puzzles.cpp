@@ -1,0 +1,69 @@
+#include "server/puzzles/Puzzles.h"
+
+#include "server/games/Games.h"
+#include "server/puzzles/Completion.h"
+#include "server/puzzles/Plays.h"
+#include "server/puzzles/Reports.h"
+#include "server/puzzles/Statistics.h"
+
+namespace Server {
+
+namespace {
+
+struct DailyChoice {
+  DateTimeOffset Date;
+  Wire::PuzzleDifficulty Difficulty{};
+};
+BOOST_DESCRIBE_STRUCT(DailyChoice, (), (Date, Difficulty))
+
+struct GameChoice {
+  Wire::PuzzleType GameMode{};
+};
+BOOST_DESCRIBE_STRUCT(GameChoice, (), (GameMode))
+
+Slot SlotOf(Wire::PuzzleType game, const DailyChoice& choice) {
+  return {game, choice.Difficulty == Wire::PuzzleDifficulty::Hard ? Mode::Hard : Mode::Regular, DayOf(choice.Date)};
+}
+
+Json GetDaily(const Game& game, const Call& call, const Player& player, const DailyChoice& choice) {
+  auto puzzle = Shelf(call).Obtain(game, SlotOf(game.Type, choice));
+  Plays(player).Start(puzzle.Slot);
+  return puzzle.Model;
+}
+
+// The same puzzle until it is completed.
+Json GetUnlimited(const Game& game, const Call& call, const Player& player) {
+  return Shelf(call).Obtain(game, Plays(player).NextUnlimited(game.Type)).Model;
+}
+
+Reply<Json> GetResult(const Game& game, const Call& call, const Player& player, const DailyChoice& choice) {
+  return EarlierResult(game, call, player, SlotOf(game.Type, choice));
+}
+
+Wire::DailyPuzzleStatisticsModel GetDailyStatistics(const Call& call, const Player&, const GameChoice& game,
+                                                    const DailyChoice& choice) {
+  return Plays::OfAllPlayers(call.Database, SlotOf(game.GameMode, choice));
+}
+
+void ReportPuzzle(const Call& call, const Player& player, const Report& report) {
+  Reports(player).Add(report, call.Now);
+}
+
+}
+
+void RegisterPuzzles(Registry& registry) {
+  for (const auto* tables : {Shelf::Tables, Plays::Tables, Statistics::Tables, Reports::Tables})
+    registry.AddTables(tables);
+
+  for (const auto& game : Games()) {
+    registry.Add(game.Endpoints.Get, GetDaily, game);
+    registry.Add(game.Endpoints.Complete, CompleteDaily, game);
+    registry.Add(game.Endpoints.Result, GetResult, game);
+    registry.Add(game.Endpoints.GetUnlimited, GetUnlimited, game);
+    registry.Add(game.Endpoints.CompleteUnlimited, CompleteUnlimited, game);
+  }
+  registry.Add(Wire::MirelApiEndpoint.GetDailyPuzzleStatistics, GetDailyStatistics);
+  registry.Add(Wire::MirelApiEndpoint.ReportPuzzle, ReportPuzzle);
+}
+
+}

@@ -1,0 +1,94 @@
+#include "server/store/Database.h"
+
+#include <SQLiteCpp/SQLiteCpp.h>
+
+#include "platform/files/AtomicFile.h"
+
+namespace Server {
+
+namespace {
+
+// With a write-ahead log a commit doesn't wait for the disk, and still survives the end of the program.
+constexpr auto Settings = R"(
+  PRAGMA journal_mode = WAL;
+  PRAGMA synchronous = NORMAL;
+  PRAGMA foreign_keys = ON;
+  PRAGMA secure_delete = ON;)";
+
+constexpr int BusyMilliseconds = 5000;
+
+// SQLite gives its log the permissions of the file.
+void CreateForOwnerOnly(const std::filesystem::path& file) {
+  if (std::filesystem::exists(file)) return;
+  if (auto error = MakeFolder(file.parent_path(), Access::OwnerOnly)) throw std::system_error(error, file.string());
+  auto created = AtomicFile(file, Access::OwnerOnly).Commit(Flush::Later);
+  if (!created) throw std::system_error(created.error(), file.string());
+}
+
+Cell CellOf(const SQLite::Column& column) {
+  if (column.isInteger()) return std::int64_t(column.getInt64());
+  return column.getString();
+}
+
+}
+
+Database::Database(std::filesystem::path file) : file_(std::move(file)) {}
+Database::~Database() = default;
+
+void Database::AddTables(std::string_view statements) { tables_ += statements; }
+
+void Database::Transact(const std::function<bool()>& work) {
+  std::lock_guard lock(mutex_);
+  if (!connection_) Open();
+  try {
+    Begin();
+    connection_->exec(work() ? "COMMIT" : "ROLLBACK");
+  } catch (...) {
+    connection_->tryExec("ROLLBACK");
+    throw;
+  }
+}
+
+void Database::Outside(const std::function<void()>& work) {
+  if (connection_->getTotalChanges() != changesAtBegin_) throw std::logic_error("The transaction has written already");
+  connection_->exec("ROLLBACK");
+
+  mutex_.unlock();
+  try {
+    work();
+  } catch (...) {
+    mutex_.lock();
+    throw;
+  }
+  mutex_.lock();
+  Begin();
+}
+
+void Database::Open() {
+  CreateForOwnerOnly(file_);
+  auto connection = std::make_unique<SQLite::Database>(file_.string(), SQLite::OPEN_READWRITE, BusyMilliseconds);
+  connection->exec(Settings);
+  connection->exec("BEGIN IMMEDIATE;" + tables_ + "COMMIT;");
+  connection_ = std::move(connection);
+}
+
+void Database::Begin() {
+  connection_->exec("BEGIN IMMEDIATE");
+  changesAtBegin_ = connection_->getTotalChanges();
+}
+
+Database::Result Database::Execute(const char* sql, std::initializer_list<Cell> values) {
+  SQLite::Statement statement(*connection_, sql);
+  int place = 0;
+  for (const auto& cell : values) std::visit([&](const auto& value) { statement.bind(++place, value); }, cell);
+
+  Result result;
+  while (statement.executeStep()) {
+    auto& cells = result.Rows.emplace_back();
+    for (int i = 0; i < statement.getColumnCount(); ++i) cells.push_back(CellOf(statement.getColumn(i)));
+  }
+  result.Changes = connection_->getChanges();
+  return result;
+}
+
+}

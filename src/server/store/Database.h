@@ -1,0 +1,99 @@
+#pragma once
+#include <filesystem>
+#include <functional>
+#include <memory>
+#include <mutex>
+
+#include <boost/pfr/core.hpp>
+
+#include "server/store/Cell.h"
+
+namespace SQLite {
+class Database;
+}
+
+namespace Server {
+
+// The server's SQLite file. Statements are run inside a transaction, and throw when they fail.
+class Database {
+public:
+  explicit Database(std::filesystem::path file);  // it is opened by the first transaction
+  ~Database();
+
+  // "CREATE TABLE IF NOT EXISTS" statements, to be run when the file is opened.
+  void AddTables(std::string_view statements);
+
+  // Transactions run one at a time, from any thread. The changes are kept only if `work` returns true.
+  void Transact(const std::function<bool()>& work);
+  // Lets other transactions run during slow work. The present one must not have written yet, and what it has read may
+  // be out of date afterwards.
+  void Outside(const std::function<void()>& work);
+
+  // Each "?" of a statement takes the next value.
+  template <class... Values>
+  int Run(const char* sql, const Values&... values);  // returns the number of rows changed
+  template <class T, class... Values>
+  std::optional<T> Value(const char* sql, const Values&... values);  // the first column of the first row
+  template <class T, class... Values>
+  std::vector<T> Column(const char* sql, const Values&... values);
+  template <class Row, class... Values>
+  std::vector<Row> Rows(const char* sql, const Values&... values);  // `Row` has one member for each column
+  template <class Row, class... Values>
+  std::optional<Row> FirstRow(const char* sql, const Values&... values);
+
+private:
+  struct Result {
+    std::vector<std::vector<Cell>> Rows;
+    int Changes = 0;
+  };
+
+  void Open();
+  void Begin();
+  Result Execute(const char* sql, std::initializer_list<Cell> values);
+
+  std::filesystem::path file_;
+  std::string tables_;
+  std::mutex mutex_;
+  std::unique_ptr<SQLite::Database> connection_;
+  int changesAtBegin_ = 0;
+};
+
+template <class... Values>
+int Database::Run(const char* sql, const Values&... values) {
+  return Execute(sql, {ToCell(values)...}).Changes;
+}
+
+template <class T, class... Values>
+std::optional<T> Database::Value(const char* sql, const Values&... values) {
+  auto column = Column<T>(sql, values...);
+  if (column.empty()) return {};
+  return std::optional<T>(std::in_place, std::move(column.front()));
+}
+
+template <class T, class... Values>
+std::vector<T> Database::Column(const char* sql, const Values&... values) {
+  std::vector<T> column;
+  auto result = Execute(sql, {ToCell(values)...});
+  for (const auto& cells : result.Rows) column.push_back(FromCell<T>(cells.front()));
+  return column;
+}
+
+template <class Row, class... Values>
+std::vector<Row> Database::Rows(const char* sql, const Values&... values) {
+  std::vector<Row> rows;
+  auto result = Execute(sql, {ToCell(values)...});
+  for (const auto& cells : result.Rows) {
+    auto read = [&]<class T>(T& member, std::size_t column) { member = FromCell<T>(cells.at(column)); };
+    boost::pfr::for_each_field(rows.emplace_back(), read);
+  }
+  return rows;
+}
+
+template <class Row, class... Values>
+std::optional<Row> Database::FirstRow(const char* sql, const Values&... values) {
+  auto rows = Rows<Row>(sql, values...);
+  if (rows.empty()) return {};
+  return std::move(rows.front());
+}
+
+}

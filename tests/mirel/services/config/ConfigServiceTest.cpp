@@ -1,8 +1,6 @@
 #include "mirel/services/config/ConfigService.h"
 
 #include "tests/mirel/Online.h"
-#include "wire/Account.h"
-#include "wire/api/MirelApiEndpoint.h"
 
 namespace Mirel::Config {
 
@@ -11,9 +9,7 @@ struct ConfigTest : Online {
 };
 
 TEST_F(ConfigTest, AFailureKeepsWhatIsThere) {
-  auto player = World.Wait(Api().Post<Wire::PlayerRegisterModel>(Wire::MirelApiEndpoint.PlayerRegister,
-                                                                 {{"deviceId", Guid::Random()}}, WithToken::No));
-  Api().SetupToken(player.Record.value().Token);
+  Register();
   EXPECT_TRUE(World.Wait(Configs.RequestConfig()).Ok());
   auto faq = Configs.Config().Env.FaqUrl;
   EXPECT_FALSE(faq.empty());

@@ -2,6 +2,7 @@
 
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/config/ConfigService.h"
+#include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/settings/ColorModeService.h"
 #include "tests/mirel/Online.h"
 #include "tests/mirel/Reported.h"
@@ -9,6 +10,8 @@
 namespace Mirel::Settings {
 
 struct SettingsTest : Online {
+  SettingsTest() { World.Add<Locale::LocaleService>().CreateOfflineLocale(); }
+
   void Load(bool darkModeEnabled) {
     Configuration.SetConfig({.Global = {.InitialAudioStatus = true, .DarkModeEnabled = darkModeEnabled}});
     Colors.LoadCurrentColorMode();

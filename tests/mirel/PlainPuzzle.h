@@ -1,0 +1,18 @@
+#pragma once
+#include "mirel/services/puzzle/BasePuzzle.h"
+
+namespace Mirel {
+
+// A puzzle without rules, for services that only ask what it is.
+struct PlainPuzzle : BasePuzzle {
+  PlainPuzzle(PuzzleType game, Mirel::PuzzlePlayMode mode) : Game(game) { PuzzlePlayMode = mode; }
+
+  PuzzleType Type() const override { return Game; }
+  bool Vitoria() const override { return false; }
+  bool HasPlayerInteraction() const override { return false; }
+  int AttemptNumber() const override { return 1; }
+
+  PuzzleType Game;
+};
+
+}

@@ -18,8 +18,8 @@
 #include "mirel/services/account/SocialPrefs.h"
 #include "mirel/services/ads/GameplayBannerDomain.h"
 #include "mirel/services/ads/GlobalPlayerAds.h"
-#include "mirel/services/ads/PlayerAdInfo.h"
-#include "mirel/services/ads/PlayerWaterfall.h"
+#include "pelto/ads/PlayerAdInfo.h"
+#include "pelto/ads/PlayerWaterfall.h"
 #include "mirel/services/analytics/ConversionSchema.h"
 #include "mirel/services/calendar/CalendarIncentive.h"
 #include "mirel/services/config/LocalGameConfig.h"
@@ -86,7 +86,7 @@ void ExpectAllKept() {
 TEST(Documents, StayAsTheyAre) {
   ExpectAllKept<
       Account::Player, Account::PlayerLoginInfo, Account::SaveProgressIncentiveData, Account::SocialPrefs,
-      Ads::GameplayBannerDomain, Ads::GlobalPlayerAds, Ads::PlayerAdInfo, Ads::PlayerWaterfall,
+      Ads::GameplayBannerDomain, Ads::GlobalPlayerAds, PlayerAdInfo, PlayerWaterfall,
       Analytics::ConversionDomain, Analytics::ConversionAcumulado, Calendar::CalendarIncentive, Config::LocalGameConfig,
       Connected::ConnectedPuzzle, Consensus::ConsensusPuzzle, Consent::CmpInfo, Consent::ConsentRequestCooldown,
       Crossword::CrosswordPuzzle, Crossword::CrosswordPuzzleMini, Cryptogram::CryptogramPuzzle,

@@ -3,6 +3,7 @@
 #include "mirel/app/Application.h"
 #include "mirel/screens/consent/AllowToTrackModal.h"
 #include "mirel/screens/launch/LaunchScene.h"
+#include "mirel/widgets/ads/HouseAds.h"
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "mirel/widgets/alerts/FatalErrorAlert.h"
 #include "mirel/widgets/dialogs/TextTooltip.h"
@@ -38,6 +39,7 @@ void Bootstrapper::SetupConcreteManagers() {
   auto& home = Application->Owner();
   Application->RegisterManager(home.AddChild("AudioManager").Add<Sound::AudioManager>(*Application));
   Application->RegisterManager(Consent::AllowToTrackModalTemplate.Under(home).Init(*Application));
+  home.AddChild("HouseAds").Add<Ads::HouseAds>(*Application);
 }
 
 BaseLoadingController& Bootstrapper::AddLoadingController(Node& home) { return Loading::LoadingTemplate.Under(home); }

@@ -16,6 +16,7 @@ const DsTransitionConfigs& ButtonPresets() {
       {"Card", {{Normal, "card-press", "ink"}}},
       {"Entry", {{Normal, "clear"}, {Highlighted, "entry-pressed"}, {Pressed, "entry-pressed"}}},
       {"Choice", {{Normal, "clear", "ink", "Off"}, {Selected, "entry-chosen", "ink", "On"}}},
+      {"Clear", {{Normal, "clear", "ink"}}},
       {"Key", {{Normal, "key", "ink"}}},
       {"Day", {{Normal, "day", "ink"}, {Selected, "day-chosen", "on-brand"}}},
       {"Tab", {{Normal, "clear", "soft", "Normal"}, {Selected, "clear", "brand", "Selected"}}},

@@ -1,19 +1,50 @@
 #pragma once
-#include "mirel/services/Mirel.h"
-#include "pelto/app/PauseListener.h"
+#include "mirel/services/ads/Placements.h"
+#include "mirel/services/coins/CoinsSinkType.h"
+#include "pelto/ads/BaseAdService.h"
 #include "pelto/boot/IBootable.h"
-#include "pelto/service/BaseService.h"
+#include "platform/time/DateTime.h"
+
+namespace Wire {
+struct AdsConfigModel;
+}
 
 namespace Mirel::Ads {
 
-// No ads are shown here.
-class AdService : public BaseService, public IBootable, public IShutdownListener {
-public:
-  using BaseService::BaseService;
+struct GlobalPlayerAds;
+class SwitchRewardedShopFreeCoinsService;
 
-  void Initialize() {}
-  void ChangeSoundSettings(bool) {}
-  void Shutdown() override {}
+// The game's ads, as the server configures them. Each request gives a new placement service, with the rules of now.
+class AdService : public BaseAdService, public IBootable {
+public:
+  explicit AdService(const ServiceUtils&);
+
+  void Initialize();  // the boot goes on while the ads start
+  void ChangeSoundSettings(bool audioOn);
+
+  std::shared_ptr<BannerService> GetBannerService(MirelBannerType);
+  int MinDailyPuzzlePlayed() const;  // of a game, before its puzzles have a banner
+  std::shared_ptr<InterstitialService> GetPostPuzzlePlacementService(AdGameType);
+
+  RewardedService GetDefaultPlacementService(DefaultRwdType);
+  RewardedService GetPowerUpPlacementService(Coins::CoinsSinkType);     // an error for a sink that no ad pays for
+  RewardedService GetAlternativeRewardedService(Coins::CoinsSinkType);  // null for such a sink
+  RewardedService GetPiggyBankPlacementService();
+  RewardedService GetRecoverChamaPlacementService();
+  std::shared_ptr<SwitchRewardedShopFreeCoinsService> GetRewardedShopFreeCoinsService();
+
+private:
+  const Wire::AdsConfigModel& AdsConfig() const;
+  AdServiceConfig GetConfig() const;
+  RewardedSwitch GetSwitch() const;
+  Placement RewardedPlacement(std::string name, bool enabled);
+  RewardedService CreateRewarded(std::string name, bool enabled);
+
+  const std::shared_ptr<GlobalPlayerAds>& PlayerAds();
+  void CountAd(AdType);
+
+  std::shared_ptr<GlobalPlayerAds> playerAds_;
+  DateTime postPuzzleInterstitialTimeStamp_;  // in UTC; not stored, so the first one of a run never waits
 };
 
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include "mirel/services/Mirel.h"
+#include "pelto/ads/AdInfo.h"
 #include "pelto/json/Describe.h"
 #include "platform/data/Guid.h"
 #include "platform/time/DateTimeOffset.h"
@@ -9,6 +10,10 @@ namespace Mirel::Ads {
 // How many ads the player has seen, and when he last had coins for one.
 struct GlobalPlayerAds {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Ads.GlobalPlayerAds";
+
+  void AdShown(AdType);
+  int GetFreeCoinsDailyCount() const;  // today's
+  void RefreshFreeCoinsTimeStamp();    // counts a claim
 
   Guid Id;
   int AdsAnywereCount = 0;

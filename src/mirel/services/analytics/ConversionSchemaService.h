@@ -11,6 +11,7 @@ public:
   using BaseService::BaseService;
 
   Task<ServiceResponse<>> Fetch() { return Ready(Success()); }
+  void OnAdRevenueReceived(double /*dollars*/) {}
 };
 
 }

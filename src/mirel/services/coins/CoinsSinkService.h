@@ -1,5 +1,7 @@
 #pragma once
 #include "mirel/services/Mirel.h"
+#include "mirel/services/analytics/EventValues.h"
+#include "mirel/services/coins/CoinsSink.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"
 
@@ -10,7 +12,14 @@ class CoinsSinkService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void SetupSinkDictionary() {}
+  void SetupSinkDictionary();  // fixes for this run which sinks have an alternative
+
+  const CoinsSink& GetCoinsSink(CoinsSinkType type) const { return sinks_.at(type); }
+  static Analytics::PowerUpAnalyticType GetPowerUpAnalyticsType(CoinsSinkType);  // an error for what is no power-up
+  bool CanShowRewarded(CoinsSinkType) const;                                     // its ad is ready now
+
+private:
+  std::map<CoinsSinkType, CoinsSink> sinks_;
 };
 
 }

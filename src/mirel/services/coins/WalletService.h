@@ -1,22 +1,50 @@
 #pragma once
-#include "mirel/services/Mirel.h"
+#include "mirel/services/coins/Payments.h"
 #include "pelto/service/BaseService.h"
+#include "platform/object/Signal.h"
 #include "wire/Wallet.h"
 
 namespace Mirel::Coins {
 
-// How many coins the player has. The server counts them.
+using Receivable = Wire::ReceivableModel;
+using Wire::ReceivableSourceId;
+
+enum class SpendableCode { CantSpend, SpendFail, SpendOk };
+
+// The player's coins, and the grants that wait to be collected. The server counts them: this copy changes only when it
+// is replaced by one from there.
 class WalletService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  void SetWallet(Wire::WalletModel wallet) { Wallet = std::move(wallet); }
-  void UpdateWallet(Wire::WalletModel wallet, bool /*playOnChange*/) { Wallet = std::move(wallet); }
-  const Wire::ReceivableModel* GetLevelUpReceivable() const { return nullptr; }
-  int Coins() const { return Wallet.ValorConsolidado; }
+  int Coins() const { return wallet_.ValorConsolidado; }
+  bool CanSpendCoins(int amount) const { return Coins() >= amount; }
+
+  // The pointers are null if there is none, and valid until the wallet changes.
+  const std::vector<Receivable>& Receivables() const { return wallet_.ValoresAReceber; }
+  bool HasReceivables() const { return FirstNonLevelUpReceivable() != nullptr; }
+  const Receivable* FirstNonLevelUpReceivable() const;
+  const Receivable* LastNonLevelUpReceivable() const;
+  const Receivable* GetLevelUpReceivable() const;
+  const Receivable* GetBySourceId(ReceivableSourceId) const;
+
+  void SetWallet(Wire::WalletModel);                                // a silent change
+  void UpdateWallet(Wire::WalletModel, bool playOnChange = false);  // tells nobody, unless it is to be played
+
+  Task<ServiceResponse<>> RequestWallet();
+  Task<ServiceResponse<>> CollectCoins(Receivable, bool useMultiplier);
+  Task<ServiceResponse<>> GetFreeCoins(int amount);
+  // With too few coins the server isn't asked, and the response is a success that says CantSpend.
+  Task<ServiceResponse<SpendableCode>> SpendCoins(int amount);
+
+  // `collect`: the screen lets the coins fly first, and then tells the counter. `silent`: nothing is animated.
+  Signal<int /*coins*/, bool /*collect*/, bool /*silent*/> WalletChange;
 
 private:
-  Wire::WalletModel Wallet;
+  Wire::WalletModel wallet_;
+  Payments payments_;
 };
+
+int MultipliedValue(const Receivable&);  // what it is worth after an ad
 
 }

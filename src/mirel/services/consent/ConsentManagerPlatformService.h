@@ -11,6 +11,7 @@ public:
   using BaseService::BaseService;
 
   Task<ServiceResponse<>> TryShowConsentForm() { return Ready(Success()); }
+  bool HasUserConsent() const { return false; }  // to ads that are chosen for the player
 };
 
 }

@@ -11,6 +11,7 @@ void WalletHeaderController::Init(Coins::WalletService& wallet, Action onClick) 
   ShopButton->SetClick(std::move(onClick));
   balance_ = wallet.Coins();
   SetWalletChange();
+  wallet.WalletChange.Subscribe(*this, std::bind_front(&WalletHeaderController::OnWalletChange, this));
 }
 
 void WalletHeaderController::OnWalletChange(int coins, bool waitAnimation, bool silent) {

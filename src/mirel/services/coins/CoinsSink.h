@@ -1,0 +1,16 @@
+#pragma once
+#include "mirel/services/coins/CoinsSinkType.h"
+
+namespace Mirel::Coins {
+
+// Something that coins can be spent on.
+struct CoinsSink {
+  CoinsSinkType Type{};
+  int CoinsValue = 0;
+  bool HasAlternativeAd = false;  // a rewarded ad may be watched instead
+};
+
+// How the player wants to pay for it.
+enum class CostConfirmationResult { Close = 0, Coin = 1, Ads = 2, PlayTest = 4 };
+
+}

@@ -1,0 +1,32 @@
+#pragma once
+#include <map>
+
+#include "mirel/services/Mirel.h"
+#include "pelto/api/ApiCaller.h"
+
+namespace Mirel::Coins {
+
+// Calls that pay or charge. Each carries a "requestId", and one that has failed keeps it for the next call with the
+// same fields. So the server acts once, even if only its answer was lost. A service keeps one of these as a member.
+class Payments {
+public:
+  template <class Record>
+  Task<ApiResponse<Record>> Post(ApiCaller* api, UriCode call, HttpData data);
+
+private:
+  std::map<std::string, Guid> unanswered_;  // by endpoint and fields
+};
+
+template <class Record>
+Task<ApiResponse<Record>> Payments::Post(ApiCaller* api, UriCode call, HttpData data) {
+  auto key = fmt::format("{} {}", call.SupportCode, data.AsJson());
+  auto earlier = unanswered_.extract(key);
+  auto requestId = earlier ? earlier.mapped() : Guid::Random();
+  data.AddField("requestId", requestId);
+
+  auto answer = co_await api->Post<Record>(call, std::move(data));
+  if (answer.Fail()) unanswered_[key] = requestId;
+  co_return answer;
+}
+
+}

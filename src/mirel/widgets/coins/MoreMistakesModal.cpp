@@ -1,0 +1,80 @@
+#include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/widgets/coins/CostModals.h"
+#include "mirel/widgets/controls/Texts.h"
+#include "mirel/widgets/dialogs/DialogPanel.h"
+#include "platform/frame/Wait.h"
+
+namespace Mirel::Dialogs {
+
+using Coins::CostConfirmationResult;
+
+namespace {
+
+// What the player has run out of.
+struct Limit {
+  TextKey Title, Body;
+  std::string_view Icon;
+};
+
+constexpr Limit Mistakes{TextKey::sudoku_more_mistakes_title, TextKey::sudoku_more_mistakes_body, "more-tries"};
+constexpr std::pair<PuzzleType, Limit> OtherLimits[] = {
+    {PuzzleType::Rungle, {TextKey::sudoku_more_mistakes_button, TextKey::rungle_more_moves_body, "more-time"}},
+    {PuzzleType::Password, {TextKey::sudoku_more_mistakes_button, TextKey::password_more_moves_body, "more-tries"}},
+    {PuzzleType::Hashtag, {TextKey::hashtag_more_moves_button, TextKey::hashtag_more_moves_body, "more-moves"}},
+};
+
+Limit LimitOf(PuzzleType type) {
+  for (auto& [game, limit] : OtherLimits)
+    if (game == type) return limit;
+  return Mistakes;
+}
+
+}
+
+void MoreMistakesModalV2Controller::Init(MoreMistakesOffer offer, CostAnswer callback) {
+  offer_ = std::move(offer);
+  callback_ = std::move(callback);
+  IsDisposableModal = false;
+  Describe(offer_.Puzzle->Type(), offer_.MoreMoves, offer_.ForcedBodyTextKey);
+  Buttons->SetupLayout(*Scene, offer_.CoinsSink, [this](CostConfirmationResult result) { Answer(result); });
+  GiveUpButton->SetClick([this] { Answer(CostConfirmationResult::Close); });
+  Run(CountDownToGiveUp());
+}
+
+void MoreMistakesModalV2Controller::Describe(PuzzleType type, int moreMoves, std::optional<TextKey> forcedBody) {
+  auto limit = forcedBody ? Mistakes : LimitOf(type);
+  Icon->Set(limit.Icon, FactsOf(type).Name);
+  ModalTitleText->SetTextKey(limit.Title);
+  ModalBodyText->SetText(Filled(forcedBody.value_or(limit.Body), moreMoves));
+}
+
+// A tap that was meant for the board must not give the puzzle up.
+Task<> MoreMistakesModalV2Controller::CountDownToGiveUp() {
+  constexpr double Step = 0.5;
+  GiveUpButton->SetInteractable(false);
+  double left = offer_.GiveUpOfferCooldown.TotalSeconds();
+  do {
+    co_await Seconds(Step);
+    left -= Step;
+  } while (left >= 1);
+  GiveUpButton->SetInteractable(true);
+}
+
+void MoreMistakesModalV2Controller::Answer(CostConfirmationResult result) {
+  using namespace Analytics;
+  auto& analytics = Scene->GetService<MirelAnalyticsService>();
+  auto cost = result == CostConfirmationResult::Coin ? CostType::Coins : CostType::Rwd;
+  if (result == CostConfirmationResult::Close)
+    analytics.modal_more_chance_declined(*offer_.Puzzle);
+  else
+    analytics.modal_more_chance_appeared(MoreMistakesModalButton::Confirm, *offer_.Puzzle, cost);
+  CloseThen(callback_ ? Action(std::bind_front(callback_, result)) : nullptr);
+}
+
+LegacyModalSceneData MoreMistakesV2(MoreMistakesOffer offer, CostAnswer callback) {
+  return {"MoreMistakesModalV2", MoreMistakesTemplate,
+          [=](MoreMistakesModalV2Controller& dialog) { dialog.Init(offer, callback); }};
+}
+
+}

@@ -1,0 +1,44 @@
+#pragma once
+#include "mirel/services/ads/Placements.h"
+#include "mirel/widgets/dialogs/BaseLegacyModal.h"
+#include "mirel/widgets/rewards/CollectibleOverlayView.h"
+#include "wire/Wallet.h"
+
+namespace Mirel::Dialogs {
+
+struct CoinUpdateModalContext {
+  Ads::RewardedService RewardedService;  // multiplies the grant; may be null
+  Wire::ReceivableModel Receivable;
+  Action Callback;            // runs when the dialog is gone
+  Action UpdateWalletAction;  // lets the coins fly to the header, just before that
+};
+
+// Hands over coins that wait in the wallet. Those for a level or a mission can be multiplied by watching an ad. It
+// closes only by collecting.
+class CoinUpdateModalController : public BaseLegacyModal {
+public:
+  void Init(CoinUpdateModalContext);
+  void Describe(const Wire::ReceivableModel&, bool showDouble);
+  void DidShow() override { ModalView->PlayIntro(); }
+
+  Ref<CollectibleOverlayView> ModalView;
+
+protected:
+  virtual void SetCoinText(int value);
+
+private:
+  Task<bool> Claim(bool useMultiplier);  // only the first claim counts; it is repeated until it succeeds
+  Task<> Collect();
+  Task<> Multiply();
+
+  CoinUpdateModalContext context_;
+  bool showDouble_ = false;
+  bool claiming_ = false;
+  bool claimed_ = false;
+};
+
+extern const Template<CoinUpdateModalController> CoinUpdateTemplate;
+
+LegacyModalSceneData CoinUpdate(CoinUpdateModalContext);
+
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include <optional>
+
+#include "pelto/ads/AdInfo.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+#include "platform/time/DateTime.h"
+
+namespace Pelto {
+
+struct AdTypeConfig;
+
+// The tier of one ad type, as the network is told it.
+struct WaterfallMaxSegment {
+  std::string ToAnalyticsString() const;  // "seg:2_value:3"
+
+  int Key = 0;    // the number of the AdType
+  int Value = 0;  // the tier
+};
+
+// The price tier of the player's ads of one type. Unless the configuration tracks tiers, nothing changes it.
+struct PlayerWaterfall {
+  static constexpr std::string_view StoreName = "Tav.Pelto.Plugins.Ads.Domain.Waterfall.PlayerWaterfall";
+  static PlayerWaterfall For(AdType);
+
+  void Update(double revenue, const AdTypeConfig&);  // an ad was loaded
+  void UpdateOnNoFill(const AdTypeConfig&);
+  int GetCurrentTier(const AdTypeConfig&) const;
+
+  Guid Id;
+  int CpmsObtainedOnADay = 0;
+  double RelevantCpmOfTheDay = -1000;
+  DateTime LastDateAnalyzed;
+  int LastBootTier = 0;
+  int CurrentTier = 0;  // from 1; 0 until an ad was loaded
+  std::string KeywordPrefix;
+};
+BOOST_DESCRIBE_STRUCT(PlayerWaterfall, (),
+                      (Id, CpmsObtainedOnADay, RelevantCpmOfTheDay, LastDateAnalyzed, LastBootTier, CurrentTier,
+                       KeywordPrefix))
+
+}

@@ -1,0 +1,78 @@
+#pragma once
+#include <map>
+#include <set>
+#include <string>
+
+#include "platform/object/Signal.h"
+#include "platform/task/Task.h"
+
+namespace Platform {
+
+enum class AdFormat { Interstitial = 1, Rewarded, Banner };
+
+// What happened to the ad of a unit. Texts that are empty and numbers that are negative say nothing.
+struct AdEvent {
+  enum class Kind { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, RevenuePaid, RewardReceived, Hidden };
+
+  Kind What{};
+  AdFormat Format{};
+  std::string Unit;
+
+  std::string NetworkName, CreativeIdentifier, ReviewCreativeIdentifier, Placement, NetworkPlacement;
+  std::string FormatName, RevenuePrecision;
+  double Revenue = -1;  // dollars for this one impression
+
+  std::string WaterfallName, WaterfallTestName;
+  std::int64_t LatencyMillis = -1;
+
+  int ErrorCode = -1;
+  std::string ErrorMessage, AdLoadFailureInfo;
+};
+
+// Stands in for an ad network. Nothing leaves the machine: the game itself draws what is shown.
+//
+//   stand-in    fail                      refuse
+//   ad-start    starts all the same       starts all the same
+//   ad-load     network error             no fill                 (ads that were loaded before are withheld, too)
+//   ad-show     can't be displayed        closed before the reward
+class AdMediation : public Object {
+public:
+  static constexpr float BannerHeight = 70;  // canvas units
+  static constexpr double BannerRefreshSeconds = 30;
+
+  static AdMediation& Current();
+
+  Task<> Initialize();
+  bool IsInitialized() const { return initialized_; }
+
+  Task<> Load(AdFormat, std::string unit);  // a banner goes on reloading while it is shown
+  bool IsReady(AdFormat, const std::string& unit) const;
+  Task<> Show(AdFormat, std::string unit, std::string placement, std::string customData);
+
+  void ShowBanner(std::string unit, std::string placement);
+  void HideBanner();
+  void DestroyBanner(const std::string& unit);
+
+  Signal<const AdEvent&> Events;
+
+  // Draws a full-screen ad, and answers whether it was watched to its end. Without it every ad is, at once.
+  std::function<Task<bool>(AdFormat)> Present;
+  Signal<bool> BannerChanged;  // true whenever there is a new one to see, false when it is gone
+
+  std::string UserId;
+  std::map<int, std::vector<int>> Segments;
+  std::map<std::string, double> RevenueOfUnit;  // what its ads pay, where that is not the usual
+  std::string LastCustomData;
+  bool HasUserConsent = false;
+  bool Muted = false;
+
+private:
+  AdEvent Describe(AdEvent::Kind, AdFormat, const std::string& unit, const std::string& placement = {}) const;
+  Task<> RefreshBanner(std::string unit, std::string placement);
+
+  std::set<std::pair<AdFormat, std::string>> loaded_;
+  std::optional<Task<>> shownBanner_;
+  bool initialized_ = false;
+};
+
+}

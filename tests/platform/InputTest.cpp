@@ -69,9 +69,15 @@ TEST_F(Pointers, AClickEndsWhereItBegan) {
 
 TEST_F(Pointers, GroupsAndMasksKeepThePointerOut) {
   auto& group = Sheet.Add<CanvasGroup>();
-  group.Interactable = false;
+  group.SetInteractable(false);
+  EXPECT_EQ(First->State(), SelectionState::Disabled);
   Tap(150, 100);
-  group.Interactable = true;
+  group.SetEnabled(false);
+  EXPECT_NE(First->State(), SelectionState::Disabled);
+  group.SetEnabled(true);
+  EXPECT_EQ(First->State(), SelectionState::Disabled);
+  group.SetInteractable(true);
+  EXPECT_NE(First->State(), SelectionState::Disabled);
   group.BlocksPointer = false;
   Tap(150, 100);
   group.BlocksPointer = true;

@@ -17,7 +17,7 @@ void Header(Builder& ui) {
 }
 
 class Sheet : public BaseTabPageController {
-  Task<> OnShow() override { co_await Find<Kinorator>()->PlayAnimation(KinorationPreset::Intro); }
+  Task<> OnShow() override { co_await Find<Kinorator>()->PlayAnimation(KinorationPreset::Intro).OrInterrupted(); }
 };
 
 Template<BaseTabPageController> PageOf(void (*build)(Builder&)) {

@@ -25,7 +25,7 @@ protected:
 private:
   Task<> Act(std::vector<KinorationPreset> presets) {
     for (auto preset : presets)
-      if (Find<Kinorator>()->Plays(preset)) co_await Find<Kinorator>()->PlayAnimation(preset);
+      if (Find<Kinorator>()->Plays(preset)) co_await Find<Kinorator>()->PlayAnimation(preset).OrInterrupted();
   }
   Task<> Rehearse() {
     co_await Seconds(Pause);

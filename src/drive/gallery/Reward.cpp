@@ -15,18 +15,18 @@ Task<> Reward::Play() {
   using enum KinorationPreset;
   for (;;) {
     co_await Seconds(1);
-    co_await Word->PlayAnimation(ActionPositive);
-    co_await Coin->PlayAnimation(Intro);
+    co_await Word->PlayAnimation(ActionPositive).OrInterrupted();
+    co_await Coin->PlayAnimation(Intro).OrInterrupted();
     Coin->SetDynamicAnimation(Purse->Owner());
-    co_await Coin->PlayAnimation(GoToTarget);
+    co_await Coin->PlayAnimation(GoToTarget).OrInterrupted();
 
     Purse->SetDynamicAnimation(Coins, Coins + 25, [this](int now) { Amount->SetText(fmt::format("{}", now)); });
     Coins += 25;
-    co_await Purse->PlayAnimation(Collect);
-    co_await Mission->PlayAnimation(ActionPositive);
+    co_await Purse->PlayAnimation(Collect).OrInterrupted();
+    co_await Mission->PlayAnimation(ActionPositive).OrInterrupted();
     co_await Seconds(2);
 
-    co_await Mission->PlayAnimation(Outro);
+    co_await Mission->PlayAnimation(Outro).OrInterrupted();
   }
 }
 

@@ -16,17 +16,17 @@ Node* Named(Node& node, const std::string& name) {
 
 }
 
-AnimatedObject::AnimatedObject(Node& object) : Look([object = Ref(object)](auto&) { return object.Get(); }) {}
+AnimatedObject::AnimatedObject(Node& object) : find_([object = Ref(object)](auto&) { return object.Get(); }) {}
 
 AnimatedObject::AnimatedObject(const char* name)
-    : Look([name = std::string(name)](const Kinorator& animator) {
+    : find_([name = std::string(name)](const Kinorator& animator) {
         auto* found = Named(animator.Owner(), name);
         if (!found) DsLogger::Unknown("object", fmt::format("{}: {}", animator.Owner().Path(), name));
         return found;
       }) {}
 
 AnimatedObject::AnimatedObject(FirstChildOfAll)
-    : Look([](const Kinorator& animator) -> Node* {
+    : find_([](const Kinorator& animator) -> Node* {
         if (animator.UseFirstChildAsMain) return &animator.Owner();
         for (auto& child : animator.Owner().Children())
           if (auto* config = child->Find<KinoratorChildConfig>(); !config || !config->IgnoredAsFirstChild)
@@ -34,6 +34,6 @@ AnimatedObject::AnimatedObject(FirstChildOfAll)
         return nullptr;
       }) {}
 
-Node* AnimatedObject::In(const Kinorator& animator) const { return Look ? Look(animator) : &animator.Owner(); }
+Node* AnimatedObject::In(const Kinorator& animator) const { return find_ ? find_(animator) : &animator.Owner(); }
 
 }

@@ -12,23 +12,22 @@ class Kinorator;
 struct FirstChildOfAll {};
 inline constexpr FirstChildOfAll FirstChild{};
 
-// What an animation moves: the thing that plays it, or another one. Animations that many things share can say where in
-// these it is to be found.
+// The node that an animation moves: the animator's own by default, a given one, or a descendant found at play time.
 class AnimatedObject {
 public:
   AnimatedObject() = default;
   AnimatedObject(Node&);
-  AnimatedObject(const char* name);  // the first one of that name, from the thing itself downwards
+  AnimatedObject(const char* name);  // the first node of that name, from the animator's node down
   AnimatedObject(FirstChildOfAll);
 
-  explicit operator bool() const { return bool(Look); }
+  explicit operator bool() const { return bool(find_); }
   Node* In(const Kinorator&) const;
 
 private:
-  std::function<Node*(const Kinorator&)> Look;
+  std::function<Node*(const Kinorator&)> find_;
 };
 
-// Grounds and badges are seldom meant when an animation asks for the first child.
+// Makes FirstChild skip this node. For backgrounds and badges.
 struct KinoratorChildConfig : Component {
   bool IgnoredAsFirstChild = true;
 };

@@ -6,14 +6,28 @@
 namespace Pelto {
 
 AnimationTarget::AnimationTarget(Node& parent, Vec2 position)
-    : Look([parent = Ref(parent), position] { return parent->Place.ToWorld() * position; }) {}
+    : position_([parent = Ref(parent), position] { return parent->Place.ToWorld() * position; }) {}
 
-AnimationTarget::AnimationTarget(Node& object) : Look([object = Ref(object)] { return object->Place.Position(); }) {}
+AnimationTarget::AnimationTarget(Node& object)
+    : position_([object = Ref(object)] { return object->Place.Position(); }) {}
 
 AnimationTarget::AnimationTarget(const BagItem& item)
-    : Look([id = item.Id] {
+    : position_([id = item.Id] {
         auto& first = Bag::First(id);
         return first.TargetTransform ? first.TargetTransform->Place.Position() : first.Place().Position();
       }) {}
+
+void AnimationExtraAttr::Merge(const AnimationExtraAttr& newer) {
+  if (newer.To) {
+    From = newer.From;
+    To = newer.To;
+    OnEachTargetReached = newer.OnEachTargetReached;
+  }
+  if (!newer.UpdatedIntValue && !newer.UpdatedFloatValue) return;
+  FromValue = newer.FromValue;
+  ToValue = newer.ToValue;
+  if (newer.UpdatedIntValue) UpdatedIntValue = newer.UpdatedIntValue;
+  if (newer.UpdatedFloatValue) UpdatedFloatValue = newer.UpdatedFloatValue;
+}
 
 }

@@ -13,23 +13,23 @@ namespace Pelto {
 
 class BagItem;
 
-// Somewhere in the world to go to. Where a thing is, is looked up when the way begins.
+// A world position to move to. The position of a node or bag item is read when the move begins.
 class AnimationTarget {
 public:
   AnimationTarget() = default;
-  AnimationTarget(Vec2 position) : Look([position] { return position; }) {}
-  AnimationTarget(Node& parent, Vec2 position);  // in there
+  AnimationTarget(Vec2 position) : position_([position] { return position; }) {}
+  AnimationTarget(Node& parent, Vec2 position);  // in the parent's space
   AnimationTarget(Node&);
-  AnimationTarget(const BagItem&);  // the first of its kind
+  AnimationTarget(const BagItem&);  // the first item with its id
 
-  explicit operator bool() const { return bool(Look); }
-  Vec2 Position() const { return Look(); }
+  explicit operator bool() const { return bool(position_); }
+  Vec2 Position() const { return position_(); }
 
 private:
-  std::function<Vec2()> Look;
+  std::function<Vec2()> position_;
 };
 
-// What is known only when an animation is played.
+// Targets and values that are known only at play time.
 struct AnimationExtraAttr {
   AnimationTarget From, To;
   std::function<void()> OnEachTargetReached;
@@ -37,6 +37,9 @@ struct AnimationExtraAttr {
   float FromValue = 0, ToValue = 0;
   std::function<void(int)> UpdatedIntValue;
   std::function<void(float)> UpdatedFloatValue;
+
+  // Takes the move or the count that `newer` sets, and keeps the other.
+  void Merge(const AnimationExtraAttr& newer);
 };
 
 }

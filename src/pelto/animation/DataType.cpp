@@ -11,7 +11,7 @@ namespace Pelto {
 namespace {
 
 template <class T>
-T* PartOf(Node& node) {
+T* FindTarget(Node& node) {
   if constexpr (std::same_as<T, Node>)
     return &node;
   else if constexpr (std::same_as<T, Place>)
@@ -22,66 +22,66 @@ T* PartOf(Node& node) {
     return node.Find<T>();
 }
 
-// What a thing says when it is asked, and is told.
+// Accesses a value of the node's T through a getter and a setter.
 template <class T, auto Get, auto Set>
-auto Of(Node& node, std::string_view) {
+auto Access(Node& node, std::string_view) {
   using V = std::decay_t<std::invoke_result_t<decltype(Get), T&>>;
-  T* part = PartOf<T>(node);
-  if (!part) return ValueAccess<V>{};
+  T* target = FindTarget<T>(node);
+  if (!target) return ValueAccess<V>{};
 
   Ref<Object> owner = node;
-  if constexpr (std::derived_from<T, Object>) owner = *part;
-  return ValueAccess<V>{owner, [part]() -> V { return std::invoke(Get, *part); },
-                        [part](const V& now) { std::invoke(Set, *part, now); }};
+  if constexpr (std::derived_from<T, Object>) owner = *target;
+  return ValueAccess<V>{owner, [target]() -> V { return std::invoke(Get, *target); },
+                        [target](const V& value) { std::invoke(Set, *target, value); }};
 }
 
 template <auto First, auto... Rest>
-auto& In(auto& whole) {
+auto& MemberOf(auto& whole) {
   if constexpr (sizeof...(Rest) == 0)
     return whole.*First;
   else
-    return In<Rest...>(whole.*First);
+    return MemberOf<Rest...>(whole.*First);
 }
 
-// One part of that; the others stay free for others to move.
+// Accesses one member of such a value, so that other animations can move the rest.
 template <class T, auto Get, auto Set, auto... Path>
-auto PartlyOf(Node& node, std::string_view name) {
-  constexpr auto get = [](T& part) {
-    auto whole = std::invoke(Get, part);
-    return In<Path...>(whole);
+auto AccessMember(Node& node, std::string_view name) {
+  constexpr auto get = [](T& target) {
+    auto whole = std::invoke(Get, target);
+    return MemberOf<Path...>(whole);
   };
-  constexpr auto set = [](T& part, const auto& now) {
-    auto whole = std::invoke(Get, part);
-    In<Path...>(whole) = now;
-    std::invoke(Set, part, whole);
+  constexpr auto set = [](T& target, const auto& value) {
+    auto whole = std::invoke(Get, target);
+    MemberOf<Path...>(whole) = value;
+    std::invoke(Set, target, whole);
   };
-  return Of<T, get, set>(node, name);
+  return Access<T, get, set>(node, name);
 }
 
 template <auto... Path>
-constexpr auto Position = PartlyOf<Place, &Place::AnchoredPosition, &Place::SetAnchoredPosition, Path...>;
+constexpr auto Position = AccessMember<Place, &Place::AnchoredPosition, &Place::SetAnchoredPosition, Path...>;
 template <auto... Path>
-constexpr auto Anchor = PartlyOf<Place, &Place::Anchors, &Place::SetAnchors, Path...>;
+constexpr auto Anchor = AccessMember<Place, &Place::Anchors, &Place::SetAnchors, Path...>;
 template <auto Option>
-constexpr auto Wish = PartlyOf<LayoutElement, &LayoutElement::Get, &LayoutElement::Set, Option>;
+constexpr auto LayoutOption = AccessMember<LayoutElement, &LayoutElement::Get, &LayoutElement::Set, Option>;
 
 template <class View>
-constexpr auto Ink = Of<View, [](View& view) { return view.Design().Color(); },
-                        [](View& view, const DsColorComponent& now) { view.SetColor(now); }>;
+constexpr auto DesignColor = Access<View, [](View& view) { return view.Design().Color(); },
+                                    [](View& view, const DsColorComponent& value) { view.SetColor(value); }>;
 
 template <class V>
-ValueAccess<V> OfMaterial(Node& node, std::string_view name) {
+ValueAccess<V> AccessMaterial(Node& node, std::string_view name) {
   auto* view = node.Find<Visual>();
   if (!view || !view->GetMaterial() || !view->GetMaterial()->Has(name)) return {};
   return {*view, [=] { return std::get<V>(view->GetMaterial()->Values.find(name)->second); },
-          [=](const V& now) {
+          [=](const V& value) {
             auto material = *view->GetMaterial();
-            material.Set(name, now);
+            material.Set(name, value);
             view->SetMaterial(std::move(material));
           }};
 }
 
-using Wishes = LayoutElement::Options;
+using LayoutOptions = LayoutElement::Options;
 constexpr auto Added = Relation::AddedToRest, Times = Relation::TimesRest;
 
 }
@@ -90,58 +90,65 @@ namespace DataType {
 
 const Property<float> AnchoredPositionX{"AnchoredPositionX", Position<&Vec2::X>, Added, Transform::Position};
 const Property<float> AnchoredPositionY{"AnchoredPositionY", Position<&Vec2::Y>, Added, Transform::Position};
-const Property<float> Rotation{"Rotation", Of<Place, &Place::Rotation, &Place::SetRotation>, Added,
+const Property<float> Rotation{"Rotation", Access<Place, &Place::Rotation, &Place::SetRotation>, Added,
                                Transform::Rotation};
-const Property<Vec2> Scale{"Scale", Of<Place, &Place::Scale, [](Place& place, Vec2 now) { place.SetScale(now); }>,
-                           Times, Transform::Scale};
-const Property<float> Fade{"Fade", Of<CanvasGroup, &CanvasGroup::Alpha, &CanvasGroup::SetAlpha>, Times};
+const Property<Vec2> Scale{"Scale",
+                           Access<Place, &Place::Scale, [](Place& place, Vec2 value) { place.SetScale(value); }>, Times,
+                           Transform::Scale};
+const Property<float> Fade{"Fade", Access<CanvasGroup, &CanvasGroup::Alpha, &CanvasGroup::SetAlpha>, Times};
 
-const Property<Vec2> SizeDelta{"SizeDelta", Of<Place, &Place::SizeDelta, &Place::SetSizeDelta>};
+const Property<Vec2> SizeDelta{"SizeDelta", Access<Place, &Place::SizeDelta, &Place::SetSizeDelta>};
 const Property<Vec2> SpriteSize{"SpriteSize",
-                                Of<SpriteRenderer, &SpriteRenderer::DrawnSize, &SpriteRenderer::SetDrawnSize>};
+                                Access<SpriteRenderer, &SpriteRenderer::DrawnSize, &SpriteRenderer::SetDrawnSize>};
 const Property<Vec2> AnchorMin{"AnchorMin", Anchor<&Anchors::Min>}, AnchorMax{"AnchorMax", Anchor<&Anchors::Max>};
 const Property<float> AnchorMinX{"AnchorMinX", Anchor<&Anchors::Min, &Vec2::X>};
 const Property<float> AnchorMinY{"AnchorMinY", Anchor<&Anchors::Min, &Vec2::Y>};
 const Property<float> AnchorMaxX{"AnchorMaxX", Anchor<&Anchors::Max, &Vec2::X>};
 const Property<float> AnchorMaxY{"AnchorMaxY", Anchor<&Anchors::Max, &Vec2::Y>};
-const Property<Vec2> AnchorOffsetMin{"AnchorOffsetMin", Of<Place, &Place::OffsetMin, &Place::SetOffsetMin>};
-const Property<Vec2> AnchorOffsetMax{"AnchorOffsetMax", Of<Place, &Place::OffsetMax, &Place::SetOffsetMax>};
-const Property<Vec2> AnchorPivot{"AnchorPivot", Of<Place, &Place::Pivot, &Place::SetPivot>};
+const Property<Vec2> AnchorOffsetMin{"AnchorOffsetMin", Access<Place, &Place::OffsetMin, &Place::SetOffsetMin>};
+const Property<Vec2> AnchorOffsetMax{"AnchorOffsetMax", Access<Place, &Place::OffsetMax, &Place::SetOffsetMax>};
+const Property<Vec2> AnchorPivot{"AnchorPivot", Access<Place, &Place::Pivot, &Place::SetPivot>};
 
-const Property<float> LayoutElementMinWidth{"LayoutElementMinWidth", Wish<&Wishes::MinWidth>};
-const Property<float> LayoutElementMinHeight{"LayoutElementMinHeight", Wish<&Wishes::MinHeight>};
-const Property<float> LayoutElementPreferredWidth{"LayoutElementPreferredWidth", Wish<&Wishes::PreferredWidth>};
-const Property<float> LayoutElementPreferredHeight{"LayoutElementPreferredHeight", Wish<&Wishes::PreferredHeight>};
-const Property<float> LayoutElementFlexibleWidth{"LayoutElementFlexibleWidth", Wish<&Wishes::FlexibleWidth>};
-const Property<float> LayoutElementFlexibleHeight{"LayoutElementFlexibleHeight", Wish<&Wishes::FlexibleHeight>};
-const Property<bool> LayoutElementIgnoreLayout{"LayoutElementIgnoreLayout", Wish<&Wishes::IgnoreLayout>};
-const Property<int> LayoutElementLayoutPriority{"LayoutElementLayoutPriority", Wish<&Wishes::Priority>};
+const Property<float> LayoutElementMinWidth{"LayoutElementMinWidth", LayoutOption<&LayoutOptions::MinWidth>};
+const Property<float> LayoutElementMinHeight{"LayoutElementMinHeight", LayoutOption<&LayoutOptions::MinHeight>};
+const Property<float> LayoutElementPreferredWidth{"LayoutElementPreferredWidth",
+                                                  LayoutOption<&LayoutOptions::PreferredWidth>};
+const Property<float> LayoutElementPreferredHeight{"LayoutElementPreferredHeight",
+                                                   LayoutOption<&LayoutOptions::PreferredHeight>};
+const Property<float> LayoutElementFlexibleWidth{"LayoutElementFlexibleWidth",
+                                                 LayoutOption<&LayoutOptions::FlexibleWidth>};
+const Property<float> LayoutElementFlexibleHeight{"LayoutElementFlexibleHeight",
+                                                  LayoutOption<&LayoutOptions::FlexibleHeight>};
+const Property<bool> LayoutElementIgnoreLayout{"LayoutElementIgnoreLayout", LayoutOption<&LayoutOptions::IgnoreLayout>};
+const Property<int> LayoutElementLayoutPriority{"LayoutElementLayoutPriority", LayoutOption<&LayoutOptions::Priority>};
 
-const Property<Color> ImageColor{"ImageColor", Of<Visual, &Visual::Color, &Visual::SetColor>};
-const Property<DsColorComponent> DsImageColor{"DsImageColor", Ink<DsImage>};
-const Property<DsColorComponent> DsSpriteColor{"DsSpriteColor", Ink<DsSpriteRenderer>};
-const Property<DsColorComponent> DsTextColor{"DsTextColor", Ink<DsText>};
+const Property<Color> ImageColor{"ImageColor", Access<Visual, &Visual::Color, &Visual::SetColor>};
+const Property<DsColorComponent> DsImageColor{"DsImageColor", DesignColor<DsImage>};
+const Property<DsColorComponent> DsSpriteColor{"DsSpriteColor", DesignColor<DsSpriteRenderer>};
+const Property<DsColorComponent> DsTextColor{"DsTextColor", DesignColor<DsText>};
 const Property<DsSolidColors> DsImageSolidColor{
     "DsImageSolidColor",
-    Of<DsImageSolid,
-       [](DsImageSolid& box) { return DsSolidColors{box.Design().FillColor(), box.Design().OutlineColor()}; },
-       [](DsImageSolid& box, const DsSolidColors& now) { box.SetColor(now.FillColor, now.OutlineColor); }>};
+    Access<DsImageSolid,
+           [](DsImageSolid& box) { return DsSolidColors{box.Design().FillColor(), box.Design().OutlineColor()}; },
+           [](DsImageSolid& box, const DsSolidColors& value) { box.SetColor(value.FillColor, value.OutlineColor); }>};
 const Property<DsSolidComponent> DsImageSolidPreset{
     "DsImageSolidPreset",
-    Of<DsImageSolid, [](DsImageSolid& box) { return box.Design().Solid; }, &DsImageSolid::SetSolidPreset>};
+    Access<DsImageSolid, [](DsImageSolid& box) { return box.Design().Solid; }, &DsImageSolid::SetSolidPreset>};
 const Property<DsTextComponent> DsTextPreset{
-    "DsTextPreset", Of<DsText, [](DsText& text) { return text.Design().Style; }, &DsText::SetTextPreset>};
+    "DsTextPreset", Access<DsText, [](DsText& text) { return text.Design().Style; }, &DsText::SetTextPreset>};
 
-Property<float> MaterialPropertyFloat(std::string_view name) { return {name, OfMaterial<float>}; }
-Property<Color> MaterialPropertyColor(std::string_view name) { return {name, OfMaterial<Color>}; }
+Property<float> MaterialPropertyFloat(std::string_view name) { return {name, AccessMaterial<float>}; }
+Property<Color> MaterialPropertyColor(std::string_view name) { return {name, AccessMaterial<Color>}; }
 
-const Property<bool> SceneObject{"SceneObject", Of<Node, &Node::IsSetActive, &Node::SetActive>};
+const Property<bool> SceneObject{"SceneObject", Access<Node, &Node::IsSetActive, &Node::SetActive>};
 const Property<bool> Interactable{"Interactable",
-                                  Of<CanvasGroup, &CanvasGroup::Interactable,
-                                     [](CanvasGroup& g, bool now) { g.Interactable = g.BlocksPointer = now; }>};
-const Property<bool> CanvasBlock{
-    "CanvasBlock",
-    Of<CanvasGroup, &CanvasGroup::BlocksPointer, [](CanvasGroup& g, bool now) { g.BlocksPointer = now; }>};
+                                  Access<CanvasGroup, &CanvasGroup::Interactable, [](CanvasGroup& group, bool value) {
+                                    group.SetInteractable(value);
+                                    group.BlocksPointer = value;
+                                  }>};
+const Property<bool> CanvasBlock{"CanvasBlock",
+                                 Access<CanvasGroup, &CanvasGroup::BlocksPointer,
+                                        [](CanvasGroup& group, bool value) { group.BlocksPointer = value; }>};
 
 }
 

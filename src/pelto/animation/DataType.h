@@ -6,26 +6,26 @@
 
 namespace Pelto {
 
-// One value of one thing, wherever that keeps it. Nothing where it has no such value.
+// Reads and writes one animated property of a node. Empty if the node lacks it.
 template <class V>
 struct ValueAccess {
-  Ref<Object> Of;
+  Ref<Object> Owner;
   std::function<V()> Get;
   std::function<void(const V&)> Set;
 };
 
 template <class V>
-concept Measured = std::same_as<V, float> || std::same_as<V, Vec2>;
+concept Arithmetic = std::same_as<V, float> || std::same_as<V, Vec2>;
 
-// Authored values say how far a thing is from where it rests, where that makes sense.
-enum class Relation { AsItStands, AddedToRest, TimesRest };
+// How an authored value relates to the property's resting value, which is the one it has without animation.
+enum class Relation { Absolute, AddedToRest, TimesRest };
 enum class Transform { None, Position, Rotation, Scale };
 
 template <class V>
 struct Property {
   std::string_view Name;
-  ValueAccess<V> (*On)(Node&, std::string_view name);
-  Relation Meant = Relation::AsItStands;
+  ValueAccess<V> (*Access)(Node&, std::string_view name);
+  Pelto::Relation Relation = Pelto::Relation::Absolute;
   Pelto::Transform Transform = Transform::None;
 };
 
@@ -34,12 +34,12 @@ struct DsSolidColors {
   bool operator==(const DsSolidColors&) const = default;
 };
 
-// All that an animation can change. What can't be halved changes when its time is over.
+// The properties that an animation can change. Those that can't be interpolated switch at the end of their segment.
 namespace DataType {
 
 extern const Property<float> AnchoredPositionX, AnchoredPositionY, Rotation;
 extern const Property<Vec2> Scale;
-extern const Property<float> Fade;  // the thing with all below it
+extern const Property<float> Fade;  // the node and its descendants
 
 extern const Property<Vec2> SizeDelta, SpriteSize, AnchorMin, AnchorMax, AnchorOffsetMin, AnchorOffsetMax, AnchorPivot;
 extern const Property<float> AnchorMinX, AnchorMinY, AnchorMaxX, AnchorMaxY;
@@ -48,17 +48,17 @@ extern const Property<float> LayoutElementMinWidth, LayoutElementMinHeight, Layo
 extern const Property<bool> LayoutElementIgnoreLayout;
 extern const Property<int> LayoutElementLayoutPriority;
 
-extern const Property<Color> ImageColor;  // over the colours that a view has by itself
+extern const Property<Color> ImageColor;  // multiplies the view's own colours
 extern const Property<DsColorComponent> DsImageColor, DsSpriteColor, DsTextColor;
 extern const Property<DsSolidColors> DsImageSolidColor;
 extern const Property<DsSolidComponent> DsImageSolidPreset;
 extern const Property<DsTextComponent> DsTextPreset;
-Property<float> MaterialPropertyFloat(std::string_view name);  // the name must last
+Property<float> MaterialPropertyFloat(std::string_view name);  // `name` must outlive the animation
 Property<Color> MaterialPropertyColor(std::string_view name);
 
-extern const Property<bool> SceneObject;   // whether it is there at all
-extern const Property<bool> Interactable;  // whether it can be used, and hides from the pointer what lies behind
-extern const Property<bool> CanvasBlock;   // the latter alone
+extern const Property<bool> SceneObject;   // the node is active
+extern const Property<bool> Interactable;  // its controls are enabled, and it catches the pointer
+extern const Property<bool> CanvasBlock;   // it catches the pointer
 
 }
 

@@ -4,44 +4,45 @@ namespace Pelto {
 
 namespace {
 
-// What rests at nothing stays there, however it is multiplied.
+// part / whole, and 0 for a resting value of 0.
 float Share(float part, float whole) { return whole == 0 ? 0 : part / whole; }
 Vec2 Share(Vec2 part, Vec2 whole) { return {Share(part.X, whole.X), Share(part.Y, whole.Y)}; }
 
 }
 
 template <class V>
-DrivenValue<V>::DrivenValue(ValueAccess<V> access) : Access(std::move(access)), Resting(Access.Get()), Left(Resting) {}
+DrivenValue<V>::DrivenValue(ValueAccess<V> access)
+    : access_(std::move(access)), rest_(access_.Get()), lastWritten_(rest_) {}
 
 template <class V>
 const V& DrivenValue<V>::Rest() {
-  if (V now = Access.Get(); !(now == Left)) Resting = Left = now;
-  return Resting;
+  if (V now = access_.Get(); !(now == lastWritten_)) rest_ = lastWritten_ = now;
+  return rest_;
 }
 
 template <class V>
-V DrivenValue<V>::Amount(Relation meant) {
-  if constexpr (Measured<V>) {
-    if (meant == Relation::AddedToRest) return Access.Get() - Rest();
-    if (meant == Relation::TimesRest) return Share(Access.Get(), Rest());
+V DrivenValue<V>::Amount(Relation relation) {
+  if constexpr (Arithmetic<V>) {
+    if (relation == Relation::AddedToRest) return access_.Get() - Rest();
+    if (relation == Relation::TimesRest) return Share(access_.Get(), Rest());
   }
-  return Access.Get();
+  return access_.Get();
 }
 
 template <class V>
-void DrivenValue<V>::Put(const V& amount, Relation meant) {
+void DrivenValue<V>::Put(const V& amount, Relation relation) {
   V now = amount;
-  if constexpr (Measured<V>) {
-    if (meant == Relation::AddedToRest) now = Rest() + amount;
-    if (meant == Relation::TimesRest) now = Rest() * amount;
+  if constexpr (Arithmetic<V>) {
+    if (relation == Relation::AddedToRest) now = Rest() + amount;
+    if (relation == Relation::TimesRest) now = Rest() * amount;
   }
-  Access.Set(now);
-  Left = Access.Get();
+  access_.Set(now);
+  lastWritten_ = access_.Get();
 }
 
 void DrivenValues::Reset() {
-  for (auto& known : All)
-    if (known.Of) known.Value->Reset();
+  for (auto& entry : entries_)
+    if (entry.Owner) entry.Value->Reset();
 }
 
 template class DrivenValue<float>;

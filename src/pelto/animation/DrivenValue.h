@@ -9,56 +9,55 @@ public:
   virtual void Reset() = 0;  // back to rest
 };
 
-// A value in the hands of an animator. Whatever others make of it in the meantime, a new layout for one, is where it
-// rests from then on.
+// A property that an animator moves. If other code changes it, a layout for example, that becomes its resting value.
 template <class V>
 class DrivenValue final : public AnyDrivenValue {
 public:
   explicit DrivenValue(ValueAccess<V> access);
 
-  Object* Owner() const { return Access.Of.Get(); }
+  Object* Owner() const { return access_.Owner.Get(); }
 
-  // How far it is from its rest, and where that puts it.
+  // Read and write the value relative to the resting value.
   V Amount(Relation);
   void Put(const V& amount, Relation);
-  void Reset() override { Put(Rest(), Relation::AsItStands); }
+  void Reset() override { Put(Rest(), Relation::Absolute); }
 
 private:
   const V& Rest();
 
-  ValueAccess<V> Access;
-  V Resting{}, Left{};
+  ValueAccess<V> access_;
+  V rest_{}, lastWritten_{};
 };
 
-// All that one animator has moved so far.
+// The properties that one animator has moved so far.
 class DrivenValues {
 public:
-  // Nothing where the thing has no such value.
+  // Null if the node lacks the property.
   template <class V>
   std::shared_ptr<DrivenValue<V>> Find(const Property<V>&, Node&);
   void Reset();
 
 private:
-  struct Known {
+  struct Entry {
     std::string_view Name;
-    const void* Access;  // a material may have a value of the same name
-    Ref<Node> Of;
+    const void* Accessor;  // a material may have a value of the same name
+    Ref<Node> Owner;
     std::shared_ptr<AnyDrivenValue> Value;
   };
-  std::vector<Known> All;
+  std::vector<Entry> entries_;
 };
 
 template <class V>
 std::shared_ptr<DrivenValue<V>> DrivenValues::Find(const Property<V>& property, Node& node) {
-  auto* way = reinterpret_cast<const void*>(property.On);
-  for (auto& known : All)
-    if (known.Name == property.Name && known.Access == way && known.Of == &node)
-      return std::static_pointer_cast<DrivenValue<V>>(known.Value);
+  auto* accessor = reinterpret_cast<const void*>(property.Access);
+  for (auto& entry : entries_)
+    if (entry.Name == property.Name && entry.Accessor == accessor && entry.Owner == &node)
+      return std::static_pointer_cast<DrivenValue<V>>(entry.Value);
 
-  auto access = property.On(node, property.Name);
-  if (!access.Of) return nullptr;
+  auto access = property.Access(node, property.Name);
+  if (!access.Owner) return nullptr;
   auto value = std::make_shared<DrivenValue<V>>(std::move(access));
-  All.push_back({property.Name, way, node, value});
+  entries_.push_back({property.Name, accessor, node, value});
   return value;
 }
 

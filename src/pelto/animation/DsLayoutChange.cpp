@@ -9,10 +9,10 @@ namespace {
 
 using Param = std::shared_ptr<const DsLayoutParamBase>;
 
-// From whatever it is when its turn comes.
-Motion Lead(Node& node, Param to, float seconds) {
+// Tweens a setting to `to`, from the value that it has when the tween starts.
+Motion TweenParam(Node& node, Param to, float seconds) {
   struct State {
-    Param From;  // nothing to do without one
+    Param From;  // null if there is nothing to change
     float Done;
   };
   return Motion::Start(MakeValueMotion(
@@ -23,7 +23,7 @@ Motion Lead(Node& node, Param to, float seconds) {
       [](const State& from, float done) { return State{from.From, done}; }));
 }
 
-// The old icon goes, and the new one comes in its place.
+// Hides the old icon in the first half, and shows the new one in the second.
 Motion Swap(Node& node, Param to, float seconds, std::function<void(float)> show) {
   return Motion::Start(MakeValueMotion(
       node, seconds, [] { return 0.0f; },
@@ -34,8 +34,8 @@ Motion Swap(Node& node, Param to, float seconds, std::function<void(float)> show
       [](float, float done) { return done; }));
 }
 
-std::function<void(float)> Showing(Kinorator& animator, Node& node, ImageChangeType how) {
-  if (how == ImageChangeType::Fade)
+std::function<void(float)> Showing(Kinorator& animator, Node& node, ImageChangeType settings) {
+  if (settings == ImageChangeType::Fade)
     return [fade = animator.Driven.Find(DataType::Fade, node)](float part) { fade->Put(part, Relation::TimesRest); };
   return [scale = animator.Driven.Find(DataType::Scale, node)](float part) {
     scale->Put({part, part}, Relation::TimesRest);
@@ -56,29 +56,30 @@ bool BringsAnotherIcon(const DsLayoutParamBase& param) {
 
 }
 
-DsLayoutChange::DsLayoutChange(DsLayoutChanger& changer, std::string layout, LayoutTransition how)
-    : Changer(changer), LayoutName(std::move(layout)), How(how) {
-  if (!changer.HasLayoutName(LayoutName))
-    DsLogger::Unknown("layout", fmt::format("{}: {}", changer.Owner().Path(), LayoutName));
+DsLayoutChange::DsLayoutChange(DsLayoutChanger& changer, std::string layout, LayoutTransition settings)
+    : changer_(changer), layoutName_(std::move(layout)), settings_(settings) {
+  if (!changer.HasLayoutName(layoutName_))
+    DsLogger::Unknown("layout", fmt::format("{}: {}", changer.Owner().Path(), layoutName_));
 }
 
 void DsLayoutChange::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
-  auto layout = Changer ? Changer->GetConfigParameterByLayoutName(LayoutName) : std::nullopt;
+  auto layout = changer_ ? changer_->GetConfigParameterByLayoutName(layoutName_) : std::nullopt;
   if (!layout) return;
 
-  float seconds = How.SpDuration / attrs.TimeScale;
+  float seconds = settings_.SpDuration / attrs.TimeScale;
   double at = 0;
   for (auto& object : layout->ObjectParameterList) {
     auto& node = *object.Obj;
     Param icon;
     for (auto& param : object.Params)
-      if (How.ImageChangeType != ImageChangeType::Default && BringsAnotherIcon(*param))
+      if (settings_.ImageChangeType != ImageChangeType::Default && BringsAnotherIcon(*param))
         icon = param;
       else
-        part.Insert(at, Lead(node, param, seconds).With(How.EaseType));
+        part.Insert(at, TweenParam(node, param, seconds).With(settings_.EaseType));
     if (icon)
-      part.Insert(at, Swap(node, icon, seconds, Showing(animator, node, How.ImageChangeType)).With(How.EaseType));
-    at += How.Delay / attrs.TimeScale;
+      part.Insert(
+          at, Swap(node, icon, seconds, Showing(animator, node, settings_.ImageChangeType)).With(settings_.EaseType));
+    at += settings_.Delay / attrs.TimeScale;
   }
 }
 

@@ -29,71 +29,75 @@ V Between(const V& from, const V& to, float part) {
 }
 
 template <class V>
-Timeline<V>& Timeline<V>::Of(AnimatedObject other) {
-  Other = std::move(other);
+Timeline<V>& Timeline<V>::Of(AnimatedObject object) {
+  object_ = std::move(object);
   return *this;
 }
 
 template <class V>
 Timeline<V>& Timeline<V>::From(V start) {
-  StartingValue = std::move(start);
+  startingValue_ = std::move(start);
   return *this;
 }
 
 template <class V>
 Timeline<V>& Timeline<V>::To(V target, float seconds, Ease ease) {
-  TimelineSegmentList.push_back({std::move(target), End, seconds, Switches<V> ? Ease::Linear : ease, {}, false});
+  segments_.push_back({.Target = std::move(target),
+                       .Delay = length_,
+                       .Duration = seconds,
+                       .EaseType = Switches<V> ? Ease::Linear : ease});
   return Wait(seconds);
 }
 
 template <class V>
 Timeline<V>& Timeline<V>::To(V target, float seconds, Curve curve) {
   To(std::move(target), seconds);
-  TimelineSegmentList.back().AnimationCurve = std::move(curve);
+  segments_.back().AnimationCurve = std::move(curve);
   return *this;
 }
 
 template <class V>
 Timeline<V>& Timeline<V>::By(V way, float seconds, Ease ease)
-  requires Measured<V>
+  requires Arithmetic<V>
 {
   To(way, seconds, ease);
-  TimelineSegmentList.back().FromThere = true;
+  segments_.back().Relative = true;
   return *this;
 }
 
 template <class V>
 Timeline<V>& Timeline<V>::Wait(float seconds) {
-  End += seconds;
+  length_ += seconds;
   return *this;
 }
 
 template <class V>
 Timeline<V>& Timeline<V>::Absolute() {
-  What.Meant = Relation::AsItStands;
+  property_.Relation = Relation::Absolute;
   return *this;
 }
 
 template <class V>
 std::shared_ptr<DrivenValue<V>> Timeline<V>::Driven(Kinorator& animator, const KinorationAttrs& attrs) const {
-  bool ignored = (attrs.IgnorePosition && What.Transform == Transform::Position) ||
-                 (attrs.IgnoreRotation && What.Transform == Transform::Rotation) ||
-                 (attrs.IgnoreScale && What.Transform == Transform::Scale);
-  auto* object = ignored ? nullptr : (Other ? Other : attrs.Object).In(animator);
-  return object ? animator.Driven.Find(What, *object) : nullptr;
+  bool ignored = (attrs.IgnorePosition && property_.Transform == Transform::Position) ||
+                 (attrs.IgnoreRotation && property_.Transform == Transform::Rotation) ||
+                 (attrs.IgnoreScale && property_.Transform == Transform::Scale);
+  auto* object = ignored ? nullptr : (object_ ? object_ : attrs.Object).In(animator);
+  return object ? animator.Driven.Find(property_, *object) : nullptr;
 }
 
 template <class V>
 V Timeline<V>::Scaled(const V& value, const KinorationAttrs& attrs) const {
-  if constexpr (Measured<V>)
-    if (What.Transform != Transform::None && What.Meant != Relation::AsItStands) return value * attrs.TransformScale;
+  if constexpr (Arithmetic<V>)
+    if (property_.Transform != Transform::None && property_.Relation != Relation::Absolute)
+      return value * attrs.TransformScale;
   return value;
 }
 
 template <class V>
 void Timeline<V>::SetStartValue(Kinorator& animator, const KinorationAttrs& attrs) const {
-  if (!StartingValue) return;
-  if (auto value = Driven(animator, attrs)) value->Put(Scaled(*StartingValue, attrs), What.Meant);
+  if (!startingValue_) return;
+  if (auto value = Driven(animator, attrs)) value->Put(Scaled(*startingValue_, attrs), property_.Relation);
 }
 
 template <class V>
@@ -101,15 +105,15 @@ void Timeline<V>::Play(Kinorator& animator, const KinorationAttrs& attrs, const 
   auto value = Driven(animator, attrs);
   if (!value) return;
 
-  for (auto& segment : TimelineSegmentList) {
-    bool further = segment.FromThere;
+  for (auto& segment : segments_) {
+    bool relative = segment.Relative;
     auto motion = Motion::Start(MakeValueMotion(
         *value->Owner(), segment.Duration / attrs.TimeScale,
-        [value, meant = What.Meant] { return value->Amount(meant); },
-        [value, meant = What.Meant](const V& now) { value->Put(now, meant); },
+        [value, relation = property_.Relation] { return value->Amount(relation); },
+        [value, relation = property_.Relation](const V& now) { value->Put(now, relation); },
         [=, to = Scaled(segment.Target, attrs)](const V& from, float done) {
-          if constexpr (Measured<V>)
-            if (further) return from + to * done;
+          if constexpr (Arithmetic<V>)
+            if (relative) return from + to * done;
           return Between(from, to, done);
         }));
     if (segment.AnimationCurve)
@@ -132,28 +136,28 @@ template class Timeline<DsTextComponent>;
 
 Kinoration Kinoration::Loop(int times) const {
   auto looped = *this;
-  looped.Loops = times;
+  looped.loops_ = times;
   return looped;
 }
 
 float Kinoration::PassLength() const {
   float length = 0;
-  for (auto& timeline : TimelineDataList) length = std::max(length, timeline->Length());
+  for (auto& timeline : timelines_) length = std::max(length, timeline->Length());
   return length;
 }
 
-// What goes on for ever doesn't keep the next step waiting.
-float Kinoration::GetTotalDuration() const { return PassLength() * float(std::max(Loops, 1)); }
+// An endless loop counts as one pass.
+float Kinoration::GetTotalDuration() const { return PassLength() * float(std::max(loops_, 1)); }
 
 void Kinoration::SetupInitialState(Kinorator& animator, const KinorationAttrs& attrs) const {
-  for (auto& timeline : TimelineDataList) timeline->SetStartValue(animator, attrs);
+  for (auto& timeline : timelines_) timeline->SetStartValue(animator, attrs);
 }
 
 void Kinoration::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
   Sequence pass(animator);
   pass.Wait(PassLength() / attrs.TimeScale);
-  for (auto& timeline : TimelineDataList) timeline->Play(animator, attrs, pass);
-  part.Insert(0, pass.Loop(Loops));
+  for (auto& timeline : timelines_) timeline->Play(animator, attrs, pass);
+  part.Insert(0, pass.Loop(loops_));
 }
 
 }

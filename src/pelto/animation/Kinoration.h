@@ -15,22 +15,22 @@ public:
   virtual void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const = 0;
 };
 
-// What one value does, piece by piece: `Timeline(DataType::Fade).From(0).To(1, 0.2f)`
+// The course of one property, segment by segment: `Timeline(DataType::Fade).From(0).To(1, 0.2f)`
 template <class V>
 class Timeline final : public TimelineBase {
 public:
-  explicit Timeline(const Property<V>& what) : What(what) {}
+  explicit Timeline(const Property<V>& property) : property_(property) {}
 
-  Timeline& Of(AnimatedObject other);  // `Timeline(DataType::Fade).Of("Icon")`
-  Timeline& From(V start);             // it is there from the moment on at which the whole animation is asked for
+  Timeline& Of(AnimatedObject object);  // `Timeline(DataType::Fade).Of("Icon")`
+  Timeline& From(V start);              // applied at PlayAnimation, before any delay
   Timeline& To(V target, float seconds, Ease = Ease::OutQuad);
   Timeline& To(V target, float seconds, Curve);
-  Timeline& By(V way, float seconds, Ease = Ease::OutQuad)  // from where it is then
-    requires Measured<V>;
+  Timeline& By(V way, float seconds, Ease = Ease::OutQuad)  // relative to its value when the segment starts
+    requires Arithmetic<V>;
   Timeline& Wait(float seconds);
-  Timeline& Absolute();  // the values don't depend on where the thing rests
+  Timeline& Absolute();  // the values are not relative to the resting value
 
-  float Length() const override { return End; }
+  float Length() const override { return length_; }
   void SetStartValue(Kinorator&, const KinorationAttrs&) const override;
   void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const override;
 
@@ -40,29 +40,29 @@ private:
     float Delay, Duration;
     Ease EaseType;
     std::optional<Curve> AnimationCurve;
-    bool FromThere = false;
+    bool Relative = false;
   };
   std::shared_ptr<DrivenValue<V>> Driven(Kinorator&, const KinorationAttrs&) const;
   V Scaled(const V&, const KinorationAttrs&) const;
 
-  Property<V> What;
-  AnimatedObject Other;
-  std::optional<V> StartingValue;
-  std::vector<Segment> TimelineSegmentList;
-  float End = 0;
+  Property<V> property_;
+  AnimatedObject object_;
+  std::optional<V> startingValue_;
+  std::vector<Segment> segments_;
+  float length_ = 0;
 };
 
 class TimelineData {
 public:
   template <class V>
-  TimelineData(Timeline<V> timeline) : Kept(std::make_shared<Timeline<V>>(std::move(timeline))) {}
-  const TimelineBase* operator->() const { return Kept.get(); }
+  TimelineData(Timeline<V> timeline) : timeline_(std::make_shared<Timeline<V>>(std::move(timeline))) {}
+  const TimelineBase* operator->() const { return timeline_.get(); }
 
 private:
-  std::shared_ptr<const TimelineBase> Kept;
+  std::shared_ptr<const TimelineBase> timeline_;
 };
 
-// Values that change together.
+// Timelines that run at the same time.
 //
 //   Kinoration PopIn(float seconds) {
 //     return {Timeline(DataType::Scale).From({0.7f, 0.7f}).To({1, 1}, seconds, Ease::OutBack),
@@ -70,7 +70,7 @@ private:
 //   }
 class Kinoration : public KinorationBase {
 public:
-  Kinoration(std::initializer_list<TimelineData> timelines) : TimelineDataList(timelines) {}
+  Kinoration(std::initializer_list<TimelineData> timelines) : timelines_(timelines) {}
 
   Kinoration Loop(int times = -1) const;  // below 0: for ever
 
@@ -81,8 +81,8 @@ public:
 private:
   float PassLength() const;
 
-  std::vector<TimelineData> TimelineDataList;
-  int Loops = 1;
+  std::vector<TimelineData> timelines_;
+  int loops_ = 1;
 };
 
 }

@@ -8,22 +8,22 @@
 
 namespace Pelto {
 
-// For fitting an animation that others use too.
+// Adjusts a shared animation for one use.
 struct KinorationAttrs {
   float TimeScale = 1;       // how much faster it runs
   float TransformScale = 1;  // how much further things move, turn and grow
   bool IgnorePosition = false, IgnoreRotation = false, IgnoreScale = false;
   std::optional<float> SpDuration;  // when the next step begins, if not at the end of this one
-  AnimatedObject Object;            // what is moved, if not the thing that plays it
+  AnimatedObject Object;            // default: the animator's node
 };
 
-// Something that can be done with a thing on the screen: authored once, played as often as wanted.
+// The base of animation steps. A step holds no play state, so it can be played any number of times.
 class KinorationBase {
 public:
   virtual ~KinorationBase() = default;
 
-  virtual float GetTotalDuration() const { return 0; }  // unhurried; the next step begins then
-  // Puts everything where it is before this begins.
+  virtual float GetTotalDuration() const { return 0; }  // at TimeScale 1; the next step begins then
+  // Applies the step's starting values.
   virtual void SetupInitialState(Kinorator&, const KinorationAttrs&) const {}
   virtual void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const = 0;
 };
@@ -40,7 +40,7 @@ struct KinorationSetup {
   KinorationAttrs Attrs;
 };
 
-// What a thing does on one occasion: `PopIn()`, or several steps one after the other: `{PopIn(), PlayParticles(stars)}`
+// The steps of one preset: `PopIn()`, or several steps one after the other: `{PopIn(), PlayParticles(stars)}`
 struct KinorationPresetSetup {
   KinorationPresetSetup() = default;
   KinorationPresetSetup(std::initializer_list<KinorationSetup> steps) : KinorationSetupList(steps) {}

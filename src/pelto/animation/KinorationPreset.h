@@ -7,7 +7,7 @@
 
 namespace Pelto {
 
-// The occasions on which things on the screen move. Each thing has its own way for each.
+// The names by which animations are played. Each animator defines its own steps for them.
 enum class KinorationPreset {
   Intro,
   IntroPositive,
@@ -32,7 +32,7 @@ enum class KinorationPreset {
 std::string_view PresetName(KinorationPreset);
 std::vector<KinorationPreset> AllKinorationPresets();
 
-// Something for each occasion: `{.Intro = …, .Outro = …}`
+// One T for each preset: `{.Intro = …, .Outro = …}`
 template <class T>
 struct PerPreset {
   T Intro, IntroPositive, IntroNegative, Outro, OutroPositive, OutroNegative;

@@ -9,7 +9,7 @@ namespace Pelto {
 
 namespace {
 
-// A way whose end is known only when it begins.
+// A tweened value whose end is computed when the tween starts.
 struct Way {
   float Now, End;
 };
@@ -36,8 +36,8 @@ const Property<float>& AxisOf(Directions where) {
   }
 }
 
-// From where the thing is now to just beyond the edge.
-float WayOut(Node& node, Directions where, float beyondEdge) {
+// The distance from the node's position to just beyond its parent's edge.
+float DistanceOut(Node& node, Directions where, float beyondEdge) {
   Rect room = node.Parent()->Place.Area();
   Rect thing = Around(node.Parent()->Place.ToWorld().Inverse() * node.Place.ToWorld() * node.Place.Area());
   switch (where) {
@@ -51,30 +51,26 @@ float WayOut(Node& node, Directions where, float beyondEdge) {
   }
 }
 
-const MoveToTargetAnimationCurves& AnyOf(const std::vector<MoveToTargetAnimationCurves>& all) {
-  return RandomElement(all);
-}
-
 }
 
 void SpecialMoveFromBorder::SetupInitialState(Kinorator& animator, const KinorationAttrs& attrs) const {
   auto* node = attrs.Object.In(animator);
-  if (!node || !ComesIn(Where)) return;
-  auto value = animator.Driven.Find(AxisOf(Where), *node);
+  if (!node || !ComesIn(direction_)) return;
+  auto value = animator.Driven.Find(AxisOf(direction_), *node);
   value->Reset();
-  value->Put(WayOut(*node, Where, BorderAnimOffset), Relation::AddedToRest);
+  value->Put(DistanceOut(*node, direction_, beyondEdge_), Relation::AddedToRest);
 }
 
 void SpecialMoveFromBorder::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
   auto* node = attrs.Object.In(animator);
   if (!node) return;
-  auto value = animator.Driven.Find(AxisOf(Where), *node);
-  auto begin = [value, node, where = Where, beyond = BorderAnimOffset, comesIn = ComesIn(Where)] {
+  auto value = animator.Driven.Find(AxisOf(direction_), *node);
+  auto begin = [value, node, where = direction_, beyond = beyondEdge_, comesIn = ComesIn(direction_)] {
     float now = value->Amount(Relation::AddedToRest);
-    return Way{now, comesIn ? 0 : now + WayOut(*node, where, beyond)};
+    return Way{now, comesIn ? 0 : now + DistanceOut(*node, where, beyond)};
   };
   auto put = [value](float now) { value->Put(now, Relation::AddedToRest); };
-  part.Insert(0, Along(*node, BorderAnimDuration / attrs.TimeScale, EaseType, begin, put));
+  part.Insert(0, Along(*node, duration_ / attrs.TimeScale, ease_, begin, put));
 }
 
 void DynamicPositionKinoration::SetupInitialState(Kinorator& animator, const KinorationAttrs& attrs) const {
@@ -85,13 +81,13 @@ void DynamicPositionKinoration::SetupInitialState(Kinorator& animator, const Kin
 void DynamicPositionKinoration::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
   auto& extra = animator.DynamicAnimationExtraAttr;
   auto* node = attrs.Object.In(animator);
-  if (!node || !extra.To || How.MoveToTargetAnimationCurveList.empty()) return;
+  if (!node || !extra.To || settings_.MoveToTargetAnimationCurveList.empty()) return;
 
   auto& place = node->Place;
-  float seconds = How.Duration;
-  if (How.DurationByDistance) seconds *= (extra.To.Position() - place.Position()).Length();
+  float seconds = settings_.Duration;
+  if (settings_.DurationByDistance) seconds *= (extra.To.Position() - place.Position()).Length();
 
-  auto& curves = AnyOf(How.MoveToTargetAnimationCurveList);
+  auto& curves = RandomElement(settings_.MoveToTargetAnimationCurveList);
   for (auto [axis, ease] : {std::pair(&Vec2::X, curves.X), {&Vec2::Y, curves.Y}}) {
     auto begin = [&place, axis, to = extra.To] { return Way{place.Position().*axis, to.Position().*axis}; };
     auto put = [&place, axis](float now) {
@@ -99,7 +95,7 @@ void DynamicPositionKinoration::Play(Kinorator& animator, const KinorationAttrs&
       position.*axis = now;
       place.SetPosition(position);
     };
-    part.Insert(How.Delay / attrs.TimeScale, Along(*node, seconds / attrs.TimeScale, ease, begin, put));
+    part.Insert(settings_.Delay / attrs.TimeScale, Along(*node, seconds / attrs.TimeScale, ease, begin, put));
   }
   if (extra.OnEachTargetReached) part.Call(extra.OnEachTargetReached);
 }
@@ -107,15 +103,15 @@ void DynamicPositionKinoration::Play(Kinorator& animator, const KinorationAttrs&
 void DynamicValueKinoration::Play(Kinorator& animator, const KinorationAttrs& attrs, const Sequence& part) const {
   auto& extra = animator.DynamicAnimationExtraAttr;
   float amount = std::abs(extra.ToValue - extra.FromValue);
-  int loops = AmountPerLoop > 0 ? int(std::nearbyint(amount / AmountPerLoop)) : 0;
-  if (loops > 0) Pass.Loop(loops).Play(animator, attrs, part);
+  int loops = amountPerLoop_ > 0 ? int(std::nearbyint(amount / amountPerLoop_)) : 0;
+  if (loops > 0) loop_.Loop(loops).Play(animator, attrs, part);
 
   // The last value is exact.
   auto tell = [extra](float now) {
     if (extra.UpdatedIntValue) extra.UpdatedIntValue(int(now == extra.ToValue ? std::ceil(now) : std::floor(now)));
     if (extra.UpdatedFloatValue) extra.UpdatedFloatValue(now);
   };
-  float seconds = LoopDuration * float(loops) / attrs.TimeScale;
+  float seconds = loopDuration_ * float(loops) / attrs.TimeScale;
   part.Insert(0, Animate(animator).Between(extra.FromValue, extra.ToValue, seconds, tell).With(Ease::Linear));
 }
 

@@ -10,24 +10,24 @@ namespace Pelto {
 
 enum class MoveFromBorderDirections { FromUp, FromLeft, FromDown, FromRight, ToUp, ToLeft, ToDown, ToRight };
 
-// In from beyond an edge of what it lies in, or out over it.
+// Slides the node in from beyond an edge of its parent, or out over it.
 class SpecialMoveFromBorder : public KinorationBase {
 public:
   explicit SpecialMoveFromBorder(MoveFromBorderDirections where, float seconds = 0.3f, float beyondEdge = 0,
                                  Ease ease = Ease::OutQuad)
-      : Where(where), BorderAnimDuration(seconds), BorderAnimOffset(beyondEdge), EaseType(ease) {}
+      : direction_(where), duration_(seconds), beyondEdge_(beyondEdge), ease_(ease) {}
 
-  float GetTotalDuration() const override { return BorderAnimDuration; }
+  float GetTotalDuration() const override { return duration_; }
   void SetupInitialState(Kinorator&, const KinorationAttrs&) const override;
   void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const override;
 
 private:
-  MoveFromBorderDirections Where;
-  float BorderAnimDuration, BorderAnimOffset;
-  Ease EaseType;
+  MoveFromBorderDirections direction_;
+  float duration_, beyondEdge_;
+  Ease ease_;
 };
 
-// Different ones for the two directions make an arc.
+// Different eases for X and Y make an arc.
 struct MoveToTargetAnimationCurves {
   Ease X = Ease::InOutQuad, Y = Ease::InOutQuad;
 };
@@ -35,46 +35,46 @@ struct MoveToTargetAnimationCurves {
 struct MoveToTarget {
   float Delay = 0, Duration = 0.5f;
   bool DurationByDistance = false;                                              // then it is the time for one unit
-  std::vector<MoveToTargetAnimationCurves> MoveToTargetAnimationCurveList{{}};  // one of them, by chance
+  std::vector<MoveToTargetAnimationCurves> MoveToTargetAnimationCurveList{{}};  // one is picked at random
 };
 
-// To the target that the animator was given last, and it stays there.
+// Moves the node to the target from SetDynamicAnimation.
 class DynamicPositionKinoration : public KinorationBase {
 public:
-  explicit DynamicPositionKinoration(MoveToTarget how = {}) : How(std::move(how)) {}
+  explicit DynamicPositionKinoration(MoveToTarget settings = {}) : settings_(std::move(settings)) {}
 
-  float GetTotalDuration() const override { return How.Duration; }
+  float GetTotalDuration() const override { return settings_.Duration; }
   void SetupInitialState(Kinorator&, const KinorationAttrs&) const override;
   void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const override;
 
 private:
-  MoveToTarget How;
+  MoveToTarget settings_;
 };
 
-// Counts from one value to the other that the animator was given last, and repeats a movement as long.
+// Counts between the values from SetDynamicAnimation, and loops an animation meanwhile.
 class DynamicValueKinoration : public KinorationBase {
 public:
   DynamicValueKinoration(float amountPerLoop, float loopDuration, Kinoration loop)
-      : AmountPerLoop(amountPerLoop), LoopDuration(loopDuration), Pass(std::move(loop)) {}
+      : amountPerLoop_(amountPerLoop), loopDuration_(loopDuration), loop_(std::move(loop)) {}
 
-  float GetTotalDuration() const override { return Pass.GetTotalDuration(); }
+  float GetTotalDuration() const override { return loop_.GetTotalDuration(); }
   void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const override;
 
 private:
-  float AmountPerLoop, LoopDuration;
-  Kinoration Pass;
+  float amountPerLoop_, loopDuration_;
+  Kinoration loop_;
 };
 
 enum class ImageChangeType { Default, Scale, Fade };
 
 struct LayoutTransition {
   float SpDuration = 0.3f;
-  float Delay = 0;  // from one thing to the next
+  float Delay = 0;  // between one node and the next
   Ease EaseType = Ease::OutQuad;
-  Pelto::ImageChangeType ImageChangeType = ImageChangeType::Default;  // how another icon comes
+  Pelto::ImageChangeType ImageChangeType = ImageChangeType::Default;  // how an icon is replaced
 };
 
-// Leads to another layout, and all that looks different there with it.
+// Tweens every setting of a DsLayoutChanger to another layout.
 class DsLayoutChange : public KinorationBase {
 public:
   DsLayoutChange(DsLayoutChanger&, std::string layout, LayoutTransition = {});
@@ -82,26 +82,26 @@ public:
   void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const override;
 
 private:
-  Ref<DsLayoutChanger> Changer;
-  std::string LayoutName;
-  LayoutTransition How;
+  Ref<DsLayoutChanger> changer_;
+  std::string layoutName_;
+  LayoutTransition settings_;
 };
 
-// Something is done, in no time.
+// Calls a function. Takes no time.
 class EngineEvent : public KinorationBase {
 public:
-  explicit EngineEvent(std::function<void()> action) : Action(std::move(action)) {}
+  explicit EngineEvent(std::function<void()> action) : action_(std::move(action)) {}
 
-  void Play(Kinorator&, const KinorationAttrs&, const Sequence& part) const override { part.Call(Action); }
+  void Play(Kinorator&, const KinorationAttrs&, const Sequence& part) const override { part.Call(action_); }
 
 private:
-  std::function<void()> Action;
+  std::function<void()> action_;
 };
 
 EngineEvent EngineParticles(ParticleSystem&, bool play = true);
 EngineEvent CanvasOrder(Canvas&, int sortingOrder, bool overrideSorting = true);
 
-// Before all else, every value that this animator has ever moved goes back to where it rests.
+// At the start of the animation, resets every property that this animator has moved to its resting value.
 class ResetTransformOnInit : public KinorationBase {
 public:
   void SetupInitialState(Kinorator&, const KinorationAttrs&) const override;

@@ -11,11 +11,11 @@ constexpr Vec2 Both(float scale) { return {scale, scale}; }
 }
 
 Kinoration FadeIn(float seconds) {
-  return {Timeline(Fade).From(0).To(1, seconds, Ease::OutCirc), Timeline(Interactable).From(false).To(true, seconds)};
+  return {Timeline(Fade).From(0).To(1, seconds, Ease::OutCirc), Timeline(CanvasBlock).From(false).To(true, seconds)};
 }
 
 Kinoration FadeOut(float seconds) {
-  return {Timeline(Fade).To(0, seconds, Ease::OutCirc), Timeline(Interactable).To(false, 0)};
+  return {Timeline(Fade).To(0, seconds, Ease::OutCirc), Timeline(CanvasBlock).To(false, 0)};
 }
 
 Kinoration PopIn(float seconds) {

@@ -7,7 +7,7 @@
 //   view.Panel = ui.Animated({.Intro = PopIn(), .Outro = PopOut(), .Attention = Nudge()});
 namespace Pelto {
 
-Kinoration FadeIn(float seconds = 0.5f);  // and can be used from then on
+Kinoration FadeIn(float seconds = 0.5f);  // takes presses once it has ended
 Kinoration FadeOut(float seconds = 0.5f);
 
 Kinoration PopIn(float seconds = 0.3f);
@@ -15,11 +15,11 @@ Kinoration PopOut(float seconds = 0.2f);
 Kinoration RiseIn(float seconds = 0.3f, float way = 40);
 Kinoration SinkOut(float seconds = 0.2f, float way = 40);
 
-Kinoration Pulse(float by = 1.12f);  // yes, this one
+Kinoration Pulse(float by = 1.12f);  // grows briefly
 Kinoration Jump(float height = 30);
-Kinoration Nudge();   // look here
-Kinoration Refuse();  // no
-Kinoration Vanish();  // taken
+Kinoration Nudge();   // wiggles
+Kinoration Refuse();  // shakes sideways
+Kinoration Vanish();  // swells, then shrinks to nothing
 
 Kinoration Breathe();                // for ever
 Kinoration Spin(float seconds = 1);  // one turn, for ever

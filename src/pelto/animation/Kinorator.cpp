@@ -13,9 +13,9 @@ float Kinorator::GetAnimDuration(KinorationPreset preset) const {
 bool Kinorator::Plays(KinorationPreset preset) const { return bool(KinorationPresetSetupList[preset]); }
 
 void Kinorator::SetupAnimation(KinorationPreset preset, const Sequence& part, int playingAnimationId) {
-  if (std::exchange(PlayingAnimationId, playingAnimationId) != playingAnimationId)
-    for (auto& old : std::exchange(Parts, {})) old.Kill();
-  Parts.push_back(part);
+  if (std::exchange(playingAnimationId_, playingAnimationId) != playingAnimationId)
+    for (auto& old : std::exchange(parts_, {})) old.Kill();
+  parts_.push_back(part);
 
   if (!Plays(preset)) return DsLogger::Unknown("animation", fmt::format("{}: {}", Owner().Path(), PresetName(preset)));
   SetupInitialState(preset);
@@ -30,7 +30,7 @@ void Kinorator::SetupAnimation(KinorationPreset preset, const Sequence& part, in
 }
 
 void Kinorator::SetupInitialState(KinorationPreset preset) {
-  InitialStateSetOnce = true;
+  initialStateApplied_ = true;
   for (auto& step : KinorationPresetSetupList[preset].KinorationSetupList)
     step.Kinoration->SetupInitialState(*this, step.Attrs);
 }

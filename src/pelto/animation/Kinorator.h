@@ -12,22 +12,22 @@ public:
 
   float GetAnimDuration(KinorationPreset) const override;
   using KinoratorBase::SetDynamicAnimation;
-  void SetDynamicAnimation(const AnimationExtraAttr& attr) override { DynamicAnimationExtraAttr = attr; }
+  void SetDynamicAnimation(const AnimationExtraAttr& attr) override { DynamicAnimationExtraAttr.Merge(attr); }
 
   bool Plays(KinorationPreset) const override;
 
   const PerPreset<KinorationPresetSetup> KinorationPresetSetupList;
-  bool UseFirstChildAsMain = false;  // animations that are meant for its first child move all of it
+  bool UseFirstChildAsMain = false;  // steps aimed at FirstChild move the animator's own node
   AnimationExtraAttr DynamicAnimationExtraAttr;
-  DrivenValues Driven;  // all that its animations have moved so far
+  DrivenValues Driven;  // the properties that it has moved so far
 
 protected:
   void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) override;
   void SetupInitialState(KinorationPreset) override;
 
 private:
-  std::vector<Motion> Parts;  // of the present animation
-  int PlayingAnimationId = -1;
+  std::vector<Motion> parts_;  // of the present animation
+  int playingAnimationId_ = -1;
 };
 
 }

@@ -8,29 +8,33 @@ namespace Pelto {
 
 namespace {
 
-// Never within the call: who plays it again and again must not stop the game.
-Task<bool> WithThisFrame(bool result) {
+// Completes at the end of the frame, so that a loop around PlayAnimation can't freeze the game.
+Task<bool> AtEndOfFrame(bool result) {
   co_await EndOfFrame();
   co_return result;
 }
 
+Task<> IgnoreResult(Task<bool> task) { co_await task; }
+
 }
+
+Task<> Playing::OrInterrupted() const { return IgnoreResult(*this); }
 
 Playing KinoratorBase::PlayAnimation(KinorationPreset preset, float delay) {
   if (Gone()) throw DestroyedObjectError("What is gone can't be animated.");
-  if (WaitCompleteBeforePlaying && Whole.Active()) return WithThisFrame(false);
+  if (WaitCompleteBeforePlaying && playing_.Active()) return AtEndOfFrame(false);
   if (!Owner().IsActive()) {
     OnComplete.Emit(preset);
-    return WithThisFrame(true);
+    return AtEndOfFrame(true);
   }
 
   static int ids = 0;
-  LastId = ++ids;
-  LayoutNow();  // so that everything knows where it rests
+  lastId_ = ++ids;
+  LayoutNow();  // resting values are read from the final layout
   Sequence whole(*this);
-  Whole = whole.After(delay);
-  Join(preset, whole, LastId);
-  return Finish(whole, LastId);
+  playing_ = whole.After(delay);
+  Join(preset, whole, lastId_);
+  return Finish(whole, lastId_);
 }
 
 void KinoratorBase::Join(KinorationPreset preset, const Sequence& part, int playingAnimationId) {
@@ -42,26 +46,26 @@ void KinoratorBase::Join(KinorationPreset preset, const Sequence& part, int play
 Task<bool> KinoratorBase::Finish(Motion whole, int id) {
   co_await whole;
   if (Gone()) co_return false;
-  if (id == LastId) co_return true;
-  co_return co_await WithThisFrame(false);  // the one that took its place begins first
+  if (id == lastId_) co_return true;
+  co_return co_await AtEndOfFrame(false);  // the replacing animation starts first
 }
 
-void KinoratorBase::Lead(KinoratorBase& member, KinorationPreset initial) const {
+void KinoratorBase::SetInitialStateOf(KinoratorBase& member, KinorationPreset initial) const {
   member.InitialStateKinorationPreset = initial;
   member.SetupInitialStateOnAwake = SetupInitialStateOnAwake;
   member.PlayOnStart = false;
-  member.InitialStateOverridenAlready = true;
+  member.initialStateFromGroup_ = true;
   member.PropagateInitialState();
 }
 
 void KinoratorBase::Created() {
-  if (!InitialStateOverridenAlready) PropagateInitialState();
+  if (!initialStateFromGroup_) PropagateInitialState();
 }
 
 void KinoratorBase::Started() {
   if (PlayOnStart) {
     PlayAnimation(InitialStateKinorationPreset);
-  } else if (SetupInitialStateOnAwake && !InitialStateSetOnce) {
+  } else if (SetupInitialStateOnAwake && !initialStateApplied_) {
     LayoutNow();
     SetupInitialState(InitialStateKinorationPreset);
   }

@@ -7,66 +7,71 @@
 
 namespace Pelto {
 
-// An animation under way. `co_await` tells whether it came to its end: another one on the same object may have taken
-// its place, or the object is gone. It goes on whether or not anyone waits.
+// A running animation; it runs whether or not it is awaited. `co_await` gives false if it was replaced by another one,
+// refused, or its animator was destroyed.
 class Playing : public Task<bool> {
 public:
   Playing(Task<bool> task) : Task(std::move(task)) {}
+
+  [[nodiscard("false if it was replaced or destroyed: test it, or await .OrInterrupted()")]] bool await_resume() const {
+    return Task::await_resume();
+  }
+  // For code that goes on however the animation ended: `co_await Panel->PlayAnimation(Intro).OrInterrupted();`
+  Task<> OrInterrupted() const;
 };
 
-// Plays the animations that are authored for a thing, by their occasion:
+// Plays a node's animations by preset:
 //
-//   co_await Panel->PlayAnimation(KinorationPreset::Outro);
+//   if (co_await Panel->PlayAnimation(KinorationPreset::Outro)) Close();
 //
-// One that nobody authored is logged and over with the frame, as is every one on a thing that isn't shown.
+// A preset without steps is logged and ends with the frame. On an inactive node every preset ends with the frame.
 class KinoratorBase : public Component {
 public:
   Playing PlayAnimation(KinorationPreset, float delay = 0);
-  // How long it lasts; what is moved to a target may take longer.
+  // In seconds. A move to a dynamic target may take longer.
   virtual float GetAnimDuration(KinorationPreset) const = 0;
 
   // While one plays, others are refused.
   bool WaitCompleteBeforePlaying = false;
 
-  // For those who don't play it themselves. One that gives way to another never completes.
+  // OnComplete is not emitted for an animation that is replaced.
   Signal<KinorationPreset> OnStart, OnComplete;
 
-  // At first everything is as this animation begins, and waits for it. A group decides that for the members
-  // that it names.
+  // When the component starts, it applies this preset's starting values. A group sets this for its listed members.
   KinorationPreset InitialStateKinorationPreset = KinorationPreset::Intro;
   bool SetupInitialStateOnAwake = true;
   bool PlayOnStart = false;
 
-  // Where the next moves go, and what the next counts count.
+  // Set the target of later moves, or the range of later counts. Setting one keeps the other.
   void SetDynamicAnimation(AnimationTarget to, std::function<void()> onEachTargetReached = {});
   void SetDynamicAnimation(AnimationTarget from, AnimationTarget to, std::function<void()> onEachTargetReached = {});
   void SetDynamicAnimation(float from, float to, std::function<void(float)> updatedFloatValue);
   void SetDynamicAnimation(int from, int to, std::function<void(int)> updatedIntValue);
   virtual void SetDynamicAnimation(const AnimationExtraAttr&) = 0;
 
-  void Pause() { Whole.Pause(); }
-  void Resume() { Whole.Play(); }
+  void Pause() { playing_.Pause(); }
+  void Resume() { playing_.Play(); }
 
-  virtual bool Plays(KinorationPreset) const = 0;  // somebody has authored it
+  virtual bool Plays(KinorationPreset) const = 0;  // the preset has steps
   // For groups: fills its own part of an animation that several play together.
   void Join(KinorationPreset, const Sequence& part, int playingAnimationId);
 
 protected:
   virtual void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) = 0;
   virtual void SetupInitialState(KinorationPreset) {}
-  virtual void PropagateInitialState() {}  // groups `Lead` their members
-  void Lead(KinoratorBase& member, KinorationPreset initial) const;
+  virtual void PropagateInitialState() {}  // groups call SetInitialStateOf for their members
+  void SetInitialStateOf(KinoratorBase& member, KinorationPreset initial) const;
 
   void Created() override;
   void Started() override;
-  bool InitialStateSetOnce = false;
+  bool initialStateApplied_ = false;
 
 private:
   Task<bool> Finish(Motion whole, int id);
 
-  Motion Whole;
-  int LastId = 0;
-  bool InitialStateOverridenAlready = false;
+  Motion playing_;
+  int lastId_ = 0;
+  bool initialStateFromGroup_ = false;
 };
 
 }

@@ -41,7 +41,7 @@ void KinoratorHolder::SetupAnimation(KinorationPreset preset, const Sequence& pa
 
 void KinoratorHolder::PropagateInitialState() {
   for (auto& member : KinoratorList)
-    if (member) Lead(*member, InitialStateKinorationPreset);
+    if (member) SetInitialStateOf(*member, InitialStateKinorationPreset);
 }
 
 }

@@ -3,13 +3,13 @@
 
 namespace Pelto {
 
-// Plays the same on many, one a little after the other: the tiles of a board, the locks of a door.
+// Plays one preset on many animators, each OffsetDelay later than the one before: the tiles of a board.
 class KinoratorHolder : public KinoratorBase {
 public:
   explicit KinoratorHolder(float offsetDelay = 0) : OffsetDelay(offsetDelay) {}
 
   float OffsetDelay;
-  // Those directly below this node, in their order, unless others are named. Who is gone or isn't shown takes no turn.
+  // If empty, the animators of the direct children. Destroyed and inactive members are skipped.
   std::vector<Ref<KinoratorBase>> KinoratorList;
 
   float GetAnimDuration(KinorationPreset) const override;

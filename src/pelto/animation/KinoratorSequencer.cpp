@@ -6,18 +6,18 @@ namespace Pelto {
 
 namespace {
 
-std::string Full(const KinoratorBase& animator, KinorationPreset preset) {
+std::string Describe(const KinoratorBase& animator, KinorationPreset preset) {
   return fmt::format("{}: {}", animator.Owner().Path(), PresetName(preset));
 }
 
 }
 
-// What is missing is known as soon as the screen is built.
+// Reports missing presets of the members at the start, before they are played.
 void KinoratorSequencer::Started() {
   for (auto preset : AllKinorationPresets())
     for (auto& [member, delay, own] : KinorationSetupList[preset])
       if (auto what = own.value_or(preset); member && !member->Plays(what))
-        DsLogger::Unknown("animation", Full(*member, what));
+        DsLogger::Unknown("animation", Describe(*member, what));
   KinoratorBase::Started();
 }
 
@@ -31,23 +31,23 @@ float KinoratorSequencer::GetAnimDuration(KinorationPreset preset) const {
 bool KinoratorSequencer::Plays(KinorationPreset preset) const { return !KinorationSetupList[preset].empty(); }
 
 void KinoratorSequencer::SetupAnimation(KinorationPreset preset, const Sequence& part, int playingAnimationId) {
-  if (!Plays(preset)) DsLogger::Unknown("animation", Full(*this, preset));
+  if (!Plays(preset)) DsLogger::Unknown("animation", Describe(*this, preset));
 
-  auto targets = std::exchange(DynamicAnimation, std::nullopt);
+  auto targets = std::exchange(dynamicAnimation_, {});
   for (auto& [member, delay, own] : KinorationSetupList[preset]) {
     if (!member || !member->Owner().IsActive()) continue;
-    if (targets) member->SetDynamicAnimation(*targets);
+    member->SetDynamicAnimation(targets);
     Sequence turn(*member);
     member->Join(own.value_or(preset), turn, playingAnimationId);
     part.Insert(delay, turn);
   }
 }
 
-// Who plays several waits for the first of them.
+// A member that is listed several times gets the starting values of its first entry.
 void KinoratorSequencer::PropagateInitialState() {
   auto preset = InitialStateKinorationPreset;
   for (auto& [member, delay, own] : KinorationSetupList[preset] | std::views::reverse)
-    if (member) Lead(*member, own.value_or(preset));
+    if (member) SetInitialStateOf(*member, own.value_or(preset));
 }
 
 }

@@ -3,14 +3,14 @@
 
 namespace Pelto {
 
-// Who plays what, and when, in an animation of several.
+// One member's part in a sequencer's animation.
 struct KinoratorSetup {
   Ref<KinoratorBase> Kinorator;
   float StartDelay = 0;
-  std::optional<KinorationPreset> Preset;  // the one that is asked for, where nothing is said
+  std::optional<KinorationPreset> Preset;  // default: the preset that the sequencer plays
 };
 
-// Leads several animators: `{.Intro = {{panel}, {coins, 0.3f}}, .Collect = {{coins}, {panel, 0.5f,
+// Plays several animators with delays: `{.Intro = {{panel}, {coins, 0.3f}}, .Collect = {{coins}, {panel, 0.5f,
 // KinorationPreset::Outro}}}`
 class KinoratorSequencer : public KinoratorBase {
 public:
@@ -21,7 +21,7 @@ public:
 
   float GetAnimDuration(KinorationPreset) const override;
   using KinoratorBase::SetDynamicAnimation;
-  void SetDynamicAnimation(const AnimationExtraAttr& attr) override { DynamicAnimation = attr; }
+  void SetDynamicAnimation(const AnimationExtraAttr& attr) override { dynamicAnimation_.Merge(attr); }
 
   bool Plays(KinorationPreset) const override;
 
@@ -31,7 +31,7 @@ protected:
   void Started() override;
 
 private:
-  std::optional<AnimationExtraAttr> DynamicAnimation;  // for the next animation alone
+  AnimationExtraAttr dynamicAnimation_;  // for the next animation alone
 };
 
 }

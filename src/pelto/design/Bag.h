@@ -11,8 +11,8 @@
 
 namespace Pelto {
 
-// Where things on the screen fly to: a coin counter, a slot for a word. It is in the bag as long as it exists, and
-// receives while it is shown.
+// A named target for flying items: a coin counter, a slot for a word. Bag finds it as long as it exists; its status is
+// Active while it is shown.
 class BagItem : public Component {
 public:
   enum class Status { Active = 0, Inactive = 1 };
@@ -22,10 +22,10 @@ public:
 
   const std::string Id;
   Status CurrentStatus = Status::Active;
-  Ref<Node> TargetTransform;  // the point to aim at; this node where nothing is said
+  Ref<Node> TargetTransform;  // the point to aim at; default: this node
 
   Signal<> OnCollect, OnCollectFirstHit;  // at every arrival; at the first of a group
-  Signal<> OnFocus, OnUnfocus;            // when something sets out, and when all of it is done
+  Signal<> OnFocus, OnUnfocus;            // at the start and the end of a burst
   Signal<>& GetEvent(EventType);
   void CallEvent(EventType);
 
@@ -36,14 +36,14 @@ protected:
   void Destroyed() override;
 };
 
-// Finds targets by their id, in the order in which they came.
+// Finds targets by their id, in the order of their creation.
 class Bag {
 public:
   static bool BagItemExists(std::string_view id) { return !List(id).empty(); }
   static std::vector<Ref<BagItem>> List(std::string_view id);
   static std::vector<Ref<BagItem>> List(std::string_view id, BagItem::Status);
 
-  // Ask first: it is an error when there is none, or for a single one when there are more.
+  // These throw if there is none; Single also if there are several.
   static BagItem& First(std::string_view id);
   static BagItem& First(std::string_view id, BagItem::Status);
   static BagItem& Single(std::string_view id);

@@ -6,7 +6,7 @@
 #include "platform/draw/Styles.h"
 #include "platform/layout/LayoutGroup.h"
 
-// What the presets of the four families say. The names of colours in them are presets themselves.
+// The values of the four kinds of preset. A colour in them is the name of a colour preset.
 namespace Pelto {
 
 enum class Orientation { Simple = 0, Vertical = 1, Horizontal = 2, FourCorners = 3 };
@@ -75,7 +75,7 @@ struct TextComponentParameters {
   float MinSize = 15, MaxSize = 21;  // a text is as large as fits between the two
   int Weight = 600;
   std::string Color = "ink";
-  float Emphasis = 1;  // how strongly it takes on the ink of a control that it stands on
+  float Emphasis = 1;  // the opacity of the ink that it inherits from a control
   float CharacterSpacing = 0, WordSpacing = 0, ParagraphSpacing = 0, LineSpacing = 0;
   bool Underline = false, StrikeThrough = false, Italic = false;
   std::optional<FontStyleCaps> Caps;
@@ -85,7 +85,7 @@ struct TextComponentParameters {
   bool operator==(const TextComponentParameters&) const = default;
 };
 
-// Part of the way from one to the other. What can't be halved stays until the way is over.
+// Interpolates. Values that can't be interpolated keep those of `from`.
 ColorComponentParameters Blend(const ColorComponentParameters& from, const ColorComponentParameters& to, float part);
 SolidComponentParameters Blend(const SolidComponentParameters& from, const SolidComponentParameters& to, float part);
 TextComponentParameters Blend(const TextComponentParameters& from, const TextComponentParameters& to, float part);

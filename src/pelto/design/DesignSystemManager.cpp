@@ -8,7 +8,7 @@ namespace Pelto {
 
 namespace {
 
-const DesignSystemManager* Now = nullptr;
+const DesignSystemManager* CurrentManager = nullptr;
 
 template <class Parameters>
 constexpr std::string_view FamilyOf = "preset";
@@ -21,20 +21,20 @@ constexpr std::string_view FamilyOf<TextComponentParameters> = "text style";
 
 }
 
-DesignSystemManager::DesignSystemManager(const std::filesystem::path& folder) : Themes(ReadPresets(folder)) {
+DesignSystemManager::DesignSystemManager(const std::filesystem::path& folder) : themes_(ReadPresets(folder)) {
   Icons::LookIn(folder / "icons");
-  Now = this;
+  CurrentManager = this;
 }
 
 DesignSystemManager::~DesignSystemManager() {
-  if (Now == this) Now = nullptr;
+  if (CurrentManager == this) CurrentManager = nullptr;
 }
 
-const DesignSystemManager* DesignSystemManager::Current() { return Now; }
+const DesignSystemManager* DesignSystemManager::Current() { return CurrentManager; }
 
 template <class Parameters>
 const DsConfig<Parameters>& DesignSystemManager::GetPresetsList() const {
-  return std::get<DsConfig<Parameters>>(Themes[std::size_t(int(Mode) + 1)]);
+  return std::get<DsConfig<Parameters>>(themes_[std::size_t(int(override_) + 1)]);
 }
 
 template <class Parameters>

@@ -30,7 +30,7 @@ using DsConfigManager = std::tuple<DsConfig<ColorComponentParameters>, DsConfig<
 
 using DsThemes = std::array<DsConfigManager, AllColorModes.size()>;
 
-// The looks of the program: what screens ask for by name, in four colour themes. There is one at a time.
+// All presets, by name, in four colour themes. Only one exists at a time.
 class DesignSystemManager {
 public:
   explicit DesignSystemManager(const std::filesystem::path& folder);
@@ -40,9 +40,9 @@ public:
 
   static const DesignSystemManager* Current();
 
-  // For everything that is built from now on. What is on the screen keeps its looks.
-  void SetOverride(ColorModes mode) { Mode = mode; }
-  ColorModes Override() const { return Mode; }
+  // Sets the theme for views built from now on. Existing views keep their colours.
+  void SetOverride(ColorModes mode) { override_ = mode; }
+  ColorModes Override() const { return override_; }
 
   // An unknown preset is reported, and the family's first one stands in for it.
   template <class Parameters>
@@ -53,8 +53,8 @@ public:
   const DsConfig<Parameters>& GetPresetsList() const;
 
 private:
-  ColorModes Mode = ColorModes::DefaultMode;
-  DsThemes Themes;
+  ColorModes override_ = ColorModes::DefaultMode;
+  DsThemes themes_;
 };
 
 }

@@ -3,14 +3,14 @@
 
 namespace Pelto {
 
-// What looks as the design system says. A view takes its looks when it is built and when it is given others.
+// A view styled by presets. It applies them when it is built and when they are changed.
 class DsBase {
 public:
   virtual ~DsBase() = default;
 
   virtual void UpdateDesign() = 0;
-  // The ink of what it stands on, for texts and icons that were given no colour.
-  virtual void TakeOn(const DsColorComponent&) {}
+  // Receives the ink of the enclosing control. Texts and icons without a colour of their own use it.
+  virtual void InheritInk(const DsColorComponent&) {}
 };
 
 }

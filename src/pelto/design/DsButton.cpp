@@ -3,7 +3,7 @@
 namespace Pelto {
 
 void DsButton::SetSelected(bool selected) {
-  Chosen = selected;
+  selected_ = selected;
   if (Working()) UpdateState(true);
 }
 

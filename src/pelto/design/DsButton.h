@@ -9,16 +9,16 @@ class DsButton : public Button, public DsControl {
 public:
   explicit DsButton(std::string_view preset) : DsControl(*this, preset) {}
 
-  // Of several the one that counts: a day, a tab.
-  bool IsSelected() const override { return Chosen; }
+  // Marks the current one of several buttons: a day, a tab.
+  bool IsSelected() const override { return selected_; }
   void SetSelected(bool);
 
 protected:
-  void DoStateTransition(SelectionState state, bool) override { Dress(state, Chosen); }
-  void Redress() override { Dress(State(), Chosen); }
+  void DoStateTransition(SelectionState state, bool) override { ShowState(state, selected_); }
+  void ShowCurrentState() override { ShowState(State(), selected_); }
 
 private:
-  bool Chosen = false;
+  bool selected_ = false;
 };
 
 class DsToggle : public Toggle, public DsControl {
@@ -26,8 +26,8 @@ public:
   explicit DsToggle(std::string_view preset) : DsControl(*this, preset) {}
 
 protected:
-  void DoStateTransition(SelectionState state, bool) override { Dress(state, IsOn()); }
-  void Redress() override { Dress(State(), IsOn()); }
+  void DoStateTransition(SelectionState state, bool) override { ShowState(state, IsOn()); }
+  void ShowCurrentState() override { ShowState(State(), IsOn()); }
 };
 
 }

@@ -6,20 +6,20 @@ namespace Pelto {
 
 template <class Parameters>
 void DsComponentBase<Parameters>::SetIdByPresetName(std::string_view name) {
-  auto* manager = Source ? Source : DesignSystemManager::Current();
+  auto* manager = manager_ ? manager_ : DesignSystemManager::Current();
   if (!manager || !manager->GetPresetComponentByName<Parameters>(name)) return;
-  Id = name;
-  IsHeld = false;
+  selectedId_ = name;
+  cached_ = false;
 }
 
 template <class Parameters>
 const Parameters& DsComponentBase<Parameters>::ComponentParameters() const {
-  auto* manager = Source ? Source : DesignSystemManager::Current();
-  if (!IsHeld && manager && !Id.empty()) {
-    Held = manager->GetPresetComponentById<Parameters>(Id);
-    IsHeld = true;
+  auto* manager = manager_ ? manager_ : DesignSystemManager::Current();
+  if (!cached_ && manager && !selectedId_.empty()) {
+    parameters_ = manager->GetPresetComponentById<Parameters>(selectedId_);
+    cached_ = true;
   }
-  return Held;
+  return parameters_;
 }
 
 template <class Parameters>
@@ -28,10 +28,10 @@ void DsComponentBase<Parameters>::BlendComponent(const DsComponentBase& to, floa
 {
   auto from = ComponentParameters();
   if (percentage >= 1)
-    Held = to.ComponentParameters();
+    parameters_ = to.ComponentParameters();
   else if (percentage > 0)
-    Held = Blend(from, to.ComponentParameters(), percentage);
-  IsHeld = true;
+    parameters_ = Blend(from, to.ComponentParameters(), percentage);
+  cached_ = true;
 }
 
 template class DsComponentBase<ColorComponentParameters>;

@@ -11,40 +11,39 @@ class DesignSystemManager;
 template <class Parameters>
 concept Blends = requires(const Parameters& one) { Blend(one, one, 0.5f); };
 
-// Names a preset, and holds its parameters from the first time they are asked for. A new theme therefore shows in what
-// is built or dressed from then on, and nowhere else.
+// Names a preset and caches its parameters at first use, so a change of theme affects only views styled after it.
 template <class Parameters>
 class DsComponentBase {
 public:
   DsComponentBase() = default;
   template <std::convertible_to<std::string_view> Name>
-  DsComponentBase(const Name& id) : Id(std::string_view(id)) {}
-  // Of its own, without a preset.
-  explicit DsComponentBase(const Parameters& own) : Held(own), IsHeld(true) {}
+  DsComponentBase(const Name& id) : selectedId_(std::string_view(id)) {}
+  // With explicit parameters instead of a preset.
+  explicit DsComponentBase(const Parameters& own) : parameters_(own), cached_(true) {}
 
-  const std::string& SelectedId() const { return Id; }
+  const std::string& SelectedId() const { return selectedId_; }
   // Nothing changes when there is none of that name.
   void SetIdByPresetName(std::string_view name);
   // Only for presets of another design system than the program's own.
-  void Setup(const DesignSystemManager& manager) { Source = &manager; }
+  void Setup(const DesignSystemManager& manager) { manager_ = &manager; }
 
   const Parameters& ComponentParameters() const;
 
-  // Moves towards the other; from then on it follows its own preset no more.
+  // Interpolates the cached parameters towards `to`. They no longer follow the preset afterwards.
   void BlendComponent(const DsComponentBase& to, float percentage)
     requires Blends<Parameters>;
 
   bool operator==(const DsComponentBase& other) const {
-    return Id == other.Id && ComponentParameters() == other.ComponentParameters();
+    return selectedId_ == other.selectedId_ && ComponentParameters() == other.ComponentParameters();
   }
 
 protected:
-  std::string Id;
+  std::string selectedId_;
 
 private:
-  const DesignSystemManager* Source = nullptr;
-  mutable Parameters Held;
-  mutable bool IsHeld = false;
+  const DesignSystemManager* manager_ = nullptr;
+  mutable Parameters parameters_;
+  mutable bool cached_ = false;
 };
 
 }

@@ -23,7 +23,7 @@ Lettering LettersOf(const TextComponentParameters& text) {
   return letters;
 }
 
-// Its place is smaller than the picture.
+// A copy of the icon that draws beyond its rectangle by the margins.
 Sprite::Ref Overlapping(Sprite icon, const Margins& by) {
   icon.Size = icon.Size - Vec2{by.Left + by.Right, by.Top + by.Bottom};
   auto& empty = icon.Padding;
@@ -47,9 +47,9 @@ Tint DsColorComponent::GetColors() const {
 }
 
 Sprite::Ref DsImageComponent::GetSprite() const {
-  if (Id.empty()) return {};
+  if (selectedId_.empty()) return {};
   auto& instead = ComponentParameters().OverrideSprite;
-  auto& name = instead.empty() ? Id : instead;
+  auto& name = instead.empty() ? selectedId_ : instead;
   if (!Icons::Has(name)) DsLogger::Unknown("icon", name);
   auto icon = Icons::Get(name);
   auto& margin = ComponentParameters().Margin;

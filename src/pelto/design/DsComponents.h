@@ -5,10 +5,10 @@
 
 namespace Pelto {
 
-// Towards white, or towards black when negative. Either way less shines through.
+// Blends towards opaque white, or towards opaque black when `by` is negative.
 Color Brightened(const Color&, float by);
 
-// A colour or a gradient by its name: `DsColorComponent("brand").GetColor()`. What has no name can be given as it is.
+// A colour or a gradient by its name: `DsColorComponent("brand").GetColor()`. A plain Color works too.
 class DsColorComponent : public DsComponentBase<ColorComponentParameters> {
 public:
   using DsComponentBase::DsComponentBase;
@@ -38,12 +38,12 @@ public:
   BoxStyle Style(const DsColorComponent& fill, const DsColorComponent& outline) const;
 };
 
-// The way a text is set.
+// A text style by its name.
 class DsTextComponent : public DsComponentBase<TextComponentParameters> {
 public:
   using DsComponentBase::DsComponentBase;
 
-  // Leaves alone what is the label's own: alignment, wrapping, icons.
+  // Does not change alignment, wrapping and icons.
   void ApplyTo(TextStyle&) const;
 };
 

@@ -3,6 +3,7 @@
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsLogger.h"
 #include "platform/object/Node.h"
+#include "platform/object/SetterLog.h"
 #include "platform/ui/CanvasGroup.h"
 
 namespace Pelto {
@@ -19,12 +20,12 @@ Color Shade(SelectionState state) {
 
 }
 
-DsControl::DsControl(Selectable& self, std::string_view preset) : Self(self) { ChangeTo(preset); }
+DsControl::DsControl(Selectable& self, std::string_view preset) : selectable_(self) { ChangeTo(preset); }
 
-Node& DsControl::Face() const { return *Self.Owner().Children().front(); }
+Node& DsControl::Face() const { return *selectable_.Owner().Children().front(); }
 
 void DsControl::SetTransitionConfigList(DsTransitionConfigs presets) {
-  Own = std::move(presets);
+  ownPresets_ = std::move(presets);
   ChangeTo(0);
 }
 
@@ -36,17 +37,18 @@ void DsControl::ChangeTo(std::string_view presetName) {
 }
 
 void DsControl::ChangeTo(int index) {
-  Preset = index;
-  if (Self.Working()) Redress();
+  SetterLog::Note(&selectable_);
+  selectedPresetIndex_ = index;
+  if (selectable_.Working()) ShowCurrentState();
 }
 
-void DsControl::Dress(SelectionState state, bool chosen) {
+void DsControl::ShowState(SelectionState state, bool selected) {
   auto& presets = TransitionConfigList();
-  if (Preset < 0 || Preset >= std::ssize(presets)) return;
+  if (selectedPresetIndex_ < 0 || selectedPresetIndex_ >= std::ssize(presets)) return;
   auto& face = Face();
-  auto look = chosen ? SelectionState::Selected : state;
-  bool known = DsTransitionUtil::UpdateByPreset(face, presets[Preset], look);
-  bool fades = state == SelectionState::Disabled && (chosen || !known);
+  auto look = selected ? SelectionState::Selected : state;
+  bool known = DsTransitionUtil::UpdateByPreset(face, presets[selectedPresetIndex_], look);
+  bool fades = state == SelectionState::Disabled && (selected || !known);
   if (auto* box = face.Find<DsImageSolid>()) {
     box->Sink(state == SelectionState::Pressed);
     box->Visual::SetColor(Shade(state));

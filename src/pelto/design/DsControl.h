@@ -6,20 +6,21 @@ namespace Pelto {
 
 using DsTransitionConfigs = std::vector<DsTransitionConfig>;
 
-// The looks that buttons and toggles can have anywhere.
+// The presets that all buttons and toggles can use.
 const DsTransitionConfigs& ButtonPresets();
 
-// What buttons and toggles share. There is one node below them, the face. Pressed, it sinks onto its lip, with all that
-// stands on it.
+// The styling of buttons and toggles. Their first child is the face, which sinks onto its lip while pressed.
 class DsControl : public LayoutItem, public LayoutController {
 public:
   Node& Face() const;
 
   void ChangeTo(std::string_view presetName);
   void ChangeTo(int index);
-  int SelectedPresetIndex() const { return Preset; }
-  const DsTransitionConfigs& TransitionConfigList() const { return Own.empty() ? ButtonPresets() : Own; }
-  void SetTransitionConfigList(DsTransitionConfigs);  // its own, in place of those; the first one is chosen
+  int SelectedPresetIndex() const { return selectedPresetIndex_; }
+  const DsTransitionConfigs& TransitionConfigList() const {
+    return ownPresets_.empty() ? ButtonPresets() : ownPresets_;
+  }
+  void SetTransitionConfigList(DsTransitionConfigs);  // replaces ButtonPresets, and selects the first
 
   // As large as its face wants to be.
   Extent Wanted(Axis axis) const override { return Layout::Wanted(Face(), axis); }
@@ -28,14 +29,14 @@ public:
 protected:
   DsControl(Selectable& self, std::string_view preset);
 
-  // A chosen one looks so whatever else happens to it.
-  void Dress(SelectionState, bool chosen);
-  virtual void Redress() = 0;
+  // Styles the face for the state. With `selected` it has the Selected look in every state.
+  void ShowState(SelectionState, bool selected);
+  virtual void ShowCurrentState() = 0;
 
 private:
-  Selectable& Self;
-  DsTransitionConfigs Own;
-  int Preset = 0;
+  Selectable& selectable_;
+  DsTransitionConfigs ownPresets_;
+  int selectedPresetIndex_ = 0;
 };
 
 }

@@ -8,9 +8,9 @@
 namespace Pelto {
 
 struct ImageDesign {
-  DsImageComponent Icon;                        // without a name, the sprite that it was given
-  std::optional<DsColorComponent> Ink;          // the icon's own where nothing is said
-  std::optional<DsColorComponent> Green, Blue;  // with these, the ink is for what is red in the picture
+  DsImageComponent Icon;                        // if unnamed, the sprite from SetSprite stays
+  std::optional<DsColorComponent> Ink;          // default: the icon's colour
+  std::optional<DsColorComponent> Green, Blue;  // if set, Ink replaces the picture's red channel
 
   DsColorComponent Color() const { return Ink ? *Ink : Icon.ComponentParameters().Color; }
   bool operator==(const ImageDesign&) const = default;
@@ -21,7 +21,7 @@ class DsImage : public Image, public DsBase {
 public:
   explicit DsImage(DsImageComponent = {});
 
-  const ImageDesign& Design() const { return Looks; }
+  const ImageDesign& Design() const { return design_; }
   void SetDesign(ImageDesign);
 
   void SetSprite(Sprite::Ref);
@@ -32,11 +32,11 @@ public:
   void SetColor(DsColorComponent red, DsColorComponent green, DsColorComponent blue);
 
   void UpdateDesign() override;
-  void TakeOn(const DsColorComponent&) override;
+  void InheritInk(const DsColorComponent&) override;
 
 private:
-  ImageDesign Looks;
-  std::optional<DsColorComponent> InkAround;
+  ImageDesign design_;
+  std::optional<DsColorComponent> inheritedInk_;
 };
 
 // An icon among the pieces of a board.
@@ -44,7 +44,7 @@ class DsSpriteRenderer : public SpriteRenderer, public DsBase {
 public:
   explicit DsSpriteRenderer(DsImageComponent = {});
 
-  const ImageDesign& Design() const { return Looks; }
+  const ImageDesign& Design() const { return design_; }
   void SetDesign(ImageDesign);
 
   void SetSprite(Sprite::Ref);
@@ -54,7 +54,7 @@ public:
   void UpdateDesign() override;
 
 private:
-  ImageDesign Looks;
+  ImageDesign design_;
 };
 
 }

@@ -1,25 +1,30 @@
 #include "pelto/design/DsImageSolid.h"
 
+#include "platform/object/SetterLog.h"
+
 namespace Pelto {
 
 DsImageSolid::DsImageSolid(DsSolidComponent solid) { SetSolidPreset(std::move(solid)); }
 
 void DsImageSolid::SetDesign(SolidDesign design) {
-  Looks = std::move(design);
+  SetterLog::Note(this);
+  design_ = std::move(design);
   UpdateDesign();
 }
 
-void DsImageSolid::SetSolidPreset(DsSolidComponent solid) { SetDesign({std::move(solid), Looks.Fill, Looks.Outline}); }
-
-void DsImageSolid::SetColor(std::optional<DsColorComponent> fill, std::optional<DsColorComponent> outline) {
-  SetDesign({Looks.Solid, fill ? fill : Looks.Fill, outline ? outline : Looks.Outline});
+void DsImageSolid::SetSolidPreset(DsSolidComponent solid) {
+  SetDesign({std::move(solid), design_.Fill, design_.Outline});
 }
 
-// What can be touched stays where it was, or a press at the edge would end itself.
+void DsImageSolid::SetColor(std::optional<DsColorComponent> fill, std::optional<DsColorComponent> outline) {
+  SetDesign({design_.Solid, fill ? fill : design_.Fill, outline ? outline : design_.Outline});
+}
+
+// The touch area stays in place; otherwise a press at the edge would leave the box as it sinks.
 void DsImageSolid::Sink(bool down) {
   constexpr float shrunk = 0.96f;
-  Sunk = down;
-  float lip = float(Looks.Solid.ComponentParameters().Lip.Height);
+  sunk_ = down;
+  float lip = float(design_.Solid.ComponentParameters().Lip.Height);
   Place().SetAnchoredPosition({0, down ? -lip : 0});
   Place().SetScale(down && lip == 0 ? shrunk : 1);
 
@@ -30,14 +35,14 @@ void DsImageSolid::Sink(bool down) {
 }
 
 void DsImageSolid::UpdateDesign() {
-  auto style = Looks.Solid.Style(Looks.FillColor(), Looks.OutlineColor());
-  if (Sunk) style.Lip = {};
+  auto style = design_.Solid.Style(design_.FillColor(), design_.OutlineColor());
+  if (sunk_) style.Lip = {};
   SetStyle(style);
 }
 
 Rect DsImageSolid::Frame() const {
   Rect area = Box::Frame();
-  auto& beyond = Looks.Solid.ComponentParameters().RectOffset;
+  auto& beyond = design_.Solid.ComponentParameters().RectOffset;
   return Rect::Between(area.Min() - Vec2{beyond.Left, beyond.Bottom}, area.Max() + Vec2{beyond.Right, beyond.Top});
 }
 

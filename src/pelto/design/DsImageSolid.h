@@ -8,7 +8,7 @@ namespace Pelto {
 
 struct SolidDesign {
   DsSolidComponent Solid = "plain";
-  std::optional<DsColorComponent> Fill, Outline;  // the solid's own where nothing is said
+  std::optional<DsColorComponent> Fill, Outline;  // default: the solid's colours
 
   DsColorComponent FillColor() const { return Fill ? *Fill : Solid.ComponentParameters().Fill; }
   DsColorComponent OutlineColor() const { return Outline ? *Outline : Solid.ComponentParameters().Outline.Color; }
@@ -20,14 +20,15 @@ class DsImageSolid : public Box, public DsBase {
 public:
   explicit DsImageSolid(DsSolidComponent = "plain");
 
-  const SolidDesign& Design() const { return Looks; }
+  const SolidDesign& Design() const { return design_; }
   void SetDesign(SolidDesign);
 
   void SetSolidPreset(DsSolidComponent);
   Platform::Color Color() const { return Style().Fill[0]; }
-  void SetColor(std::optional<DsColorComponent> fill, std::optional<DsColorComponent> outline = {});  // of those given
+  void SetColor(std::optional<DsColorComponent> fill,
+                std::optional<DsColorComponent> outline = {});  // sets those given
 
-  // Onto its lip, with all that stands on it. Without a lip it shrinks a little.
+  // Moves the node down by the height of the lip. Without a lip it shrinks a little.
   void Sink(bool down);
 
   void UpdateDesign() override;
@@ -36,8 +37,8 @@ protected:
   Rect Frame() const override;
 
 private:
-  SolidDesign Looks;
-  bool Sunk = false;
+  SolidDesign design_;
+  bool sunk_ = false;
 };
 
 }

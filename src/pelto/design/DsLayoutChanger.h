@@ -9,12 +9,12 @@
 
 namespace Pelto {
 
-// All that one node can differ in between the layouts.
+// The settings of one node in one layout.
 struct ObjectParameter {
   Ref<Node> Obj;
   std::vector<std::shared_ptr<const DsLayoutParamBase>> Params;
 
-  // As in `Find<DsLayoutParamDsText>()`; nothing when the layouts don't differ in that.
+  // As in `Find<DsLayoutParamDsText>()`; null if no layout sets that kind.
   template <class Kind>
   const Kind* Find() const {
     for (auto& param : Params)
@@ -23,13 +23,13 @@ struct ObjectParameter {
   }
 };
 
-// One layout. All of a changer list the same nodes in the same order.
+// One layout. All layouts of a changer list the same nodes in the same order.
 struct ConfigParameters {
   std::string LayoutName;
   std::vector<ObjectParameter> ObjectParameterList;
 };
 
-// Layouts leave this node alone, or all below it.
+// Excludes this node, or its descendants, from layouts.
 struct DsLayoutIgnore : Component {
   bool IgnoreSelf = false, IgnoreChildren = false;
 };
@@ -38,7 +38,7 @@ struct DsLayoutIgnore : Component {
 //
 //   key.Add<DsLayoutChanger>().Record({
 //       {"Normal", [] {}},
-//       {"Pressed", [&] { box.SetSolidPreset("key-pressed"), popup.SetActive(true); }},
+//       {"Pressed", [&] { box.SetSolidPreset("key-pressed"); }},
 //   });
 class DsLayoutChanger : public Component {
 public:
@@ -46,25 +46,27 @@ public:
     std::string Name;
     std::function<void()> Make;
   };
-  // A layout is what its function makes of everything as it stands now. The first one holds until another is wanted.
+  // Runs each function on the subtree as it is now, records what it sets, and undoes it; then applies the first layout.
+  // A setting that one layout sets goes back to its present value in the layouts that don't mention it. Settings that
+  // no layout sets are never touched. Width and height count as set only where they change.
   void Record(const std::vector<NamedLayout>&);
 
   void ChangeTo(std::string_view layoutName);
   void ChangeTo(int index);
 
-  const std::string& GetCurrentLayoutName() const { return LayoutName; }
+  const std::string& GetCurrentLayoutName() const { return layoutName_; }
   std::vector<std::string> GetLayoutNameList() const;
   bool HasLayoutName(std::string_view) const;
 
-  // For those who lead from one layout to the other themselves. It counts as the current one from then on.
+  // For animated changes: returns the layout and makes it the current one, without applying it.
   std::optional<ConfigParameters> GetConfigParameterByLayoutName(std::string_view);
 
 private:
   const ConfigParameters* Find(std::string_view) const;
   bool CanUpdateObject(const ObjectParameter&) const;
 
-  std::vector<ConfigParameters> ConfigParameterList;
-  std::string LayoutName;
+  std::vector<ConfigParameters> layouts_;
+  std::string layoutName_;
 };
 
 }

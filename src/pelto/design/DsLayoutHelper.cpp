@@ -13,7 +13,7 @@ void DsLayoutHelper::ChangeTo(std::string_view presetName) {
 
 void DsLayoutHelper::ChangeTo(int index) {
   if (index < 0 || index > std::ssize(PresetsList)) return;
-  Selected = index;
+  selectedPresetIndex_ = index;
   if (index == 0) return;
   for (auto& change : PresetsList[std::size_t(index) - 1].Changes) change.Apply();
 }

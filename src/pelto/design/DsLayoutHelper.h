@@ -9,7 +9,7 @@ struct LayoutHelperPreset {
   std::vector<TransitionDsComponent> Changes;
 };
 
-// Leads layouts, buttons and whatever else together, wherever they stand:
+// Switches several changers, buttons and other components together, by one preset name:
 //
 //   tile.Add<DsLayoutHelper>().PresetsList = {{"Right", {{letter, "Light"}, {ground, "Green"}}},
 //                                             {"Wrong", {{letter, "Light"}, {ground, "Red"}}}};
@@ -20,12 +20,12 @@ public:
   void ChangeTo(std::string_view presetName);
   void ChangeTo(int index);  // counted from 1; with 0, "None", everything stays as it is
 
-  int SelectedPresetIndex() const { return Selected; }
+  int SelectedPresetIndex() const { return selectedPresetIndex_; }
   std::vector<std::string> GetPresetsList() const;  // "None" first
   bool HasPreset(std::string_view presetName) const;
 
 private:
-  int Selected = 0;
+  int selectedPresetIndex_ = 0;
 };
 
 }

@@ -2,6 +2,7 @@
 
 #include "pelto/design/DsControl.h"
 #include "pelto/design/DsLayoutChanger.h"
+#include "platform/object/SetterLog.h"
 #include "platform/ui/CanvasGroup.h"
 
 namespace Pelto {
@@ -56,13 +57,14 @@ void Save(const DsControl& button, DsLayoutParamDsButton& to) { to = {button.Sel
 void Update(DsControl& button, const DsLayoutParamDsButton& from) { button.ChangeTo(from.SelectedPresetIndex); }
 
 void Save(const CanvasGroup& group, DsLayoutParamCanvasGroup& to) {
-  to = {group.Alpha(), group.Interactable, group.BlocksPointer, group.IgnoreParentGroups};
+  to = {group.Alpha(), group.Interactable(), group.BlocksPointer, group.IgnoreParentGroups};
 }
 void Update(CanvasGroup& group, const DsLayoutParamCanvasGroup& from) {
   group.SetAlpha(from.Alpha);
-  group.Interactable = from.Interactable;
+
   group.BlocksPointer = from.BlocksRaycast;
   group.IgnoreParentGroups = from.IgnoreParentsGroup;
+  group.SetInteractable(from.Interactable);
 }
 
 void Save(const Canvas& canvas, DsLayoutParamCanvas& to) {
@@ -82,23 +84,25 @@ void Update(T& part, const typename T::Options& from) {
   part.Set(from);
 }
 
-// Part of the way from one to the other. What can't be halved is as it will be at once.
+// Interpolates a setting. One that can't be interpolated takes its target value at once.
 template <class Kind>
 Kind Between(const Kind&, const Kind& b, float) {
   return b;
 }
 
 template <class V>
-V Mix(const V& a, const V& b, float t) {
+V Interpolate(const V& a, const V& b, float t) {
   return a + (b - a) * t;
 }
-Anchors Mix(const Anchors& a, const Anchors& b, float t) { return {Mix(a.Min, b.Min, t), Mix(a.Max, b.Max, t)}; }
-DsColorComponent Mix(DsColorComponent a, const DsColorComponent& b, float t) {
+Anchors Interpolate(const Anchors& a, const Anchors& b, float t) {
+  return {Interpolate(a.Min, b.Min, t), Interpolate(a.Max, b.Max, t)};
+}
+DsColorComponent Interpolate(DsColorComponent a, const DsColorComponent& b, float t) {
   a.BlendComponent(b, t);
   return a;
 }
 
-// What goes away stays until the way is over.
+// A node that is shown in either layout is shown during the change.
 DsLayoutParamActive Between(const DsLayoutParamActive& a, const DsLayoutParamActive& b, float) {
   return {a.Active || b.Active};
 }
@@ -106,11 +110,11 @@ DsLayoutParamActive Between(const DsLayoutParamActive& a, const DsLayoutParamAct
 template <auto Get, auto Set>
 DsLayoutParamRectTransform<Get, Set> Between(const DsLayoutParamRectTransform<Get, Set>& a,
                                              const DsLayoutParamRectTransform<Get, Set>& b, float t) {
-  return {Mix(a.Value, b.Value, t)};
+  return {Interpolate(a.Value, b.Value, t)};
 }
 
 ImageDesign Between(const ImageDesign& a, const ImageDesign& b, float t) {
-  return {b.Icon, Mix(a.Color(), b.Color(), t), b.Green, b.Blue};
+  return {b.Icon, Interpolate(a.Color(), b.Color(), t), b.Green, b.Blue};
 }
 
 DsLayoutParamDsImage Between(const DsLayoutParamDsImage& a, const DsLayoutParamDsImage& b, float t) {
@@ -119,25 +123,25 @@ DsLayoutParamDsImage Between(const DsLayoutParamDsImage& a, const DsLayoutParamD
 
 DsLayoutParamDsSpriteRenderer Between(const DsLayoutParamDsSpriteRenderer& a, const DsLayoutParamDsSpriteRenderer& b,
                                       float t) {
-  return {Between(a.Design, b.Design, t), b.DrawMode, Mix(a.Size, b.Size, t)};
+  return {Between(a.Design, b.Design, t), b.DrawMode, Interpolate(a.Size, b.Size, t)};
 }
 
 DsLayoutParamDsSolid Between(const DsLayoutParamDsSolid& a, const DsLayoutParamDsSolid& b, float t) {
-  SolidDesign now{a.Design.Solid, Mix(a.Design.FillColor(), b.Design.FillColor(), t),
-                  Mix(a.Design.OutlineColor(), b.Design.OutlineColor(), t)};
+  SolidDesign now{a.Design.Solid, Interpolate(a.Design.FillColor(), b.Design.FillColor(), t),
+                  Interpolate(a.Design.OutlineColor(), b.Design.OutlineColor(), t)};
   now.Solid.BlendComponent(b.Design.Solid, t);
-  return {b.Enabled, Mix(a.Opacity, b.Opacity, t), now};
+  return {b.Enabled, Interpolate(a.Opacity, b.Opacity, t), now};
 }
 
 DsLayoutParamDsText Between(const DsLayoutParamDsText& a, const DsLayoutParamDsText& b, float t) {
-  TextDesign now{a.Design.Style, Mix(a.Design.Color(), b.Design.Color(), t)};
+  TextDesign now{a.Design.Style, Interpolate(a.Design.Color(), b.Design.Color(), t)};
   now.Style.BlendComponent(b.Design.Style, t);
   return {b.Enabled, now, b.TextAlignmentOptions};
 }
 
 DsLayoutParamCanvasGroup Between(const DsLayoutParamCanvasGroup& a, const DsLayoutParamCanvasGroup& b, float t) {
   auto now = b;
-  now.Alpha = Mix(a.Alpha, b.Alpha, t);
+  now.Alpha = Interpolate(a.Alpha, b.Alpha, t);
   return now;
 }
 
@@ -146,86 +150,93 @@ DsLayoutParamLayoutElement Between(const DsLayoutParamLayoutElement& a, const Ds
   for (auto size : {&LayoutElement::Options::MinWidth, &LayoutElement::Options::MinHeight,
                     &LayoutElement::Options::PreferredWidth, &LayoutElement::Options::PreferredHeight,
                     &LayoutElement::Options::FlexibleWidth, &LayoutElement::Options::FlexibleHeight})
-    if (a.*size >= 0 && b.*size >= 0) now.*size = Mix(a.*size, b.*size, t);
+    if (a.*size >= 0 && b.*size >= 0) now.*size = Interpolate(a.*size, b.*size, t);
   return now;
 }
 
 template <class T, class Kind>
 class DsLayoutParam final : public DsLayoutParamBase {
 public:
-  explicit DsLayoutParam(T& part) : Param(part) { Save(part, Saved); }
+  // `owner` and `value` are what the setter gives to the SetterLog.
+  DsLayoutParam(T& part, const Object* owner, std::string_view value = {})
+      : component_(part), owner_(owner), value_(value) {
+    Save(part, saved_);
+  }
 
-  bool ValidParam() const override { return bool(Param); }
+  bool ValidParam() const override { return bool(component_); }
   bool IsCurrent() const override {
     Kind now;
-    Save(*Param, now);
-    return now == Saved;
+    Save(*component_, now);
+    return now == saved_;
   }
-  void UpdateParam() const override { Update(*Param, Saved); }
+  bool WasSet(const SetterLog& log) const override { return log.Has(owner_, value_); }
+  void UpdateParam() const override { Update(*component_, saved_); }
   void UpdateParam(const DsLayoutParamBase& from, float part) const override {
-    Update(*Param, part == 1 ? Saved : Between(*static_cast<const Kind*>(from.Find(typeid(Kind))), Saved, part));
+    Update(*component_, part == 1 ? saved_ : Between(*static_cast<const Kind*>(from.Find(typeid(Kind))), saved_, part));
   }
   std::shared_ptr<const DsLayoutParamBase> SaveAgain() const override {
-    return std::make_shared<DsLayoutParam>(*Param);
+    return std::make_shared<DsLayoutParam>(*component_, owner_, value_);
   }
-  const void* Find(const std::type_info& kind) const override { return kind == typeid(Kind) ? &Saved : nullptr; }
+  const void* Find(const std::type_info& kind) const override { return kind == typeid(Kind) ? &saved_ : nullptr; }
 
 private:
-  Ref<T> Param;
-  Kind Saved;
+  Ref<T> component_;
+  const Object* owner_;
+  std::string_view value_;
+  Kind saved_;
 };
 
-using Saved = std::vector<std::shared_ptr<const DsLayoutParamBase>>;
+using ParamList = std::vector<std::shared_ptr<const DsLayoutParamBase>>;
 
 template <class T, class Kind>
-void Add(Saved& all, Component& part) {
-  if (auto* match = dynamic_cast<T*>(&part)) all.push_back(std::make_shared<DsLayoutParam<T, Kind>>(*match));
+void AddComponent(ParamList& all, Component& part) {
+  if (auto* match = dynamic_cast<T*>(&part)) all.push_back(std::make_shared<DsLayoutParam<T, Kind>>(*match, &part));
 }
 
 template <auto Get, auto Set>
-void AddPlace(Saved& all, Node& node) {
-  all.push_back(std::make_shared<DsLayoutParam<Node, DsLayoutParamRectTransform<Get, Set>>>(node));
+void AddPlace(ParamList& all, Node& node, std::string_view value) {
+  all.push_back(std::make_shared<DsLayoutParam<Node, DsLayoutParamRectTransform<Get, Set>>>(node, &node, value));
 }
 
 template <float Vec2::* Side>
-void AddSize(Saved& all, Node& node) {
+void AddSize(ParamList& all, Node& node) {
   AddPlace<[](const Place& place) { return place.SizeDelta().*Side; },
            [](Place& place, float now) {
              Vec2 size = place.SizeDelta();
              size.*Side = now;
              place.SetSizeDelta(size);
-           }>(all, node);
+           }>(all, node, "SizeDelta");
 }
 
-void AddAllPlaces(Saved& all, Node& node) {
-  AddPlace<&Place::Anchors, &Place::SetAnchors>(all, node);
-  AddPlace<&Place::Pivot, &Place::SetPivot>(all, node);
-  AddPlace<&Place::AnchoredPosition, &Place::SetAnchoredPosition>(all, node);
-  AddPlace<&Place::Rotation, &Place::SetRotation>(all, node);
-  AddPlace<&Place::Scale, [](Place& place, Vec2 now) { place.SetScale(now); }>(all, node);
+void AddAllPlaces(ParamList& all, Node& node) {
+  AddPlace<&Place::Anchors, &Place::SetAnchors>(all, node, "Anchors");
+  AddPlace<&Place::Pivot, &Place::SetPivot>(all, node, "Pivot");
+  AddPlace<&Place::AnchoredPosition, &Place::SetAnchoredPosition>(all, node, "AnchoredPosition");
+  AddPlace<&Place::Rotation, &Place::SetRotation>(all, node, "Rotation");
+  AddPlace<&Place::Scale, [](Place& place, Vec2 now) { place.SetScale(now); }>(all, node, "Scale");
   AddSize<&Vec2::X>(all, node);
   AddSize<&Vec2::Y>(all, node);
 }
 
 }
 
-Saved DsLayoutParamBase::SaveAll(Node& node) {
-  Saved all{std::make_shared<DsLayoutParam<Node, DsLayoutParamActive>>(node)};
+ParamList DsLayoutParamBase::SaveAll(Node& node) {
+  ParamList all{std::make_shared<DsLayoutParam<Node, DsLayoutParamActive>>(node, &node)};
   AddAllPlaces(all, node);
   for (auto& part : node.Components()) {
-    Add<DsImage, DsLayoutParamDsImage>(all, *part);
-    Add<DsImageSolid, DsLayoutParamDsSolid>(all, *part);
-    Add<DsText, DsLayoutParamDsText>(all, *part);
-    Add<DsSpriteRenderer, DsLayoutParamDsSpriteRenderer>(all, *part);
-    Add<DsLayoutChanger, DsLayoutParamDsLayoutChanger>(all, *part);
-    Add<DsControl, DsLayoutParamDsButton>(all, *part);
-    Add<CanvasGroup, DsLayoutParamCanvasGroup>(all, *part);
-    Add<Canvas, DsLayoutParamCanvas>(all, *part);
-    Add<AspectFitter, DsLayoutParamAspectRatioFitter>(all, *part);
-    Add<ContentFitter, DsLayoutParamContentSizeFitter>(all, *part);
-    Add<LinearLayout, DsLayoutParamLayoutGroup>(all, *part);
-    Add<GridLayout, DsLayoutParamGridLayoutGroup>(all, *part);
-    Add<LayoutElement, DsLayoutParamLayoutElement>(all, *part);
+    AddComponent<DsImage, DsLayoutParamDsImage>(all, *part);
+    AddComponent<DsImageSolid, DsLayoutParamDsSolid>(all, *part);
+    AddComponent<DsText, DsLayoutParamDsText>(all, *part);
+    AddComponent<DsSpriteRenderer, DsLayoutParamDsSpriteRenderer>(all, *part);
+    AddComponent<DsLayoutChanger, DsLayoutParamDsLayoutChanger>(all, *part);
+    AddComponent<DsControl, DsLayoutParamDsButton>(all, *part);
+    AddComponent<CanvasGroup, DsLayoutParamCanvasGroup>(all, *part);
+    AddComponent<Canvas, DsLayoutParamCanvas>(all, *part);
+    AddComponent<AspectFitter, DsLayoutParamAspectRatioFitter>(all, *part);
+    AddComponent<ContentFitter, DsLayoutParamContentSizeFitter>(all, *part);
+    AddComponent<LinearLayout, DsLayoutParamLayoutGroup>(all, *part);
+    AddComponent<GridLayout, DsLayoutParamGridLayoutGroup>(all, *part);
+    AddComponent<LayoutElement, DsLayoutParamLayoutElement>(all, *part);
   }
   return all;
 }

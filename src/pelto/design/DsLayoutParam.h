@@ -12,15 +12,19 @@
 #include "platform/layout/LinearLayout.h"
 #include "platform/scene/Canvas.h"
 
+namespace Platform {
+class SetterLog;
+}
+
 namespace Pelto {
 
-// What a layout can set, by the sort of component. Texts, and all else that a screen fills in, are the screen's.
+// The settings that a layout can store, one struct for each kind of component. Content such as text is not stored.
 struct DsLayoutParamActive {
   bool Active;
   bool operator==(const DsLayoutParamActive&) const = default;
 };
 
-// One value of where a node is. Those that no layout changes stay with whoever else moves it.
+// One value of a node's Place. Each is stored separately, so that code can move what no layout sets.
 template <auto Get, auto Set>
 struct DsLayoutParamRectTransform {
   std::decay_t<std::invoke_result_t<decltype(Get), const Place&>> Value;
@@ -83,20 +87,21 @@ using DsLayoutParamLayoutGroup = LinearLayout::Options;
 using DsLayoutParamGridLayoutGroup = GridLayout::Options;
 using DsLayoutParamLayoutElement = LayoutElement::Options;
 
-// One of these, with the component to which it belongs.
+// A saved setting, bound to its component.
 class DsLayoutParamBase {
 public:
   virtual ~DsLayoutParamBase() = default;
 
   virtual bool ValidParam() const = 0;  // its component still exists
-  virtual bool IsCurrent() const = 0;
-  virtual void UpdateParam() const = 0;
-  // Part of the way from another layout to this one.
+  virtual bool IsCurrent() const = 0;   // the component has the saved value
+  virtual bool WasSet(const SetterLog&) const = 0;
+  virtual void UpdateParam() const = 0;  // applies the saved value
+  // Applies the value `part` of the way from `from` to the saved one.
   virtual void UpdateParam(const DsLayoutParamBase& from, float part) const = 0;
-  virtual std::shared_ptr<const DsLayoutParamBase> SaveAgain() const = 0;
-  virtual const void* Find(const std::type_info& kind) const = 0;
+  virtual std::shared_ptr<const DsLayoutParamBase> SaveAgain() const = 0;  // the same setting, with its present value
+  virtual const void* Find(const std::type_info& kind) const = 0;          // the saved value if it is of that kind
 
-  // All that a layout could set of one node.
+  // Saves every setting of the node that a layout can store.
   static std::vector<std::shared_ptr<const DsLayoutParamBase>> SaveAll(Node&);
 };
 

@@ -18,7 +18,7 @@ struct DsLayoutPropertyTransform {
   void SetProperty(Place&) const;
 };
 
-// How a node lies and arranges what is in it, to be given back to it later, or to another one.
+// A snapshot of a node's place and layout settings, to be applied later to it or to another node.
 struct DsLayoutProperty {
   std::string Id;
   bool Enabled = false;
@@ -27,7 +27,7 @@ struct DsLayoutProperty {
   std::optional<LayoutElement::Options> PropertyLayoutElement;
 
   void SaveObjectProperty(const Node&, std::string id);
-  // The main object stays where it is.
+  // With `isMainObj` the place is not applied.
   void SetObjectProperty(Node&, bool isMainObj) const;
 };
 

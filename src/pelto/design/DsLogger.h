@@ -7,14 +7,14 @@
 
 namespace Pelto {
 
-// Tells of mistakes in how screens use the design system.
+// Logs mistakes in how screens use the design system.
 class DsLogger {
 public:
   static void DsLogError(std::string_view object, std::string_view message);
 
   // A preset, a layout or an icon that nobody has defined. Each is logged once.
   static void Unknown(std::string_view kind, std::string_view name);
-  // All that came up since the last call, for tests that build every screen.
+  // The unknown names since the last call, for tests that build every screen.
   static std::vector<std::string> TakeUnknown();
 };
 

@@ -1,5 +1,7 @@
 #include "pelto/design/DsText.h"
 
+#include "platform/object/SetterLog.h"
+
 namespace Pelto {
 
 DsText::DsText(DsTextComponent preset, std::string text) {
@@ -8,14 +10,16 @@ DsText::DsText(DsTextComponent preset, std::string text) {
 }
 
 void DsText::SetDesign(TextDesign design) {
-  Looks = std::move(design);
+  SetterLog::Note(this);
+  design_ = std::move(design);
   UpdateDesign();
 }
 
-void DsText::SetTextPreset(DsTextComponent preset) { SetDesign({std::move(preset), Looks.Ink}); }
-void DsText::SetColor(DsColorComponent color) { SetDesign({Looks.Style, std::move(color)}); }
+void DsText::SetTextPreset(DsTextComponent preset) { SetDesign({std::move(preset), design_.Ink}); }
+void DsText::SetColor(DsColorComponent color) { SetDesign({design_.Style, std::move(color)}); }
 
 void DsText::SetTextAlignmentOptions(Alignment align) {
+  SetterLog::Note(this);
   auto style = Style();
   style.Align = align;
   SetStyle(style);
@@ -23,16 +27,17 @@ void DsText::SetTextAlignmentOptions(Alignment align) {
 
 void DsText::UpdateDesign() {
   auto style = Style();
-  Looks.Style.ApplyTo(style);
-  style.Color = Looks.Color().GetColor();
-  if (InkAround && !Looks.Ink) style.Color = InkAround->GetColor().Faded(Looks.Style.ComponentParameters().Emphasis);
+  design_.Style.ApplyTo(style);
+  style.Color = design_.Color().GetColor();
+  if (inheritedInk_ && !design_.Ink)
+    style.Color = inheritedInk_->GetColor().Faded(design_.Style.ComponentParameters().Emphasis);
   SetStyle(style);
-  if (auto& shader = Looks.Style.ComponentParameters().Material; !shader.empty()) SetMaterial(Material(shader));
+  if (auto& shader = design_.Style.ComponentParameters().Material; !shader.empty()) SetMaterial(Material(shader));
 }
 
-void DsText::TakeOn(const DsColorComponent& ink) {
-  InkAround = ink;
-  if (!Looks.Ink) UpdateDesign();
+void DsText::InheritInk(const DsColorComponent& ink) {
+  inheritedInk_ = ink;
+  if (!design_.Ink) UpdateDesign();
 }
 
 }

@@ -8,7 +8,7 @@ namespace Pelto {
 
 struct TextDesign {
   DsTextComponent Style = "plain";
-  std::optional<DsColorComponent> Ink;  // the style's own where nothing is said
+  std::optional<DsColorComponent> Ink;  // default: the style's colour
 
   DsColorComponent Color() const { return Ink ? *Ink : Style.ComponentParameters().Color; }
   bool operator==(const TextDesign&) const = default;
@@ -19,7 +19,7 @@ class DsText : public Label, public DsBase {
 public:
   explicit DsText(DsTextComponent = "plain", std::string text = {});
 
-  const TextDesign& Design() const { return Looks; }
+  const TextDesign& Design() const { return design_; }
   void SetDesign(TextDesign);
 
   void SetTextPreset(DsTextComponent);
@@ -28,11 +28,11 @@ public:
   void SetTextAlignmentOptions(Alignment);
 
   void UpdateDesign() override;
-  void TakeOn(const DsColorComponent&) override;
+  void InheritInk(const DsColorComponent&) override;
 
 private:
-  TextDesign Looks;
-  std::optional<DsColorComponent> InkAround;
+  TextDesign design_;
+  std::optional<DsColorComponent> inheritedInk_;
 };
 
 }

@@ -9,10 +9,10 @@ namespace Pelto {
 
 namespace {
 
-// A control on another one minds its own ink.
+// Skips nested controls, which set their own ink.
 void Tint(Node& node, const DsColorComponent& ink) {
   for (auto& part : node.Components())
-    if (auto* view = dynamic_cast<DsBase*>(part.get())) view->TakeOn(ink);
+    if (auto* view = dynamic_cast<DsBase*>(part.get())) view->InheritInk(ink);
   for (auto& child : node.Children())
     if (!child->Find<DsControl>()) Tint(*child, ink);
 }

@@ -13,8 +13,8 @@ class Node;
 
 namespace Pelto {
 
-// A change to one thing, wherever it stands: `{label, [](DsText& it) { it.SetTextPreset("strong"); }}`. What has named
-// looks of its own is told one of them: `{changer, "Open"}`. Whatever is gone by then is left out.
+// A stored change to one component: `{label, [](DsText& it) { it.SetTextPreset("strong"); }}`. A component with
+// ChangeTo takes a name instead: `{changer, "Open"}`. A destroyed component is skipped.
 class TransitionDsComponent {
 public:
   template <class T, std::invocable<T&> Change>
@@ -34,9 +34,9 @@ public:
 struct TransitionStateConfig {
   SelectionState State;
   std::string Solid;                                             // its box
-  std::string Ink;                                               // the colour of all on it that has none of its own
-  std::string Layout;                                            // of the changer that stands on it
-  std::vector<TransitionDsComponent> TransitionDsComponentList;  // and what changes with it elsewhere
+  std::string Ink;                                               // for texts and icons without a colour
+  std::string Layout;                                            // of the changer on its face
+  std::vector<TransitionDsComponent> TransitionDsComponentList;  // further changes
 };
 
 // One of the looks that a control can have. Its first state stands in for those that are missing.

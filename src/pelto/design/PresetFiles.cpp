@@ -63,30 +63,30 @@ Json SpeltOut(Json preset) {
   return preset;
 }
 
-// What a preset says that its family doesn't know: misspelt, most likely.
-std::string Stranger(const Json& preset, const Json& known) {
+// The path of the first field of the preset that `known` lacks; empty if there is none.
+std::string UnknownField(const Json& preset, const Json& known) {
   if (!preset.is_object() || !known.is_object()) return {};
   for (auto& [name, value] : preset.items()) {
     if (!known.contains(name)) return name;
-    if (auto inside = Stranger(value, known[name]); !inside.empty()) return name + "." + inside;
+    if (auto inside = UnknownField(value, known[name]); !inside.empty()) return name + "." + inside;
   }
   return {};
 }
 
-class Reading {
+class PresetFile {
 public:
-  Reading(std::string name, const std::filesystem::path& folder) : File(std::move(name)) {
-    auto text = Files(folder).ReadText(File);
+  PresetFile(std::string name, const std::filesystem::path& folder) : file_(std::move(name)) {
+    auto text = Files(folder).ReadText(file_);
     auto parsed = text ? NodraConverter::Parse(*text) : std::unexpected(JsonError{{}, text.error().message()});
     if (parsed && parsed->is_object())
-      Presets = std::move(*parsed);
+      presets_ = std::move(*parsed);
     else
-      Log::Error("{}: {}", File, parsed ? "no object" : parsed.error().ToString());
+      Log::Error("{}: {}", file_, parsed ? "no object" : parsed.error().ToString());
   }
 
   template <class Parameters>
   void Into(DsThemes& themes) {
-    for (auto& [id, preset] : Presets.items())
+    for (auto& [id, preset] : presets_.items())
       for (std::size_t theme = 0; theme < themes.size(); theme++)
         std::get<DsConfig<Parameters>>(themes[theme]).push_back({id, Read<Parameters>(id, InTheme(preset, theme))});
   }
@@ -96,25 +96,25 @@ private:
   Parameters Read(const std::string& id, const Json& inTheme) {
     NodraConverter converter;
     auto preset = SpeltOut(inTheme);
-    if (auto stranger = Stranger(preset, converter.ToNodra(Parameters())); !stranger.empty())
-      Report(fmt::format("{}: {} has no {}", File, id, stranger));
+    if (auto unknown = UnknownField(preset, converter.ToNodra(Parameters())); !unknown.empty())
+      Report(fmt::format("{}: {} has no {}", file_, id, unknown));
 
     auto read = converter.ToObject<Parameters>(preset);
-    if (!read) Report(fmt::format("{}: {}: {}", File, id, read.error().ToString()));
+    if (!read) Report(fmt::format("{}: {}: {}", file_, id, read.error().ToString()));
     return read.value_or(Parameters());
   }
 
   // Most faults are the same in every theme.
   void Report(const std::string& fault) {
-    if (Reported.insert(fault).second) Log::Error("{}", fault);
+    if (reported_.insert(fault).second) Log::Error("{}", fault);
   }
 
-  std::string File;
-  Json Presets = Json::object();
-  std::set<std::string> Reported;
+  std::string file_;
+  Json presets_ = Json::object();
+  std::set<std::string> reported_;
 };
 
-// Icons without colours of their own are drawn in ink unless somebody says otherwise.
+// Icons without colours of their own are drawn in ink by default.
 void AddTintedIcons(const std::filesystem::path& folder, DsThemes& themes) {
   std::ifstream names(folder / "icons/tinted.txt");
   for (std::string name; std::getline(names, name);)
@@ -125,10 +125,10 @@ void AddTintedIcons(const std::filesystem::path& folder, DsThemes& themes) {
 
 DsThemes ReadPresets(const std::filesystem::path& folder) {
   DsThemes themes;
-  Reading("colors.json", folder).Into<ColorComponentParameters>(themes);
-  Reading("images.json", folder).Into<ImageComponentParameters>(themes);
-  Reading("solids.json", folder).Into<SolidComponentParameters>(themes);
-  Reading("texts.json", folder).Into<TextComponentParameters>(themes);
+  PresetFile("colors.json", folder).Into<ColorComponentParameters>(themes);
+  PresetFile("images.json", folder).Into<ImageComponentParameters>(themes);
+  PresetFile("solids.json", folder).Into<SolidComponentParameters>(themes);
+  PresetFile("texts.json", folder).Into<TextComponentParameters>(themes);
   AddTintedIcons(folder, themes);
   return themes;
 }

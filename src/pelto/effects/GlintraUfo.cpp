@@ -39,7 +39,7 @@ Task<> GlintraUfo::Leave(KinorationPreset last, float delay) {
   Leaving = true;
   auto gone = Find<KinoratorBase>()->PlayAnimation(last, delay);
   co_await Seconds(DelayBeforeKill);
-  co_await gone;
+  co_await gone.OrInterrupted();
   OnComplete();
 }
 

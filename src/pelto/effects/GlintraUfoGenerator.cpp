@@ -35,26 +35,28 @@ void GlintraUfoGenerator::Burst::Tell(BagItem::EventType event) const {
 
 void GlintraUfoGenerator::StartUfos(int amount) {
   auto sources = Settings.From.Objects(Owner()), targets = Settings.To.Objects(Owner());
-  auto flight = Latest = std::make_shared<Burst>();
+  auto flight = std::make_shared<Burst>();
+  firstArrival_ = flight->First.Wait();
   if (sources.empty() || (targets.empty() && !Settings.UseDefaultFallbackPopAnimation)) {
-    Fallback.Emit();
-    return Run(EndNothing(flight));
+    flight->First.Complete(false);
+    return Fallback.Emit();
   }
+  latest_ = flight;
 
   flight->Bag = targets.empty() || Settings.To.BagId.empty() ? Settings.From.InBag() : Settings.To.InBag();
   flight->Flying = flight->Left = std::clamp(amount, 0, Settings.MaxInstances);
   flight->Tell(BagItem::EventType::OnFocus);
-  if (!flight->Left) return Run(EndNothing(flight));
+  if (!flight->Left) return flight->First.Complete(false);
   for (int n = flight->Left; auto& source : sources) Launch(flight, *source, targets, n);
 }
 
 // Above everything on the screen, and out of the pointer's reach.
 Node& GlintraUfoGenerator::Sky() {
-  if (ItemsHolder) return *ItemsHolder;
+  if (itemsHolder_) return *itemsHolder_;
   auto sky = Builder(Owner()).Pinned("Ufos", {}, {});
   sky.Add<Canvas>(AboveScreens).OverrideSorting(true);
   sky.Add<CanvasGroup>().BlocksPointer = false;
-  ItemsHolder = sky.Here;
+  itemsHolder_ = sky.Here;
   return sky.Here;
 }
 
@@ -85,7 +87,8 @@ void GlintraUfoGenerator::Follow(const Flight& flight, GlintraUfo& ufo, bool fir
     CountLanded(flight);
     if (!first) return;
     flight->Tell(BagItem::EventType::OnCollectFirstHit);
-    TellFirst(flight);
+    OnFirstTargetReached.Emit();
+    flight->First.Complete(true);
   });
   ufo.OnComplete = [this, flight, &ufo] {
     ufo.Owner().Destroy();
@@ -93,44 +96,28 @@ void GlintraUfoGenerator::Follow(const Flight& flight, GlintraUfo& ufo, bool fir
   };
 }
 
-Task<> GlintraUfoGenerator::EndNothing(Flight flight) {
-  co_await NextFrame();
-  CountGone(flight);
-}
-
-void GlintraUfoGenerator::TellFirst(const Flight& flight) {
-  OnFirstTargetReached.Emit();
-  flight->First.Complete();
-}
-
-void GlintraUfoGenerator::TellAll(const Flight& flight) {
-  flight->AllTold = true;
-  OnAllTargetsReached.Emit();
-}
-
 // Several sources send as many items each. All count as there when those of one could be.
 void GlintraUfoGenerator::CountLanded(const Flight& flight) {
-  if (--flight->Flying <= 0) TellAll(flight);
+  if (--flight->Flying <= 0) OnAllTargetsReached.Emit();
 }
 
 void GlintraUfoGenerator::CountGone(const Flight& flight) {
   if (--flight->Left > 0) return;
-  if (!flight->First.Done()) TellFirst(flight);
-  if (!flight->AllTold) TellAll(flight);
+  flight->First.Complete(false);  // no effect if an item has arrived
   flight->Tell(BagItem::EventType::OnUnfocus);
   OnComplete.Emit();
 }
 
 void GlintraUfoGenerator::CancelUfos() {
-  if (!Latest) return;
-  for (auto& ufo : std::vector(Latest->Ufos)) {
+  if (!latest_) return;
+  for (auto& ufo : std::vector(latest_->Ufos)) {
     if (!ufo) break;
     ufo->PlayCancelAnim();
   }
 }
 
 void GlintraUfoGenerator::Destroyed() {
-  if (ItemsHolder) ItemsHolder->Destroy();
+  if (itemsHolder_) itemsHolder_->Destroy();
 }
 
 const Template<GlintraUfo> CoinUfo = UfoOf("coin", "coin"), StarUfo = UfoOf("star-gold", "coin");
@@ -143,7 +130,9 @@ Task<> FlyUfos(Template<GlintraUfo> ufo, Ref<Node> from, TargetItem to, int amou
       UfoSettings{.Ufo = ufo, .From = {*from, around}, .To = to, .InstancingDelay = 0.05f, .CenterOutAnimation = true});
   generator.OnComplete.Subscribe([&home] { home.Destroy(); });
   generator.StartUfos(amount);
-  co_await generator.FirstTargetReached();
+  auto arrival = generator.FirstTargetReached();
+  if (arrival.Done()) home.Destroy();  // nothing was launched
+  co_await arrival;
 }
 
 }

@@ -41,18 +41,18 @@ class GlintraUfoGenerator : public Component {
 public:
   explicit GlintraUfoGenerator(UfoSettings settings) : Settings(std::move(settings)) {}
 
-  void SetAmount(int amount) { UfosAmount = amount; }
-  void StartUfos() { StartUfos(UfosAmount); }
+  void SetAmount(int amount) { ufosAmount_ = amount; }
+  void StartUfos() { StartUfos(ufosAmount_); }
   void StartUfos(int amount);
   // Those that still fly burst. When the first of them is gone already, the others are let through.
   void CancelUfos();
 
-  // Until the first of the latest flight has arrived, or none will.
-  Task<> FirstTargetReached() const { return Latest ? Latest->First.Wait() : Ready(); }
+  // Ends in every case: true when the first item of the latest burst arrives, false if none will.
+  Task<bool> FirstTargetReached() const { return firstArrival_; }
 
-  // Told of every flight, also of one of nothing or to nowhere: whoever waits goes on. Never within `StartUfos`.
+  // Only for real arrivals: not for an empty or cancelled burst, nor for items that pop. Never inside `StartUfos`.
   Signal<> OnFirstTargetReached, OnAllTargetsReached;
-  Signal<> OnComplete;  // nothing of it is left to see
+  Signal<> OnComplete;  // the last item is gone; not emitted if none was launched
   Signal<> Fallback;    // there is nowhere to fly from, or nowhere to
 
   UfoSettings Settings;
@@ -62,11 +62,10 @@ protected:
 
 private:
   struct Burst {
-    std::vector<Ref<BagItem>> Bag{};  // hear of it
+    std::vector<Ref<BagItem>> Bag{};  // get the events of the burst
     std::vector<Ref<GlintraUfo>> Ufos{};
     int Flying = 0, Left = 0;
-    bool AllTold = false;
-    Completion<> First{};
+    Completion<bool> First{};
 
     void Tell(BagItem::EventType) const;
   };
@@ -75,15 +74,14 @@ private:
   Node& Sky();
   void Launch(const Flight&, Node& source, const std::vector<Ref<Node>>& targets, int amount);
   void Follow(const Flight&, GlintraUfo&, bool first);
-  Task<> EndNothing(Flight);
-  void TellFirst(const Flight&);
-  void TellAll(const Flight&);
+
   void CountLanded(const Flight&);
   void CountGone(const Flight&);
 
-  Flight Latest;
-  Ref<Node> ItemsHolder;
-  int UfosAmount = 0;
+  Flight latest_;  // the last burst that was launched
+  Task<bool> firstArrival_ = Ready(false);
+  Ref<Node> itemsHolder_;
+  int ufosAmount_ = 0;
 };
 
 extern const Template<GlintraUfo> CoinUfo, StarUfo;

@@ -39,7 +39,7 @@ Sprite::Ref Take(const Node& node, const RenderSettings& settings) {
 
 Task<Sprite::Ref> RenderSprite(Ref<Node> node, RenderSettings settings) {
   co_await NextFrame();  // what was just built starts first
-  Engine::Current().Motions.FinishBelow(*node);
+
   LayoutNow();
   co_return Take(*node, settings);
 }
@@ -57,7 +57,10 @@ Task<Sprite::Ref> RenderSprite(Ref<Node> home, Vec2 size, std::function<void(Bui
     studio.Area = area.Here;
     build(area);
   });
-  co_return co_await RenderSprite(studio.Area, settings);
+  co_await NextFrame();
+  Engine::Current().Motions.FinishBelow(*studio.Area);
+  LayoutNow();
+  co_return Take(*studio.Area, settings);
 }
 
 }

@@ -5,11 +5,11 @@
 
 namespace Pelto {
 
-// What a node and all below it look like, as large as it is on the screen. It is caught when all that moves there has
-// arrived, and in full, however much of it is faded or out of sight.
+// A picture of a node and its descendants as they look in the next frame, at their size on the screen. Fades and masks
+// above the node are ignored. Its animations go on undisturbed.
 Task<Sprite::Ref> RenderSprite(Ref<Node>, RenderSettings = {});
 
-// The same of something that is built for its picture, out of sight. It goes when that is taken, or with `home`:
+// A picture of a tree that is built out of sight under `home`, with its animations finished, and then destroyed:
 //
 //   board.SetSprite(co_await RenderSprite(Owner(), {540, 540}, [=](Builder ui) { ui.Add(SolvedBoardTemplate); }));
 Task<Sprite::Ref> RenderSprite(Ref<Node> home, Vec2 size, std::function<void(Builder)> build, RenderSettings = {});

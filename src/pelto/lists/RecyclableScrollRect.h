@@ -14,7 +14,7 @@ public:
   // There is nothing to see before this. All cells are in place when it returns.
   void Initialize(Ref<IRecyclableScrollRectDataSource>);
   void ReloadData();       // from its beginning
-  Signal<> OnInitialized;  // after each of the two
+  Signal<> OnInitialized;  // a frame after each of the two, so their caller can still subscribe
 
   void SnapToIndex(int);  // as near to the middle as it gets
   Motion ScrollToIndex(int);
@@ -22,15 +22,17 @@ public:
   bool IsIndexVisible(int) const;
   void TakeDown();  // of all cells
 
-  CellLayout& Layout() const { return Cells->Layout; }  // may change until the next reload
+  CellLayout& Layout() const { return cells_->Layout; }  // may change until the next reload
   float ScrollAnimationDuration = 0.3f;
   Curve ScrollAnimationCurve;
 
   bool BeginDrag(const Pointer&) override;
 
 private:
-  Ref<RecyclingSystem> Cells;
-  Motion Scrolling;
+  Task<> ReportInitialized();
+
+  Ref<RecyclingSystem> cells_;
+  Motion scrolling_;
 };
 
 // Fills the cells of one list.

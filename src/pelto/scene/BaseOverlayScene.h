@@ -8,15 +8,15 @@ template <std::derived_from<ISceneData> TSceneData,
           std::derived_from<ISceneDataResult> TSceneDataResult = ISceneDataResult>
 class BaseOverlayScene : public BaseSceneOf<TSceneData> {
 public:
-  Task<std::shared_ptr<TSceneDataResult>> WaitForExit() const { return Exit.Wait(); }
+  Task<std::shared_ptr<TSceneDataResult>> WaitForExit() const { return exit_.Wait(); }
 
 protected:
-  std::shared_ptr<TSceneDataResult> SceneResult;  // for those who wait; none where nothing was chosen
+  std::shared_ptr<TSceneDataResult> SceneResult;  // returned by WaitForExit; null if nothing was chosen
 
 private:
-  void Closed() final { Exit.Complete(SceneResult); }
+  void Closed() final { exit_.Complete(SceneResult); }
 
-  Completion<std::shared_ptr<TSceneDataResult>> Exit;
+  Completion<std::shared_ptr<TSceneDataResult>> exit_;
 };
 
 }

@@ -19,9 +19,9 @@ enum class SceneType { Scene = 0, Overlay = 1 };  // in place of all others, or 
 // has ended:
 //
 //   Load, DidLoad, WillAppear             nothing can be touched yet; a hook that takes its time holds the screen back
-//   DidAppear                             the player is here
-//   OnOverlayEnter, OnOverlayExit         around all that opens above it
-//   WillDisappear, DidDisappear           an overlay is no longer there when the second one runs
+//   DidAppear                             the scene takes input
+//   OnOverlayEnter, OnOverlayExit         when an overlay opens above it, and when that has closed
+//   WillDisappear, DidDisappear           an overlay is destroyed before its DidDisappear
 //
 // What a hook asks of the scene manager happens when the change that is under way is over; the first three must not
 // wait for it.
@@ -31,11 +31,11 @@ public:
   T& GetService() const {
     return Application->GetService<T>();
   }
-  // Alerts are the scene's own, and go with it.
+  // Each scene has its own AlertManager, which is destroyed with it.
   template <class T>
   T& GetManager() const {
     if constexpr (std::same_as<T, AlertManager>)
-      return *Alerts;
+      return *alerts_;
     else
       return Application->GetManager<T>();
   }
@@ -45,16 +45,16 @@ public:
   }
   void OpenUrl(const std::string& url) const { Application->OpenUrl(url); }
 
-  std::string Name() const { return OpenedWith ? OpenedWith->SceneName() : "DdolScene"; }
-  bool ActiveScene() const { return Appeared && !Covered; }  // it is there, and nothing lies above it
-  const Shared<ISceneData>& Data() const { return OpenedWith; }
+  std::string Name() const { return data_ ? data_->SceneName() : "DdolScene"; }
+  bool ActiveScene() const { return appeared_ && !covered_; }  // has appeared, and no overlay covers it
+  const Shared<ISceneData>& Data() const { return data_; }
 
-  Ref<Camera> CustomCamera;           // looks at this scene in place of the main camera
-  Ref<Canvas> RootCanvas;             // all that there is to see
-  Ref<Visual> CanvasBackgroundImage;  // what an overlay dims the scene behind it with
+  Ref<Camera> CustomCamera;           // replaces the main camera for this scene
+  Ref<Canvas> RootCanvas;             // holds the scene's whole interface
+  Ref<Visual> CanvasBackgroundImage;  // an overlay's scrim
 
-  virtual int SortingOrderRequiredSpace() const { return 1; }  // how far above this an overlay lies
-  virtual Task<> DidPause() { return Ready(); }                // the player looks at another program
+  virtual int SortingOrderRequiredSpace() const { return 1; }  // the sorting orders it occupies
+  virtual Task<> DidPause() { return Ready(); }                // the window was hidden
   virtual Task<> DidResume() { return Ready(); }
   void OnBackClick() override {}
 
@@ -68,15 +68,15 @@ protected:
   virtual Task<> OnOverlayEnter() { return Ready(); }
   virtual Task<> OnOverlayExit() { return Ready(); }
 
-  // What the screen that was closed to come back here has left, if it is a T. None otherwise.
+  // The result of the screen that was popped to return here; null unless it is a T.
   template <class T>
   std::shared_ptr<T> TryGetSceneDataResult() const {
-    return std::dynamic_pointer_cast<T>(SceneDataResult);
+    return std::dynamic_pointer_cast<T>(sceneDataResult_);
   }
   // The same of the overlay that was closed last.
   template <class T>
   std::shared_ptr<T> TryGetOverlaySceneDataResult() const {
-    return std::dynamic_pointer_cast<T>(OverlaySceneDataResult);
+    return std::dynamic_pointer_cast<T>(overlaySceneDataResult_);
   }
 
   IApplication* Application = nullptr;
@@ -85,15 +85,15 @@ protected:
 private:
   friend class SceneLifecycle;
   friend class SceneManager;
-  virtual void Closed() {}  // for good, its last hook included
+  virtual void Closed() {}  // called after DidDisappear
 
-  Ref<Node> Root;
-  Shared<ISceneData> OpenedWith;
-  Shared<ISceneDataResult> SceneDataResult, OverlaySceneDataResult;
-  Ref<AlertManager> Alerts;
-  bool Appeared = false, Covered = false, Left = false;
-  int HooksRunning = 0;
-  std::string Durations;
+  Ref<Node> root_;
+  Shared<ISceneData> data_;
+  Shared<ISceneDataResult> sceneDataResult_, overlaySceneDataResult_;
+  Ref<AlertManager> alerts_;
+  bool appeared_ = false, covered_ = false, leaving_ = false;
+  int hooksRunning_ = 0;
+  std::string durations_;
 };
 
 // A screen that is opened with a T.

@@ -6,13 +6,13 @@
 
 namespace Pelto {
 
-// Makes a template the screen of that name, on a sheet of paper.
+// Registers a template as the screen of that name, with a paper background.
 template <std::derived_from<BaseScene> T>
 void DefineScene(const std::string& name, Template<T> screen) {
   Engine::Current().Scenes.Define(name, [screen](Node& scene) { Builder(scene).Sheet().Add(screen); });
 }
 
-// The same with an overlay, which leaves in sight what it doesn't cover.
+// Registers a template as the overlay of that name, without a background.
 template <std::derived_from<BaseScene> T>
 void DefineOverlay(const std::string& name, Template<T> overlay) {
   Engine::Current().Scenes.Define(name, [overlay](Node& scene) {

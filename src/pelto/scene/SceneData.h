@@ -8,7 +8,7 @@
 
 namespace Pelto {
 
-// What a screen is opened with. It lives as long as its screen can come back, so what that has to remember goes here.
+// The arguments of a screen. They stay on the stack while the screen is unloaded, so state to restore goes here.
 class ISceneData {
 public:
   virtual ~ISceneData() = default;
@@ -21,14 +21,14 @@ public:
   virtual ~ISceneDataResult() = default;
 };
 
-// For overlays: names the class that opening it gives back.
+// The arguments of an overlay. TScene is the class that PushOverlay returns.
 template <class TScene>
 class IOverlaySceneData : public ISceneData {
 public:
   using Scene = TScene;
 };
 
-// Any kind of T, held by all who need it. Made from the thing itself: `Push(SettingsSceneData())`.
+// A shared pointer that can also be made from a value of a derived class: `Push(SettingsSceneData())`.
 template <class T>
 class Shared : public std::shared_ptr<T> {
 public:
@@ -40,7 +40,7 @@ public:
   Shared(U value) : std::shared_ptr<T>(std::make_shared<U>(std::move(value))) {}
 };
 
-// Screens on top of each other. The last one is the one to be seen.
+// Screens on top of each other. The last one is shown.
 using SceneDataStack = std::vector<Shared<ISceneData>>;
 
 }

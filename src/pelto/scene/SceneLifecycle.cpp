@@ -53,56 +53,56 @@ Task<SceneLifecycle::Scene> SceneLifecycle::Load(Opening how) {
 }
 
 void SceneLifecycle::SetUp(BaseScene& scene, Node& root, const Opening& how) {
-  scene.Root = root;
+  scene.root_ = root;
   scene.RootCanvas = CanvasOf(root);
-  scene.Application = Around.Application;
+  scene.Application = Surroundings.Application;
   scene.Type = how.Type;
-  scene.OpenedWith = how.Data;
-  scene.SceneDataResult = how.Result;
-  scene.Alerts = root.AddChild("AlertManager").Add<AlertManager>().Init(*Around.MainAlertManager);
+  scene.data_ = how.Data;
+  scene.sceneDataResult_ = how.Result;
+  scene.alerts_ = root.AddChild("AlertManager").Add<AlertManager>().Init(*Surroundings.MainAlertManager);
 
   if (how.Type == SceneType::Overlay) return;
-  Around.MainCamera->Owner().SetActive(!scene.CustomCamera);
+  Surroundings.MainCamera->Owner().SetActive(!scene.CustomCamera);
   Canvas::FitAll();
 }
 
 Task<> SceneLifecycle::Enter(Scene scene) {
-  co_await Around.Application->SceneWillLoad(*scene);
+  co_await Surroundings.Application->SceneWillLoad(*scene);
   co_await Fire(scene, "Load", &BaseScene::Load);
   co_await Fire(scene, "DidLoad", &BaseScene::DidLoad);
-  co_await Around.Application->SceneWillAppear(*scene);
+  co_await Surroundings.Application->SceneWillAppear(*scene);
   co_await Fire(scene, "WillAppear", &BaseScene::WillAppear);
 }
 
 Task<> SceneLifecycle::Appear(Scene scene) {
-  Around.BackManager->Register(*scene);
+  Surroundings.BackManager->Register(*scene);
   co_await Tolerated(Fire(scene, "DidAppear", &BaseScene::DidAppear), scene->Name());
-  if (scene->Left) co_return;
-  scene->Appeared = true;
-  co_await Tolerated(Around.Application->SceneDidAppear(*scene), scene->Name());
-  LogDurations(*scene, scene->Durations, "Load");
+  if (scene->leaving_) co_return;
+  scene->appeared_ = true;
+  co_await Tolerated(Surroundings.Application->SceneDidAppear(*scene), scene->Name());
+  LogDurations(*scene, scene->durations_, "Load");
 }
 
 Task<> SceneLifecycle::WillDisappear(Scene scene) {
-  scene->Left = true;
-  Around.BackManager->Unregister(*scene);
-  co_await Tolerated(Around.Application->SceneWillDisappear(*scene), scene->Name());
+  scene->leaving_ = true;
+  Surroundings.BackManager->Unregister(*scene);
+  co_await Tolerated(Surroundings.Application->SceneWillDisappear(*scene), scene->Name());
   co_await Tolerated(Fire(scene, "WillDisappear", &BaseScene::WillDisappear), scene->Name());
 }
 
 Task<> SceneLifecycle::DidDisappear(Scene scene) {
   co_await Tolerated(Fire(scene, "DidDisappear", &BaseScene::DidDisappear), scene->Name());
-  scene->Appeared = false;
-  co_await Tolerated(Around.Application->SceneDidDisappear(*scene), scene->Name());
-  LogDurations(*scene, scene->Durations, "Unload");
+  scene->appeared_ = false;
+  co_await Tolerated(Surroundings.Application->SceneDidDisappear(*scene), scene->Name());
+  LogDurations(*scene, scene->durations_, "Unload");
 }
 
 Task<> SceneLifecycle::Call(Scene scene, Hook hook) {
   struct Running {
     BaseScene& Scene;
-    ~Running() { Scene.HooksRunning--; }
+    ~Running() { Scene.hooksRunning_--; }
   };
-  scene->HooksRunning++;
+  scene->hooksRunning_++;
   Running running{*scene};
   co_await (scene.get()->*hook)();
 }
@@ -111,7 +111,7 @@ Task<> SceneLifecycle::Fire(Scene scene, const char* name, Hook hook) {
   auto start = std::chrono::steady_clock::now();
   co_await Call(scene, hook);
   std::chrono::duration<double> taken = std::chrono::steady_clock::now() - start;
-  scene->Durations += fmt::format("\nduracao do {} foi de {}", name, TimeSpan::FromSeconds(taken.count()).ToString());
+  scene->durations_ += fmt::format("\nduracao do {} foi de {}", name, TimeSpan::FromSeconds(taken.count()).ToString());
 }
 
 }

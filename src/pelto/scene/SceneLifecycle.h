@@ -4,7 +4,7 @@
 
 namespace Pelto {
 
-// What scenes live among.
+// What every scene needs of the application.
 struct SceneSurroundings {
   IApplication* Application = nullptr;
   Ref<Pelto::BackManager> BackManager;
@@ -12,11 +12,11 @@ struct SceneSurroundings {
   Ref<Camera> MainCamera;
 };
 
-// Takes scenes through their lives: builds them and calls their hooks, with those of the application around them.
-// Nothing that fails in a scene on its way out keeps the player there.
+// Builds scenes and calls their hooks and the application's. A failure in a leaving scene is logged, and the change
+// goes on.
 class SceneLifecycle {
 public:
-  using Scene = std::shared_ptr<BaseScene>;  // the last hook runs when it is no longer there
+  using Scene = std::shared_ptr<BaseScene>;  // shared: DidDisappear may run after its destruction
 
   struct Opening {
     Shared<ISceneData> Data;
@@ -27,16 +27,16 @@ public:
   Task<Scene> Load(Opening);
   void SetUp(BaseScene&, Node& root, const Opening&);
 
-  Task<> Enter(Scene);          // up to where it can be touched
-  Task<> Appear(Scene);         // the player is there
-  Task<> WillDisappear(Scene);  // he can't go back from it any more
+  Task<> Enter(Scene);          // Load, DidLoad and WillAppear
+  Task<> Appear(Scene);         // DidAppear; it gets the back button
+  Task<> WillDisappear(Scene);  // it loses the back button
   Task<> DidDisappear(Scene);
 
   using Hook = Task<> (BaseScene::*)();
   Task<> Call(Scene, Hook);
-  Task<> Fire(Scene, const char* name, Hook);  // and notes how long it took
+  Task<> Fire(Scene, const char* name, Hook);  // Call, and records the duration
 
-  SceneSurroundings Around;
+  SceneSurroundings Surroundings;
 };
 
 }

@@ -15,27 +15,27 @@ public:
   virtual void OnReportProgress() = 0;  // each frame
 };
 
-// Tells how far a scene is, and can hold it back until somebody wants it.
+// Reports a scene's loading progress, and can hold the scene back until ActivateScene.
 class SceneLoadingProgress : public ISceneLoadingProgress {
 public:
   using Listener = std::function<void(SceneLoadingProgress&)>;
   SceneLoadingProgress(bool activateSceneOnComplete, Listener onUpdate)
-      : InitialActivateSceneOnComplete(activateSceneOnComplete), OnUpdate(std::move(onUpdate)) {}
+      : activateOnComplete_(activateSceneOnComplete), onUpdate_(std::move(onUpdate)) {}
 
-  float CurrentProgress() const { return AsyncOperation ? AsyncOperation->Progress / 0.9f : 0; }
+  float CurrentProgress() const { return asyncOperation_ ? asyncOperation_->Progress / 0.9f : 0; }
   bool Done() const { return CurrentProgress() >= 1; }
-  void ActivateScene() { AsyncOperation->AllowActivation = true; }
+  void ActivateScene() { asyncOperation_->AllowActivation = true; }
 
   void SetAsyncOperation(std::shared_ptr<Scenes::Loading> operation) override {
-    AsyncOperation = std::move(operation);
-    AsyncOperation->AllowActivation = InitialActivateSceneOnComplete;
+    asyncOperation_ = std::move(operation);
+    asyncOperation_->AllowActivation = activateOnComplete_;
   }
-  void OnReportProgress() override { OnUpdate(*this); }
+  void OnReportProgress() override { onUpdate_(*this); }
 
 private:
-  std::shared_ptr<Scenes::Loading> AsyncOperation;
-  bool InitialActivateSceneOnComplete;
-  Listener OnUpdate;
+  std::shared_ptr<Scenes::Loading> asyncOperation_;
+  bool activateOnComplete_;
+  Listener onUpdate_;
 };
 
 }

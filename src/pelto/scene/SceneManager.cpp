@@ -8,7 +8,7 @@ namespace Pelto {
 namespace {
 
 template <class T>
-std::vector<T> Pile(std::vector<T> below, T top) {
+std::vector<T> WithTop(std::vector<T> below, T top) {
   below.push_back(std::move(top));
   return below;
 }
@@ -20,75 +20,75 @@ void Append(std::vector<T>& list, const std::vector<T>& more) {
 
 }
 
-SceneManager& SceneManager::Init(const SceneSurroundings& around, BaseScene& ddolScene) {
-  if (DdolScene) throw std::logic_error("SceneManager already initialized");
+SceneManager& SceneManager::Init(const SceneSurroundings& surroundings, BaseScene& ddolScene) {
+  if (ddolScene_) throw std::logic_error("SceneManager already initialized");
   Owner().Name = "SceneManager";
-  MainThread = std::this_thread::get_id();
-  Transitions = Owner().Add<SceneTransitions>();
-  Life.Around = around;
-  Life.SetUp(ddolScene, *ddolScene.Owner().Parent(), {});
-  DdolScene = std::static_pointer_cast<BaseScene>(ddolScene.shared_from_this());
+  mainThread_ = std::this_thread::get_id();
+  transitions_ = Owner().Add<SceneTransitions>();
+  lifecycle_.Surroundings = surroundings;
+  lifecycle_.SetUp(ddolScene, *ddolScene.Owner().Parent(), {});
+  ddolScene_ = std::static_pointer_cast<BaseScene>(ddolScene.shared_from_this());
   return *this;
 }
 
 Task<> SceneManager::StartFirstScene(Shared<ISceneData> firstScene) {
-  co_await Life.Call(DdolScene, &BaseScene::Load);
-  co_await Life.Call(DdolScene, &BaseScene::DidLoad);
-  co_await Life.Call(DdolScene, &BaseScene::WillAppear);
-  co_await Life.Call(DdolScene, &BaseScene::DidAppear);
+  co_await lifecycle_.Call(ddolScene_, &BaseScene::Load);
+  co_await lifecycle_.Call(ddolScene_, &BaseScene::DidLoad);
+  co_await lifecycle_.Call(ddolScene_, &BaseScene::WillAppear);
+  co_await lifecycle_.Call(ddolScene_, &BaseScene::DidAppear);
   PushStack({firstScene});
 }
 
 void SceneManager::Push(Shared<ISceneData> top, Progress progress, SceneDataStack below) {
-  Navigate({.Screens = Pile(below, top), .Progress = progress});
+  Navigate({.Screens = WithTop(below, top), .Progress = progress});
 }
 void SceneManager::Pop(Result result, Progress progress) {
-  Navigate({.Goes = Navigation::Screen, .ForNext = result, .Progress = progress});
+  Navigate({.Removes = Navigation::Screen, .ResultForNext = result, .Progress = progress});
 }
 void SceneManager::Replace(Shared<ISceneData> top, Progress progress, SceneDataStack below) {
-  Navigate({.Goes = Navigation::Screen, .Screens = Pile(below, top), .Progress = progress});
+  Navigate({.Removes = Navigation::Screen, .Screens = WithTop(below, top), .Progress = progress});
 }
 
 void SceneManager::PushStack(SceneDataStack top, Progress progress, std::vector<SceneDataStack> below) {
-  Navigate({.Stacks = Pile(below, top), .Progress = progress});
+  Navigate({.Stacks = WithTop(below, top), .Progress = progress});
 }
 void SceneManager::PopStack(Result result, Progress progress) {
-  Navigate({.Goes = Navigation::Stack, .ForNext = result, .Progress = progress});
+  Navigate({.Removes = Navigation::Stack, .ResultForNext = result, .Progress = progress});
 }
 void SceneManager::ReplaceStack(SceneDataStack top, Progress progress, std::vector<SceneDataStack> below) {
-  Navigate({.Goes = Navigation::Stack, .Stacks = Pile(below, top), .Progress = progress});
+  Navigate({.Removes = Navigation::Stack, .Stacks = WithTop(below, top), .Progress = progress});
 }
 
 void SceneManager::Navigate(Navigation change) {
   ExceptIfNotOnMainThread();
-  ChangeStacks(std::move(change), MainScene).Detach();
+  ChangeStacks(std::move(change), mainScene_).Detach();
 }
 
 Task<> SceneManager::ChangeStacks(Navigation change, Scene from) {
-  auto turn = co_await Transitions->TryStart(AnyHookRuns());
+  auto turn = co_await transitions_->TryStart(AnyHookRuns());
   if (!turn) co_return;
-  if (change.Goes && from != MainScene) co_return;  // the screen that was to go is gone
+  if (change.Removes && from != mainScene_) co_return;  // the screen to be closed has closed already
 
-  auto stacks = SceneDataStacks;
-  auto before = MainScene;
+  auto stacks = sceneDataStacks_;
+  auto before = mainScene_;
   auto* destination = !change.Screens.empty()  ? change.Screens.front().get()
                       : !change.Stacks.empty() ? change.Stacks.front().back().get()
                                                : nullptr;
-  auto scene = co_await Tolerated(ChangeMainScene(change), Between(destination));
-  if (!scene) SceneDataStacks = stacks;
-  if (!scene && MainScene != before && !stacks.empty()) {  // back to where the player was
-    MainScene = nullptr;
-    scene = co_await Tolerated(ChangeMainScene({}), Between(nullptr));
+  auto scene = co_await Tolerated(ChangeMainScene(change), DescribeChange(destination));
+  if (!scene) sceneDataStacks_ = stacks;
+  if (!scene && mainScene_ != before && !stacks.empty()) {  // back to where the player was
+    mainScene_ = nullptr;
+    scene = co_await Tolerated(ChangeMainScene({}), DescribeChange(nullptr));
   }
   turn.reset();
-  if (scene) co_await Life.Appear(scene);
+  if (scene) co_await lifecycle_.Appear(scene);
 }
 
 void SceneManager::Apply(const Navigation& change) {
-  auto& stacks = SceneDataStacks;
-  if (stacks.empty() && (change.Goes || change.Stacks.empty())) throw std::logic_error("There is no screen yet.");
-  if (change.Goes == Navigation::Stack) stacks.pop_back();
-  if (change.Goes == Navigation::Screen) stacks.back().pop_back();
+  auto& stacks = sceneDataStacks_;
+  if (stacks.empty() && (change.Removes || change.Stacks.empty())) throw std::logic_error("There is no screen yet.");
+  if (change.Removes == Navigation::Stack) stacks.pop_back();
+  if (change.Removes == Navigation::Screen) stacks.back().pop_back();
   if (!change.Screens.empty()) Append(stacks.back(), change.Screens);
   Append(stacks, change.Stacks);
   if (!stacks.empty() && stacks.back().empty()) stacks.pop_back();
@@ -96,41 +96,43 @@ void SceneManager::Apply(const Navigation& change) {
 }
 
 Task<SceneManager::Scene> SceneManager::ChangeMainScene(Navigation change) {
-  if (!OverlayScenes.empty()) throw std::logic_error("Não pode carregar cena em cima de overlays.");
+  if (!overlayScenes_.empty()) throw std::logic_error("Não pode carregar cena em cima de overlays.");
   Apply(change);
-  SceneLifecycle::Opening next{SceneDataStacks.back().back(), change.ForNext, change.Progress};
+  SceneLifecycle::Opening next{sceneDataStacks_.back().back(), change.ResultForNext, change.Progress};
 
-  if (MainScene) {
-    Leaving = MainScene;
-    co_await Life.WillDisappear(Leaving);
-    co_await Life.DidDisappear(Leaving);
-    Leaving = MainScene = nullptr;
+  if (mainScene_) {
+    leavingScene_ = mainScene_;
+    co_await lifecycle_.WillDisappear(leavingScene_);
+    co_await lifecycle_.DidDisappear(leavingScene_);
+    leavingScene_ = mainScene_ = nullptr;
   }
-  MainScene = co_await Life.Load(next);
-  co_await Life.Enter(MainScene);
-  co_return MainScene;
+  mainScene_ = co_await lifecycle_.Load(next);
+  co_await lifecycle_.Enter(mainScene_);
+  co_return mainScene_;
 }
 
 void SceneManager::ExceptIfNotOnMainThread() const {
-  if (std::this_thread::get_id() != MainThread)
+  if (std::this_thread::get_id() != mainThread_)
     throw std::logic_error("Alterações de cena (push, pop, replace) não podem ser feitos fora da main thread.");
 }
 
 std::vector<SceneManager::Scene> SceneManager::LoadedScenes() const {
-  std::vector<Scene> scenes(OverlayScenes.rbegin(), OverlayScenes.rend());
-  if (MainScene) scenes.push_back(MainScene);
-  if (DdolScene) scenes.push_back(DdolScene);
+  std::vector<Scene> scenes(overlayScenes_.rbegin(), overlayScenes_.rend());
+  if (mainScene_) scenes.push_back(mainScene_);
+  if (ddolScene_) scenes.push_back(ddolScene_);
   return scenes;
 }
 
-SceneManager::Scene SceneManager::TopScene() const { return OverlayScenes.empty() ? MainScene : OverlayScenes.back(); }
-
-bool SceneManager::AnyHookRuns() const {
-  auto busy = [](auto& scene) { return scene->HooksRunning > 0; };
-  return (Leaving && busy(Leaving)) || std::ranges::any_of(LoadedScenes(), busy);
+SceneManager::Scene SceneManager::TopScene() const {
+  return overlayScenes_.empty() ? mainScene_ : overlayScenes_.back();
 }
 
-std::string SceneManager::Between(const ISceneData* destination) const {
+bool SceneManager::AnyHookRuns() const {
+  auto busy = [](auto& scene) { return scene->hooksRunning_ > 0; };
+  return (leavingScene_ && busy(leavingScene_)) || std::ranges::any_of(LoadedScenes(), busy);
+}
+
+std::string SceneManager::DescribeChange(const ISceneData* destination) const {
   auto scene = TopScene();
   if (!scene) return "";
   return "cena atual " + scene->Name() + (destination ? ", cena destino, " + destination->SceneName() : "");
@@ -142,6 +144,6 @@ Task<> SceneManager::TellAll(Task<> (BaseScene::*what)()) const {
   return WhenAll(std::move(steps));
 }
 
-void SceneManager::ResetApp() { OverlayScenes.clear(); }
+void SceneManager::ResetApp() { overlayScenes_.clear(); }
 
 }

@@ -6,11 +6,11 @@
 
 namespace Pelto {
 
-// Brings screens and overlays, one change at a time.
+// Opens and closes screens and overlays, one change at a time.
 //
 // There is one screen at a time. Those below it in the stack exist only as their data, from which they are built again
 // when the player comes back to them. Overlays lie above it and leave it alone; while there is one, the screen can't be
-// changed. What can't be opened leaves the player where he was.
+// changed. If a scene fails to open, the previous one is shown.
 class SceneManager : public Component, public IManager {
 public:
   using Progress = std::shared_ptr<ISceneLoadingProgress>;
@@ -25,19 +25,19 @@ public:
   void Pop(Result = {}, Progress = {});
   void Replace(Shared<ISceneData> top, Progress = {}, SceneDataStack below = {});
 
-  // The same with a whole stack, which is left at once.
+  // The same for a whole stack of screens.
   void PushStack(SceneDataStack top, Progress = {}, std::vector<SceneDataStack> below = {});
   void PopStack(Result = {}, Progress = {});
   void ReplaceStack(SceneDataStack top, Progress = {}, std::vector<SceneDataStack> below = {});
 
-  // Gives the overlay back when it is open: `auto dialog = co_await scenes.PushOverlay(ConsentSceneData());`
-  // A visible one dims what lies behind it. That can't be touched in either case.
+  // Returns the overlay once it is open: `auto dialog = co_await scenes.PushOverlay(ConsentSceneData());`
+  // `withVisibleOverlay` dims what lies behind. Presses are blocked there in either case.
   template <class Data>
   Task<std::shared_ptr<typename Data::Scene>> PushOverlay(Data data, bool withVisibleOverlay = true,
                                                           Progress progress = {});
   void ReplaceOverlay(Shared<ISceneData>, bool withVisibleOverlay = true, Progress = {});
   void PopOverlay(Result = {});
-  Task<> PopOverlayAsync(Result = {});  // until the scene behind has dealt with it
+  Task<> PopOverlayAsync(Result = {});  // ends after OnOverlayExit of the scene behind
 
   template <class TScene>
   bool CheckLoaded() const;
@@ -49,12 +49,12 @@ public:
 private:
   using Scene = SceneLifecycle::Scene;
 
-  // A change of the stacks: first something goes, then something comes.
+  // A change of the stacks: first a removal, then the additions.
   struct Navigation {
-    enum { Nothing, Screen, Stack } Goes = Nothing;
+    enum { Nothing, Screen, Stack } Removes = Nothing;
     SceneDataStack Screens = {};
     std::vector<SceneDataStack> Stacks = {};
-    Result ForNext = {};
+    Result ResultForNext = {};
     SceneManager::Progress Progress = {};
   };
   void Navigate(Navigation);
@@ -80,16 +80,16 @@ private:
   std::vector<Scene> LoadedScenes() const;  // from the top down
   Scene TopScene() const;
   bool AnyHookRuns() const;
-  std::string Between(const ISceneData* destination) const;  // for the log
+  std::string DescribeChange(const ISceneData* destination) const;  // for the log
   void ExceptIfNotOnMainThread() const;
 
-  SceneLifecycle Life;
-  Ref<SceneTransitions> Transitions;
-  std::thread::id MainThread;
+  SceneLifecycle lifecycle_;
+  Ref<SceneTransitions> transitions_;
+  std::thread::id mainThread_;
 
-  std::vector<SceneDataStack> SceneDataStacks;
-  Scene DdolScene, MainScene, Leaving;
-  std::vector<Scene> OverlayScenes;  // the latest last
+  std::vector<SceneDataStack> sceneDataStacks_;
+  Scene ddolScene_, mainScene_, leavingScene_;
+  std::vector<Scene> overlayScenes_;  // the latest last
 };
 
 template <class Data>

@@ -11,47 +11,47 @@
 namespace Pelto {
 
 Task<SceneManager::Scene> SceneManager::LoadOverlay(Overlay next) {
-  auto turn = co_await Transitions->TryStart(AnyHookRuns());
+  auto turn = co_await transitions_->TryStart(AnyHookRuns());
   if (!turn) throw std::logic_error(SceneTransitions::Refusal);
 
   auto behind = TopScene();
   if (!behind) throw std::logic_error("There is no screen yet.");
-  Life.Around.BackManager->Unregister(*behind);
+  lifecycle_.Surroundings.BackManager->Unregister(*behind);
   Scene overlay;
   try {
     overlay = co_await OpenOverlay(next);
   } catch (...) {
-    Life.Around.BackManager->Register(*behind);
+    lifecycle_.Surroundings.BackManager->Register(*behind);
     throw;
   }
   turn.reset();
 
-  co_await Life.Appear(overlay);
-  if (!overlay->Left) co_await TellCovered(behind);
+  co_await lifecycle_.Appear(overlay);
+  if (!overlay->leaving_) co_await TellCovered(behind);
   co_return overlay;
 }
 
-// One that fails on its way leaves nothing behind.
+// An overlay that fails to enter is destroyed again.
 Task<SceneManager::Scene> SceneManager::OpenOverlay(Overlay next) {
-  auto overlay = co_await Life.Load({next.Data, {}, next.Progress, SceneType::Overlay});
+  auto overlay = co_await lifecycle_.Load({.Data = next.Data, .Follower = next.Progress, .Type = SceneType::Overlay});
   try {
     AddInputBlocker(*overlay, next.Dims);
-    OverlayScenes.push_back(overlay);
-    Engine::Current().Scenes.SetActive(*overlay->Root);
-    co_await Life.Enter(overlay);
+    overlayScenes_.push_back(overlay);
+    Engine::Current().Scenes.SetActive(*overlay->root_);
+    co_await lifecycle_.Enter(overlay);
   } catch (...) {
-    std::erase(OverlayScenes, overlay);
-    overlay->Root->Destroy();
-    Engine::Current().Scenes.SetActive(*TopScene()->Root);
+    std::erase(overlayScenes_, overlay);
+    overlay->root_->Destroy();
+    Engine::Current().Scenes.SetActive(*TopScene()->root_);
     throw;
   }
   co_return overlay;
 }
 
-// Its canvas lies above all that is there, and catches every touch that misses what stands on it.
+// Puts the overlay's canvas above all others, and makes it catch every press that misses its content.
 void SceneManager::AddInputBlocker(BaseScene& overlay, bool dims) {
-  int order = MainScene->SortingOrderRequiredSpace();
-  for (auto& scene : OverlayScenes) order += scene->SortingOrderRequiredSpace();
+  int order = mainScene_->SortingOrderRequiredSpace();
+  for (auto& scene : overlayScenes_) order += scene->SortingOrderRequiredSpace();
   overlay.RootCanvas->SetOrder(order);
 
   Builder canvas(overlay.RootCanvas->Owner());
@@ -74,21 +74,21 @@ Task<> SceneManager::PopOverlayAsync(Result result) { return UnloadOverlay(std::
 
 Task<> SceneManager::UnloadOverlay(Result result) {
   auto overlay = TopScene();
-  auto turn = co_await Transitions->TryStart(AnyHookRuns());
+  auto turn = co_await transitions_->TryStart(AnyHookRuns());
   if (!turn || overlay != TopScene()) co_return;  // it is closed already
-  if (OverlayScenes.empty()) throw std::logic_error("There is no overlay to close.");
+  if (overlayScenes_.empty()) throw std::logic_error("There is no overlay to close.");
 
-  auto behind = OverlayScenes.size() > 1 ? OverlayScenes.end()[-2] : MainScene;
+  auto behind = overlayScenes_.size() > 1 ? overlayScenes_.end()[-2] : mainScene_;
   co_await TellCovered(behind);
-  co_await Life.WillDisappear(overlay);
-  co_await Engine::Current().Scenes.Unload(overlay->Root);
-  OverlayScenes.pop_back();
-  Engine::Current().Scenes.SetActive(*behind->Root);
-  Life.Around.BackManager->Register(*behind);
+  co_await lifecycle_.WillDisappear(overlay);
+  co_await Engine::Current().Scenes.Unload(overlay->root_);
+  overlayScenes_.pop_back();
+  Engine::Current().Scenes.SetActive(*behind->root_);
+  lifecycle_.Surroundings.BackManager->Register(*behind);
 
-  Leaving = overlay;
-  co_await Life.DidDisappear(overlay);
-  Leaving = nullptr;
+  leavingScene_ = overlay;
+  co_await lifecycle_.DidDisappear(overlay);
+  leavingScene_ = nullptr;
   turn.reset();
   overlay->Closed();
   co_await TellUncovered(behind, result);
@@ -98,41 +98,41 @@ void SceneManager::ReplaceOverlay(Shared<ISceneData> data, bool withVisibleOverl
   SwapOverlay({std::move(data), std::move(progress), withVisibleOverlay}).Detach();
 }
 
-// The scene behind hears of it only when there is nothing to replace the old one with.
+// The scene behind gets OnOverlayExit only if the new overlay fails to open.
 Task<> SceneManager::SwapOverlay(Overlay next) {
   auto old = TopScene();
-  auto turn = co_await Transitions->TryStart(AnyHookRuns());
+  auto turn = co_await transitions_->TryStart(AnyHookRuns());
   if (!turn || old != TopScene()) co_return;
-  if (OverlayScenes.empty()) throw std::logic_error("There is no overlay to replace.");
+  if (overlayScenes_.empty()) throw std::logic_error("There is no overlay to replace.");
 
-  auto between = Between(next.Data.get());
-  Leaving = old;
-  co_await Life.WillDisappear(old);
-  co_await Life.DidDisappear(old);
-  Leaving = nullptr;
-  OverlayScenes.pop_back();
+  auto between = DescribeChange(next.Data.get());
+  leavingScene_ = old;
+  co_await lifecycle_.WillDisappear(old);
+  co_await lifecycle_.DidDisappear(old);
+  leavingScene_ = nullptr;
+  overlayScenes_.pop_back();
   auto behind = TopScene();
   auto overlay = co_await Tolerated(OpenOverlay(next), between);
-  co_await Engine::Current().Scenes.Unload(old->Root);
+  co_await Engine::Current().Scenes.Unload(old->root_);
 
-  if (!overlay) Life.Around.BackManager->Register(*behind);
+  if (!overlay) lifecycle_.Surroundings.BackManager->Register(*behind);
   turn.reset();
   old->Closed();
   if (overlay)
-    co_await Life.Appear(overlay);
+    co_await lifecycle_.Appear(overlay);
   else
     co_await TellUncovered(behind, {});
 }
 
 Task<> SceneManager::TellCovered(Scene behind) {
-  if (std::exchange(behind->Covered, true)) co_return;
-  co_await Tolerated(Life.Call(behind, &BaseScene::OnOverlayEnter), behind->Name());
+  if (std::exchange(behind->covered_, true)) co_return;
+  co_await Tolerated(lifecycle_.Call(behind, &BaseScene::OnOverlayEnter), behind->Name());
 }
 
 Task<> SceneManager::TellUncovered(Scene behind, Result result) {
-  behind->OverlaySceneDataResult = result;
-  behind->Covered = false;
-  co_await Tolerated(Life.Call(behind, &BaseScene::OnOverlayExit), behind->Name());
+  behind->overlaySceneDataResult_ = result;
+  behind->covered_ = false;
+  co_await Tolerated(lifecycle_.Call(behind, &BaseScene::OnOverlayExit), behind->Name());
 }
 
 void SceneManager::ThrowOtherScene(const BaseScene& opened, const std::type_info& wanted) {

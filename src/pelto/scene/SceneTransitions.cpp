@@ -17,38 +17,38 @@ constexpr int BlockerOrder = 3000;
 
 void SceneTransitions::Created() {
   auto blocker = Builder(Owner()).Child("InputBlocker");
-  InputBlocker = blocker.Here;
-  InputBlocker->SetActive(false);
+  inputBlocker_ = blocker.Here;
+  inputBlocker_->SetActive(false);
   blocker.Add<Canvas>(BlockerOrder);
   blocker.Filling("Surface").Add<RaycastTarget>();
 }
 
 Task<SceneTransitions::Turn> SceneTransitions::TryStart(bool canWait) {
-  if (Running && !canWait) {
+  if (transitioning_ && !canWait) {
     Log::Info("{}", Refusal);
     co_return nullptr;
   }
-  if (Running || !Waiting.empty()) co_await Waiting.emplace_back().Wait();
-  Running = true;
-  InputBlocker->SetActive(true);
+  if (transitioning_ || !waiting_.empty()) co_await waiting_.emplace_back().Wait();
+  transitioning_ = true;
+  inputBlocker_->SetActive(true);
   co_return Turn(this, {shared_from_this()});
 }
 
 void SceneTransitions::EndTransitioning() {
-  Running = false;
+  transitioning_ = false;
   if (Gone()) return;
-  InputBlocker->SetActive(false);
+  inputBlocker_->SetActive(false);
   // Not before the hook that follows the change has begun.
-  if (!Waiting.empty())
+  if (!waiting_.empty())
     Engine::Current().Waits.Post([self = Ref(*this)] {
       if (self) self->NextTurn();
     });
 }
 
 void SceneTransitions::NextTurn() {
-  while (!Running && !Waiting.empty()) {
-    auto next = Waiting.front();
-    Waiting.pop_front();
+  while (!transitioning_ && !waiting_.empty()) {
+    auto next = waiting_.front();
+    waiting_.pop_front();
     next.Complete();
   }
 }

@@ -19,10 +19,10 @@ public:
   // Held as long as the change lasts.
   using Turn = std::unique_ptr<SceneTransitions, End>;
 
-  // None while another change is under way. Those who `canWait` get theirs when it is over, in the order of asking.
+  // Null while another change runs. With `canWait` it waits for that change instead, first come, first served.
   Task<Turn> TryStart(bool canWait);
 
-  bool Transitioning() const { return Running; }
+  bool Transitioning() const { return transitioning_; }
 
 protected:
   void Created() override;
@@ -31,9 +31,9 @@ private:
   void EndTransitioning();
   void NextTurn();
 
-  Ref<Node> InputBlocker;
-  std::deque<Completion<>> Waiting;
-  bool Running = false;
+  Ref<Node> inputBlocker_;
+  std::deque<Completion<>> waiting_;
+  bool transitioning_ = false;
 };
 
 }

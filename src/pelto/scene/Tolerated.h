@@ -7,8 +7,7 @@
 
 namespace Pelto {
 
-// A step of a scene change that may fail without stopping it: the log tells, and nothing comes of it. `between` names
-// the scenes.
+// Awaits a step of a scene change. If it fails, logs the error and returns T(). `between` names the scenes for the log.
 template <class T>
 Task<T> Tolerated(Task<T> step, std::string between) {
   try {

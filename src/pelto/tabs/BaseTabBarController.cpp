@@ -6,7 +6,7 @@ namespace Pelto {
 
 namespace {
 
-// A page that comes or goes with less grace than it should still comes or goes.
+// Logs a failure in a page's hook, so that the change goes on.
 Task<> InAnyCase(Task<> step) {
   try {
     co_await step;
@@ -22,28 +22,28 @@ void Remove(Ref<BaseTabPageController> page) {
 }
 
 void BaseTabBarController::Setup(Surroundings around) {
-  Around = std::move(around);
+  surroundings_ = std::move(around);
   for (auto& item : ItemControllers)
-    item->Init(*this, Around.ItemContexts ? Around.ItemContexts->GetContextForTab(*item) : nullptr);
+    item->Init(*this, surroundings_.ItemContexts ? surroundings_.ItemContexts->GetContextForTab(*item) : nullptr);
   OnHide();
 }
 
 void BaseTabBarController::ShowAndEnableTabs() {
-  if (Showing) return;
+  if (showing_) return;
   for (auto& item : ItemControllers) item->ShowAndEnable();
   OnShow();
-  Showing = true;
+  showing_ = true;
 }
 
 void BaseTabBarController::Show() {
-  if (Showing) return;
+  if (showing_) return;
   for (auto& item : ItemControllers) item->Show();
   OnShow();
-  Showing = true;
+  showing_ = true;
 }
 
 void BaseTabBarController::Hide() {
-  if (!std::exchange(Showing, false)) return;
+  if (!std::exchange(showing_, false)) return;
   OnHide();
   for (auto& item : ItemControllers) item->Hide();
 }
@@ -55,51 +55,64 @@ Task<> BaseTabBarController::OnTabClick(Ref<BaseTabBarItemController> item, bool
 
 void BaseTabBarController::Announce(BaseTabBarItemController* next) {
   ActiveTabWillChange(next);
-  if (Around.Listener) Around.Listener->OnActiveTabWillChange(Current);
-  if (Current.PageController) InAnyCase(Current.PageController->WillHide()).Detach();
+  if (surroundings_.Listener) surroundings_.Listener->OnActiveTabWillChange(currentActiveTab_);
+  if (currentActiveTab_.PageController) InAnyCase(currentActiveTab_.PageController->WillHide()).Detach();
 }
 
+// A change that fails is reported as ended too, unless a later one has begun, which will report its own end.
 Task<> BaseTabBarController::ChangeTab(Ref<BaseTabBarItemController> item) {
+  int change = ++changeCount_;
+  std::exception_ptr failure;
+  try {
+    if (co_await LoadAndSwitch(item)) co_return;
+  } catch (...) { failure = std::current_exception(); }
+  if (!Gone() && change == changeCount_) ActiveTabChanged(currentActiveTab_);
+  if (failure) std::rethrow_exception(failure);
+}
+
+// False if the page was destroyed while it loaded.
+Task<bool> BaseTabBarController::LoadAndSwitch(Ref<BaseTabBarItemController> item) {
   if (!item->TabPageControllerTemplate)
     throw std::logic_error("tabBarItem não implementa nenhum dos tipos de carregamento de tab page");
   Announce(item.Get());
-  Remove(std::exchange(Loading, nullptr));
+  Remove(std::exchange(loadingPage_, nullptr));
 
   struct Load {  // at its end the page is the open one, or goes
     BaseTabBarController& Bar;
     Ref<BaseTabPageController> Page;
     ~Load() {
-      if (Page && Bar.Loading == Page) Remove(std::exchange(Bar.Loading, nullptr));
+      if (Page && Bar.loadingPage_ == Page) Remove(std::exchange(Bar.loadingPage_, nullptr));
       if (!Bar.Gone()) Guarded("A tab bar could not end its loading", [this] { Bar.OnEndPageLoad(); });
     }
   } load{*this};
   OnStartPageLoad();
   auto& page = load.Page;
-  page = Loading = item->TabPageControllerTemplate.Under(*TabPageParent);
+  page = loadingPage_ = item->TabPageControllerTemplate.Under(*TabPageParent);
 
-  co_await page->Init(Around.PageContexts ? Around.PageContexts->GetContextForTabPage(*page) : nullptr);
+  co_await page->Init(surroundings_.PageContexts ? surroundings_.PageContexts->GetContextForTabPage(*page) : nullptr);
   if (page) co_await page->WillShow();
-  if (!page) co_return;
-  Loading = nullptr;
+  if (!page) co_return false;
+  loadingPage_ = nullptr;
   co_await SwitchTo({item, page});
+  co_return true;
 }
 
 Task<> BaseTabBarController::SwitchTo(ActiveTab next) {
-  auto previous = std::exchange(Current, next);
+  auto previous = std::exchange(currentActiveTab_, next);
   for (auto& item : ItemControllers) item->Unselect();
   if (next.BarItemController) next.BarItemController->Select();
   if (previous.PageController) co_await InAnyCase(previous.PageController->Hide());
   Remove(previous.PageController);
-  if (next.PageController && Current.PageController == next.PageController)
+  if (next.PageController && currentActiveTab_.PageController == next.PageController)
     co_await InAnyCase(next.PageController->Show());
 
-  if (Gone() || !(Current.PageController == next.PageController)) co_return;
-  if (Around.Listener) Around.Listener->OnActiveTabChanged(Current);
+  if (Gone() || !(currentActiveTab_.PageController == next.PageController)) co_return;
+  if (surroundings_.Listener) surroundings_.Listener->OnActiveTabChanged(currentActiveTab_);
   ActiveTabChanged(previous);
 }
 
 Task<> BaseTabBarController::ForceUnselectTab() {
-  if (!Current.PageController) return Ready();
+  if (!currentActiveTab_.PageController) return Ready();
   Announce(nullptr);
   return SwitchTo({});
 }

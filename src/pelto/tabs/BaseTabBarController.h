@@ -41,7 +41,7 @@ public:
   };
   // Once, before anything else. No tab is open then, and none can be used.
   void Setup(Surroundings);
-  void SetListener(Ref<ITabBarControllerListener> listener) { Around.Listener = std::move(listener); }
+  void SetListener(Ref<ITabBarControllerListener> listener) { surroundings_.Listener = std::move(listener); }
 
   void ShowAndEnableTabs();
   void Show();
@@ -50,8 +50,8 @@ public:
   Task<> OnTabClick(Ref<BaseTabBarItemController>, bool forced);
   Task<> ForceUnselectTab();
 
-  const ActiveTab& CurrentActiveTab() const { return Current; }
-  bool ChangingTab() const { return bool(Loading); }
+  const ActiveTab& CurrentActiveTab() const { return currentActiveTab_; }
+  bool ChangingTab() const { return bool(loadingPage_); }
 
   // The first of this class: `bar.GetTab<ShopTab>().ForceClick()`
   template <std::derived_from<BaseTabBarItemController> T>
@@ -60,7 +60,8 @@ public:
 protected:
   virtual bool CanChangeActiveTab() const { return true; }
   virtual void ActiveTabWillChange(BaseTabBarItemController*) {}
-  virtual void ActiveTabChanged(const ActiveTab& /*previous*/) {}  // the page of the new one is shown
+  // The change has ended and the new page is shown. If that failed to load, `previous` is still the active tab.
+  virtual void ActiveTabChanged(const ActiveTab& /*previous*/) {}
   virtual void OnShow() {}
   virtual void OnHide() {}
   virtual void OnStartPageLoad() {}
@@ -69,13 +70,15 @@ protected:
 
 private:
   Task<> ChangeTab(Ref<BaseTabBarItemController>);
+  Task<bool> LoadAndSwitch(Ref<BaseTabBarItemController>);
   Task<> SwitchTo(ActiveTab);
   void Announce(BaseTabBarItemController*);
 
-  Surroundings Around;
-  ActiveTab Current;
-  Ref<BaseTabPageController> Loading;
-  bool Showing = false;
+  Surroundings surroundings_;
+  ActiveTab currentActiveTab_;
+  Ref<BaseTabPageController> loadingPage_;
+  int changeCount_ = 0;
+  bool showing_ = false;
 };
 
 struct TabDesign {

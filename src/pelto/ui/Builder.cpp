@@ -23,7 +23,7 @@ namespace Pelto {
 namespace {
 
 // A node grows along its parent's direction and only where it says so; across it, the parent stretches it.
-void Claim(Node& node, const Room& room) {
+void RequestRoom(Node& node, const Room& room) {
   auto* parent = node.Parent()->Find<LinearLayout>();
   bool down = parent && parent->Direction == Axis::Vertical;
   LayoutElement::Options wants{.MinWidth = room.Width,
@@ -32,14 +32,14 @@ void Claim(Node& node, const Room& room) {
                                .PreferredHeight = room.Height,
                                .FlexibleWidth = down ? 0 : room.Grow,
                                .FlexibleHeight = down ? room.Grow : 0};
-  // Those that grow alike become alike, whatever stands in them.
+  // Nodes with equal Grow get equal sizes, whatever their content.
   if (room.Grow > 0 && down) wants.MinHeight = wants.PreferredHeight = std::max(room.Height, 0.0f);
   if (room.Grow > 0 && !down) wants.MinWidth = wants.PreferredWidth = std::max(room.Width, 0.0f);
   node.Add<LayoutElement>(wants);
 }
 
-// Its place is its own, also in a row.
-void StandApart(Node& node) {
+// Takes the node out of its parent's layout.
+void ExcludeFromLayout(Node& node) {
   if (node.Parent()->Find<LayoutGroup>()) node.Add<LayoutElement>(LayoutElement::Options{.IgnoreLayout = true});
 }
 
@@ -52,7 +52,7 @@ LinearLayout::Options OptionsOf(const Stack& stack, Axis direction) {
           .ExpandHeight = !down && stack.Stretch};
 }
 
-// Texts in a column start, stand in the middle or end as its members do; in a row they start.
+// In a column a text is aligned like the column's members; in a row it is left-aligned.
 HorizontalAlignment AlignmentIn(const Node& parent) {
   auto* stack = parent.Find<LinearLayout>();
   if (!stack || stack->Direction == Axis::Horizontal) return HorizontalAlignment::Left;
@@ -65,7 +65,7 @@ Builder WindowIn(Builder& ui, const Room& room) {
   return window.Boxed("clear");  // the gaps between its members can be dragged too
 }
 
-// As wide as its window, or as high, and begins where that does.
+// The content spans its window across the scroll direction, and starts at the top or left edge.
 Builder ContentOf(Builder& window, Axis direction) {
   auto content = window.Child("Content");
   bool down = direction == Axis::Vertical;
@@ -74,7 +74,7 @@ Builder ContentOf(Builder& window, Axis direction) {
   return content;
 }
 
-// What sinks when a button is pressed, and fades when it can't be.
+// The face sinks when the button is pressed, and fades when it is disabled.
 Builder FaceOf(Builder button) {
   auto face = button.Filling("Face").Boxed("clear");
   face.Add<CanvasGroup>();
@@ -95,14 +95,14 @@ Builder MakePressable(Builder& ui, std::string_view preset, const Stack& stack, 
 Builder Builder::Child(std::string name, const Room& room) {
   auto& node = Here.AddChild(std::move(name));
   if (room.Width > 0 || room.Height > 0) node.Place.SetSize({std::max(room.Width, 0.0f), std::max(room.Height, 0.0f)});
-  Claim(node, room);
+  RequestRoom(node, room);
   return Builder(node);
 }
 
 Builder Builder::Filling(std::string name, float margin) {
   auto& node = Here.AddChild(std::move(name));
   node.Place.Fill(margin);
-  StandApart(node);
+  ExcludeFromLayout(node);
   return Builder(node);
 }
 
@@ -112,7 +112,7 @@ Builder Builder::Pinned(std::string name, Anchors anchors, Vec2 size, Vec2 at) {
   node.Place.SetPivot(anchors.Min);  // so that `at` counts from the same corner
   node.Place.SetSizeDelta(size);
   node.Place.SetAnchoredPosition(at);
-  StandApart(node);
+  ExcludeFromLayout(node);
   return Builder(node);
 }
 
@@ -202,7 +202,7 @@ DsText& Builder::Letter(std::string_view style, const Words& text) {
 }
 
 DsImage& Builder::Icon(std::string_view name, float size, std::string_view color) {
-  auto& icon = Child("Icon", {size, size}).Add<DsImage>(name);
+  auto& icon = Child("Icon", {.Width = size, .Height = size}).Add<DsImage>(name);
   if (!color.empty()) icon.SetColor(color);
   return icon;
 }
@@ -277,12 +277,16 @@ DsButton& Builder::Tab(std::string_view icon, const Words& title) {
 }
 
 DsToggle& Builder::Switch() {
-  auto button = Child("Switch", {53, 30});
+  auto button = Child("Switch", {.Width = 53, .Height = 30});
   auto face = FaceOf(button);
   auto& knob = face.Pinned("Knob", Anchors::At(0, 0.5f), {24, 24}, {3, 0}).Boxed("knob").Here.Place;
   face.Add<DsLayoutChanger>().Record({
       {"Off", [] {}},
-      {"On", [&] { knob.SetAnchors(Anchors::At(1, 0.5f)), knob.SetAnchoredPosition({-27, 0}); }},
+      {"On",
+       [&] {
+         knob.SetAnchors(Anchors::At(1, 0.5f));
+         knob.SetAnchoredPosition({-27, 0});
+       }},
   });
   return button.Add<DsToggle>("Switch");
 }

@@ -32,13 +32,13 @@ struct PerPreset;
 template <class T>
 class Template;
 
-// What a node wants of the row or column around it.
+// The size that a node requests from its row or column.
 struct Room {
-  float Width = -1, Height = -1;  // its own size where nothing is said
-  float Grow = 0;                 // its share of what is left
+  float Width = -1, Height = -1;  // -1: the size of its content
+  float Grow = 0;                 // its share of the free space
 };
 
-// A row or a column: how it lies in its parent, and how its members lie in it.
+// The size of a row or column, and the arrangement of its members.
 struct Stack {
   float Width = -1, Height = -1;
   float Grow = 0;
@@ -48,15 +48,15 @@ struct Stack {
   bool Stretch = true;  // members are as wide as their column, or as high as their row
 };
 
-// How a text lies where it is put.
+// The colour, alignment and size of a text.
 struct Writing {
-  std::string Color;                         // the style's own where nothing is said
-  std::optional<HorizontalAlignment> Align;  // as the members of the column around it, where nothing is said
+  std::string Color;                         // empty: the style's colour
+  std::optional<HorizontalAlignment> Align;  // default: like the members of its column
   float Width = -1, Height = -1;
   float Grow = 0;
 };
 
-// What stands on a button: an icon, a text and a note beside it.
+// The content and size of a button: an icon, a text and a badge.
 struct ButtonFace {
   Words Text;
   std::string Icon;
@@ -65,13 +65,13 @@ struct ButtonFace {
   float Grow = 0;
 };
 
-// Builds a piece of the tree. It stands at one node; what it makes lies below that, in the order of the calls.
+// Builds a piece of the tree. Each call adds children to the node `Here`, in the order of the calls.
 class Builder {
 public:
   explicit Builder(Node& here) : Here(here) {}
 
   Builder Child(std::string name, const Room& = {});  // to be placed by its parent's layout
-  // These two lie where they are told, also in a row: grounds, and badges on corners.
+  // These two ignore the parent's layout. For backgrounds, and for badges on corners.
   Builder Filling(std::string name, float margin = 0);
   Builder Pinned(std::string name, Anchors, Vec2 size, Vec2 at = {});
   Builder Row(const Stack& = {});
@@ -81,9 +81,9 @@ public:
   // For any number of equal rows or cells; a RecyclableScrollController fills them.
   RecyclableScrollRect& List(const Template<ICell>&, const CellLayout&, const Room& = {.Grow = 1});
   PlainTabBar& Tabs(const std::vector<TabDesign>&);  // fills this node: the open page, and the bar below it
-  Builder Sheet(int order = 0);                      // a whole screen of paper
-  Builder Named(std::string name);                   // gives this node a name that people and scripts can use
-  Builder Boxed(std::string_view solid, std::string_view fill = {});  // puts a box behind all that is in this node
+  Builder Sheet(int order = 0);                      // a canvas with a paper background
+  Builder Named(std::string name);                   // renames this node; driver scripts find it by that name
+  Builder Boxed(std::string_view solid, std::string_view fill = {});  // gives this node a background box
 
   // All looks come from the design system, by name.
   Builder Panel(std::string_view solid, const Stack& = {});  // a column in a box
@@ -92,7 +92,7 @@ public:
   DsImage& Icon(std::string_view name, float size, std::string_view color = {});
   ProgressBar& Progress(std::string_view color, float value, const Room&);
   Builder Pill(std::string_view icon, const Words&);
-  Kinorator& Animated(PerPreset<KinorationPresetSetup>);  // what this node does, and when: see Kinorations.h
+  Kinorator& Animated(PerPreset<KinorationPresetSetup>);  // this node's animations: see Kinorations.h
   void Gap();                                             // takes all the room that is left
 
   DsButton& Button(std::string_view preset, const ButtonFace&);
@@ -102,11 +102,11 @@ public:
   Slider& Slide(const Room& = {});
   TextField& Field(const Words& hint, const Room& = {});
   DsButton& Tab(std::string_view icon, const Words& title);  // an icon that fills when it is selected
-  // A button whose face is still to be built, and the same as a toggle.
+  // A button or a toggle with an empty face. The returned builder stands at the face.
   Builder Pressable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);
   Builder Switchable(std::string_view preset, const Stack& face = {}, Axis = Axis::Vertical);
   template <class Kind = DsButton>
-  Kind& Control() const {  // on whose face this is
+  Kind& Control() const {  // the control that this face belongs to
     return *Here.FindAbove<Kind>();
   }
 

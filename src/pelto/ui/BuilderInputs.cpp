@@ -9,7 +9,7 @@ namespace Pelto {
 Slider& Builder::Slide(const Room& room) {
   constexpr float Handle = 34, Bar = 9;
   auto slider =
-      Child("Slider", {room.Width, Handle, room.Grow}).Boxed("clear");  // the air around the bar helps fingers
+      Child("Slider", {room.Width, Handle, room.Grow}).Boxed("clear");  // the space around the bar takes presses too
 
   auto bar = slider.Filling("Bar").Boxed("track", "brand-wash");
   bar.Here.Place.SetAnchors({{0, 0.5f}, {1, 0.5f}});

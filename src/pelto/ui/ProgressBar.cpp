@@ -5,10 +5,10 @@
 namespace Pelto {
 
 void ProgressBar::SetValue(float value) {
-  Done = std::clamp(value, 0.0f, 1.0f);
+  value_ = std::clamp(value, 0.0f, 1.0f);
   auto& fill = *Owner().Children().front();
-  fill.Place.SetAnchors({{0, 0}, {Done, 1}});
-  fill.SetActive(Done > 0);
+  fill.Place.SetAnchors({{0, 0}, {value_, 1}});
+  fill.SetActive(value_ > 0);
 }
 
 }

@@ -4,14 +4,14 @@
 
 namespace Pelto {
 
-// Shows how much of something is done, with the node below it as the part that is.
+// Shows a value by stretching its first child over that share of its width.
 class ProgressBar : public Component {
 public:
-  float Value() const { return Done; }
+  float Value() const { return value_; }
   void SetValue(float);  // 0 to 1
 
 private:
-  float Done = 1;
+  float value_ = 1;
 };
 
 }

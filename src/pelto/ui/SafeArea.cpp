@@ -10,18 +10,18 @@ void SafeArea::ForceUpdate() {
   float scale = canvas ? canvas->ScaleFactor() : 1;
   auto [left, right, top, bottom] = Covered;
 
-  float across = Wants.HorizontalInfluence / scale;
-  switch (Wants.Horizontal) {
+  float across = options_.HorizontalInfluence / scale;
+  switch (options_.Horizontal) {
     case HorizontalOptions::FullWidth: FitBetween(&Vec2::X, left * across, right * across); break;
-    case HorizontalOptions::LeftOnly: Clear(&Vec2::X, Wants.HorizontalBehaviour, left * across, 1); break;
-    case HorizontalOptions::RightOnly: Clear(&Vec2::X, Wants.HorizontalBehaviour, right * across, -1); break;
+    case HorizontalOptions::LeftOnly: Clear(&Vec2::X, options_.HorizontalBehaviour, left * across, 1); break;
+    case HorizontalOptions::RightOnly: Clear(&Vec2::X, options_.HorizontalBehaviour, right * across, -1); break;
     case HorizontalOptions::None: break;
   }
-  float upright = Wants.VerticalInfluence / scale;
-  switch (Wants.Vertical) {
+  float upright = options_.VerticalInfluence / scale;
+  switch (options_.Vertical) {
     case VerticalOptions::FullHeight: FitBetween(&Vec2::Y, bottom * upright, top * upright); break;
-    case VerticalOptions::BottomOnly: Clear(&Vec2::Y, Wants.VerticalBehaviour, bottom * upright, 1); break;
-    case VerticalOptions::TopOnly: Clear(&Vec2::Y, Wants.VerticalBehaviour, top * upright, -1); break;
+    case VerticalOptions::BottomOnly: Clear(&Vec2::Y, options_.VerticalBehaviour, bottom * upright, 1); break;
+    case VerticalOptions::TopOnly: Clear(&Vec2::Y, options_.VerticalBehaviour, top * upright, -1); break;
     case VerticalOptions::None: break;
   }
 }

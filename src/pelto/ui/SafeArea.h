@@ -8,21 +8,21 @@ enum class VerticalOptions { FullHeight = 0, TopOnly = 1, BottomOnly = 2, None =
 enum class HorizontalOptions { FullWidth = 0, LeftOnly = 1, RightOnly = 2, None = 3 };
 enum class BehaviourOptions { ScaleDown = 0, Move = 1, ScaleUp = 2 };
 
-// Keeps its node clear of what lies over the edges of some screens: a notch, round corners, bars of the system. With
-// one edge it makes the node smaller, moves it or makes it larger; with both it always fits it in between.
+// Keeps its node clear of notches, round corners and system bars. For one edge it shrinks, moves or enlarges the node;
+// for both edges of an axis it fits the node between them.
 class SafeArea : public Component {
 public:
   struct Options {
     VerticalOptions Vertical = VerticalOptions::None;
     BehaviourOptions VerticalBehaviour = BehaviourOptions::ScaleDown;
-    float VerticalInfluence = 1;  // how much of what lies there counts
+    float VerticalInfluence = 1;  // the share of the inset that is applied
     HorizontalOptions Horizontal = HorizontalOptions::None;
     BehaviourOptions HorizontalBehaviour = BehaviourOptions::ScaleDown;
     float HorizontalInfluence = 1;
   };
-  explicit SafeArea(const Options& options) : Wants(options) {}
+  explicit SafeArea(const Options& options) : options_(options) {}
 
-  // With one edge it is done once more, from where the node is now.
+  // Applies the insets again. For a single edge each call adds to the last.
   void ForceUpdate();
 
   static inline Margins Covered;  // in pixels; nothing on a desktop
@@ -35,7 +35,7 @@ private:
   void FitBetween(Coordinate, float low, float high);
   void Clear(Coordinate, BehaviourOptions, float inset, float inward);
 
-  const Options Wants;
+  const Options options_;
 };
 
 }

@@ -5,25 +5,25 @@
 
 namespace Pelto {
 
-// A screen, a dialog or a row, as a function that builds it. To have it once more is to build it once more.
+// A screen, a dialog or a row, as a function that builds it. Each use builds a new copy.
 template <class T>
 class Template {
 public:
   Template() = default;
   template <class Author>
     requires std::is_invocable_r_v<T&, Author, Builder&>
-  Template(Author author) : Build(std::move(author)) {}
+  Template(Author author) : build_(std::move(author)) {}
   template <std::derived_from<T> Special>
-  Template(const Template<Special>& other) : Build(other.Build) {}
+  Template(const Template<Special>& other) : build_(other.build_) {}
 
-  explicit operator bool() const { return bool(Build); }
+  explicit operator bool() const { return bool(build_); }
 
-  // Nothing in it hears of its creation before all is in place; then all do, before the caller goes on.
+  // Builds a copy under `parent`. Its Created hooks run when it is complete, before this returns.
   T& Under(Node& parent) const {
     T* built = nullptr;
     parent.BuildBelow([&] {
       Builder ui(parent);
-      built = &Build(ui);
+      built = &build_(ui);
     });
     return *built;
   }
@@ -32,7 +32,7 @@ private:
   template <class>
   friend class Template;
 
-  std::function<T&(Builder&)> Build;
+  std::function<T&(Builder&)> build_;
 };
 
 template <class T>

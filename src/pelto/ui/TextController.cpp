@@ -3,27 +3,27 @@
 namespace Pelto {
 
 TextController::TextController(DsTextComponent preset, const Pelto::Words& text)
-    : DsText(std::move(preset), text), TextKey(text.Key), IgnoreTextKey(text.Key == TextKey::unknown) {}
+    : DsText(std::move(preset), text), textKey_(text.Key), ignoreTextKey_(text.Key == TextKey::unknown) {}
 
 void TextController::SetText(std::string text) {
-  IgnoreTextKey = true;
+  ignoreTextKey_ = true;
   DsText::SetText(std::move(text));
 }
 
 void TextController::SetTextKey(Pelto::TextKey key) {
-  TextKey = key;
+  textKey_ = key;
   RefreshTextFromKey();
 }
 
-// The player's language may have been found since it was built.
+// The language may have changed since the label was built.
 void TextController::Started() {
-  if (!IgnoreTextKey) RefreshTextFromKey();
+  if (!ignoreTextKey_) RefreshTextFromKey();
 }
 
 void TextController::RefreshTextFromKey() {
-  IgnoreTextKey = false;
-  auto text = Pelto::Words::Translate(TextKey);
-  DsText::SetText(TextVariables.empty() ? text : FormatText(text, std::span<const FormatArgument>(TextVariables)));
+  ignoreTextKey_ = false;
+  auto text = Pelto::Words::Translate(textKey_);
+  DsText::SetText(textVariables_.empty() ? text : FormatText(text, std::span<const FormatArgument>(textVariables_)));
 }
 
 }

@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// The text that a player reads. It knows its key, so that whoever fills it in has to know only the values:
+// A label bound to a text key. Code that fills it in passes only the values:
 //
 //   scene.Days = page.Text("small", TextKey::seasonal_achievement_days_duration);
 //   scene.Days->SetVariables(3);
@@ -13,13 +13,13 @@ class TextController : public DsText {
 public:
   explicit TextController(DsTextComponent = "plain", const Pelto::Words& = {});
 
-  void SetText(std::string) override;  // as it is, whatever the key
+  void SetText(std::string) override;  // a literal text; the key is ignored
   void SetTextKey(Pelto::TextKey);
-  void RefreshTextFromKey();  // in the language of now
-  // An error for a text that asks for more than it gets.
+  void RefreshTextFromKey();  // in the current language
+  // Throws if the text has more placeholders than there are values.
   template <class... Values>
   void SetVariables(const Values&... values) {
-    TextVariables = {values...};
+    textVariables_ = {values...};
     RefreshTextFromKey();
   }
 
@@ -27,9 +27,9 @@ protected:
   void Started() override;
 
 private:
-  Pelto::TextKey TextKey;
-  std::vector<FormatArgument> TextVariables;
-  bool IgnoreTextKey;
+  Pelto::TextKey textKey_;
+  std::vector<FormatArgument> textVariables_;
+  bool ignoreTextKey_;
 };
 
 }

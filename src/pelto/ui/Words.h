@@ -6,14 +6,14 @@
 
 namespace Pelto {
 
-// A text for the player: ready, or by its key in the player's language.
+// A text for the player: a literal, or the translation of a key.
 struct Words : std::string {
   Words() = default;
   Words(const char* text) : std::string(text) {}
   Words(std::string text) : std::string(std::move(text)) {}
   Words(TextKey key) : std::string(Translate(key)), Key(key) {}
 
-  TextKey Key = TextKey::unknown;  // of a text that has one
+  TextKey Key = TextKey::unknown;  // unknown for a literal
 
   // Set when the texts are loaded.
   static inline std::function<std::string(TextKey)> Translate = [](TextKey key) { return NameOf(key); };

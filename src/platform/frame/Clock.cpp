@@ -5,14 +5,14 @@
 namespace Platform {
 
 void Clock::Advance(float seconds) {
-  UnscaledDelta = std::clamp(seconds, 0.0f, LongestFrame);
-  ScaledDelta = UnscaledDelta * Scale;
-  Pass(UnscaledDelta);
+  realDelta_ = std::clamp(seconds, 0.0f, LongestFrame);
+  delta_ = realDelta_ * Scale;
+  Pass(realDelta_);
 }
 
 void Clock::Pass(double seconds) {
-  UnscaledTime += seconds;
-  ScaledTime += seconds * Scale;
+  realTime_ += seconds;
+  time_ += seconds * Scale;
 }
 
 }

@@ -7,22 +7,22 @@ namespace Platform {
 class Clock {
 public:
   // Seconds since the start, and how many of them the last frame took.
-  double Time() const { return ScaledTime; }
-  float Delta() const { return ScaledDelta; }
-  double RealTime() const { return UnscaledTime; }
-  float RealDelta() const { return UnscaledDelta; }
+  double Time() const { return time_; }
+  float Delta() const { return delta_; }
+  double RealTime() const { return realTime_; }
+  float RealDelta() const { return realDelta_; }
 
   float Scale = 1;
 
-  // What moves must not jump when a frame was held up: by a window that was dragged, or by a debugger.
+  // A longer frame counts as this long, so animations don't jump after a window drag or a breakpoint.
   static constexpr float LongestFrame = 0.1f;
 
   void Advance(float seconds);
-  void Pass(double seconds);  // between two frames
+  void Pass(double seconds);  // time spent asleep between two frames
 
 private:
-  double ScaledTime = 0, UnscaledTime = 0;
-  float ScaledDelta = 0, UnscaledDelta = 0;
+  double time_ = 0, realTime_ = 0;
+  float delta_ = 0, realDelta_ = 0;
 };
 
 }

@@ -14,7 +14,7 @@ namespace Platform {
 
 namespace {
 
-Engine* Now = nullptr;
+Engine* CurrentEngine = nullptr;
 
 }
 
@@ -23,12 +23,12 @@ Engine::Engine() : Engine(nullptr) {}
 Engine::Engine(std::unique_ptr<Platform::Screen> screen)
     : Screen(std::move(screen)), Pen(Screen ? std::make_unique<Painter>(*Screen) : nullptr), Waits(Time) {
   if (Screen) ScreenSize = Screen->Size();
-  Now = this;
+  CurrentEngine = this;
 }
 
 Engine::~Engine() {
   Clear();
-  Now = nullptr;
+  CurrentEngine = nullptr;
 }
 
 void Engine::Clear() {
@@ -37,20 +37,20 @@ void Engine::Clear() {
   LiveRoutine::EndAll();
   Motions.KillAll();
   Tree.TakeDestroyed();
-  Things.clear();
+  singletons_.clear();
   Background.Finish();  // a new run finds everything that this one saves
-  Waits.Clear();        // what all these posted last must go, too
+  Waits.Clear();        // last: the steps above may have posted actions
   Input = {};
   Scenes.OnLoaded.Clear();
   Scenes.OnActiveChanged.Clear();
 }
 
 Engine& Engine::Current() {
-  if (!Now) throw std::logic_error("No engine runs.");
-  return *Now;
+  if (!CurrentEngine) throw std::logic_error("No engine runs.");
+  return *CurrentEngine;
 }
 
-bool Engine::Exists() { return Now; }
+bool Engine::Exists() { return CurrentEngine; }
 
 void Engine::Wake() {
   if (!SDL_WasInit(SDL_INIT_EVENTS)) return;
@@ -59,8 +59,8 @@ void Engine::Wake() {
 }
 
 void Engine::Frame(float seconds) {
-  bool stood = std::exchange(WasPaused, Paused) || Paused;
-  Time.Advance(stood ? 0 : seconds);
+  bool clockStopped = std::exchange(wasPaused_, paused_) || paused_;
+  Time.Advance(clockStopped ? 0 : seconds);
   Waits.RunPosted();
   Tree.StartNew();
   Tree.EachFrame();
@@ -68,45 +68,45 @@ void Engine::Frame(float seconds) {
   Waits.RunFrame();
   Motions.Advance(Time);
   Tree.AfterEachFrame();
-  Tree.StartNew();  // what this frame has brought isn't seen before it has started
+  Tree.StartNew();  // components added in this frame start before they are drawn
   Guarded("The layout failed", Layout::Update);
   Guarded("The picture failed", [this] { Draw(); });
   Waits.RunEndOfFrame();
   auto destroyed = Tree.TakeDestroyed();
   if (!destroyed.empty()) Motions.EndOrphans();
 
-  if (auto begin = std::exchange(Begin, nullptr)) {
+  if (auto begin = std::exchange(startOver_, nullptr)) {
     Clear();
     Guarded("The program could not begin", begin);
   }
 }
 
 double Engine::Idle() const {
-  if (Paused) return Waits.WantFrame() ? 0 : -1;
+  if (paused_) return Waits.WantFrame() ? 0 : -1;
   bool busy = Tree.AnyoneWantsFrames() || Motions.Busy(Time) || Tree.NeedsDrawing || (Pen && Pen->Unsettled());
   return busy ? 0 : Waits.UntilNext();
 }
 
 void Engine::Sleep(double seconds) {
-  if (!Paused) Time.Pass(seconds);
+  if (!paused_) Time.Pass(seconds);
 }
 
 void Engine::SetPaused(bool paused) {
-  if (std::exchange(Paused, paused) == paused) return;
+  if (std::exchange(paused_, paused) == paused) return;
   if (paused) Input.CancelAll();
   Stage::Redraw();
   if (OnPauseChanged) Guarded("A pause went wrong", OnPauseChanged, paused);
 }
 
 void Engine::Resize(Vec2 pixels) {
-  if (ScreenSize == pixels || pixels.X <= 0 || pixels.Y <= 0) return;  // some systems shrink what they hide
+  if (ScreenSize == pixels || pixels.X <= 0 || pixels.Y <= 0) return;  // some systems report size 0 when hidden
   ScreenSize = pixels;
   Canvas::FitAll();
   Stage::Redraw();
 }
 
 void Engine::Draw() {
-  if (Paused) return;
+  if (paused_) return;
   bool wanted = std::exchange(Tree.NeedsDrawing, false) || (Pen && Pen->Unsettled());
   if (!Pen || !wanted || !Screen->Watched) return;
   PicturesDrawn++;

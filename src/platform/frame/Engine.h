@@ -17,7 +17,7 @@ namespace Platform {
 class Painter;
 class Screen;
 
-// One running program: its time, its tree, and all that waits. There is one at a time.
+// One running program: its clock, its scene tree and its waiting routines. Only one exists at a time.
 class Engine {
 public:
   Engine();  // without a screen everything works but nothing is drawn
@@ -29,19 +29,19 @@ public:
   // Ends the sleep of an idle program. From any thread.
   static void Wake();
 
-  // Everything that happens between two pictures, and the picture if anything in it is new.
+  // Runs one frame, and draws it if anything has changed.
   void Frame(float seconds);
-  // So much time went by without a frame, because nothing moved. To be told before what happens next begins anything.
+  // Advances the clock by time spent idle. Call it before handling the event that ended the sleep.
   void Sleep(double seconds);
-  // How long nothing will happen by itself, in seconds; negative when it never will.
+  // Seconds until a frame is needed without input; negative if none ever is.
   double Idle() const;
 
-  // Runs at the end of this frame, after everything of the old run is gone: objects, routines and waits.
-  void StartOver(std::function<void()> begin) { Begin = std::move(begin); }
+  // At the end of this frame, destroys all objects, routines and waits, then calls `begin`.
+  void StartOver(std::function<void()> begin) { startOver_ = std::move(begin); }
 
-  // While nobody can see the program its time stands still, and it draws nothing.
+  // While paused, the clock stands still and nothing is drawn.
   void SetPaused(bool);
-  bool IsPaused() const { return Paused; }
+  bool IsPaused() const { return paused_; }
   std::function<void(bool paused)> OnPauseChanged;
 
   void Resize(Vec2 pixels);
@@ -59,21 +59,21 @@ public:
   Platform::Scenes Scenes;
   Platform::Input Input;
 
-  // What there is one of in a run: made when it is first asked for, gone when the run ends.
+  // The single T of this run: created at first use, destroyed by StartOver.
   template <class T>
   T& Only() {
-    auto& thing = Things[typeid(T)];
-    if (!thing) thing = std::make_shared<T>();
-    return *static_cast<T*>(thing.get());
+    auto& instance = singletons_[typeid(T)];
+    if (!instance) instance = std::make_shared<T>();
+    return *static_cast<T*>(instance.get());
   }
 
 private:
   void Draw();
   void Clear();
 
-  std::function<void()> Begin;
-  bool Paused = false, WasPaused = false;
-  std::map<std::type_index, std::shared_ptr<void>> Things;
+  std::function<void()> startOver_;
+  bool paused_ = false, wasPaused_ = false;
+  std::map<std::type_index, std::shared_ptr<void>> singletons_;
 };
 
 }

@@ -35,7 +35,7 @@ KeyPress Press(const SDL_Keysym& key) {
 
 }
 
-MainLoop::MainLoop(Engine& engine) : Runs(engine) {}
+MainLoop::MainLoop(Engine& engine) : engine_(engine) {}
 
 void MainLoop::Quit() {
   SDL_Event quit{.type = SDL_QUIT};
@@ -44,24 +44,24 @@ void MainLoop::Quit() {
 
 void MainLoop::Run() {
   double last = Seconds();
-  while (!Over) {
+  while (!quitting_) {
     bool slept = Wait(last);
     double now = Seconds();
-    if (slept) Runs.Sleep(now - std::exchange(last, now));
+    if (slept) engine_.Sleep(now - std::exchange(last, now));
     SDL_Event event;
     while (SDL_PollEvent(&event)) Handle(event);
 
     now = Seconds();
-    int drawn = Runs.PicturesDrawn;
-    Runs.Frame(float(now - std::exchange(last, now)));
-    if (Runs.PicturesDrawn != drawn) Runs.Screen->Present();
+    int drawn = engine_.PicturesDrawn;
+    engine_.Frame(float(now - std::exchange(last, now)));
+    if (engine_.PicturesDrawn != drawn) engine_.Screen->Present();
   }
 }
 
-// A busy program keeps its frame rate; an idle one sleeps until something happens, and this tells so.
+// Waits for the next frame. Returns true if the program was idle and slept until an event or a timer.
 bool MainLoop::Wait(double since) {
   constexpr double LongestSleep = 3600;
-  double idle = Runs.Idle();
+  double idle = engine_.Idle();
   double rest = std::max(since + 1.0 / FrameRate - Seconds(), 0.0);
   if (idle < 0)
     SDL_WaitEvent(nullptr);
@@ -73,23 +73,23 @@ bool MainLoop::Wait(double since) {
 }
 
 void MainLoop::Handle(const SDL_Event& event) {
-  auto& input = Runs.Input;
-  auto mouse = [&](auto& e) { return Pixel(Runs, float(e.x), float(e.y)); };
-  auto finger = [&](auto& e) { return Vec2{e.x * Runs.ScreenSize.X, (1 - e.y) * Runs.ScreenSize.Y}; };
+  auto& input = engine_.Input;
+  auto mouse = [&](auto& e) { return Pixel(engine_, float(e.x), float(e.y)); };
+  auto finger = [&](auto& e) { return Vec2{e.x * engine_.ScreenSize.X, (1 - e.y) * engine_.ScreenSize.Y}; };
   auto fingerId = [](auto& e) { return int(e.fingerId) + 1; };
 
   switch (event.type) {
     case SDL_QUIT:
-      Over = true;
-      Runs.SetPaused(true);  // whoever keeps things when the player leaves hears of this, too
+      quitting_ = true;
+      engine_.SetPaused(true);  // pause listeners save their state
       break;
     case SDL_WINDOWEVENT:
-      if (event.window.windowID != SDL_GetWindowID(Runs.Screen->Window)) break;  // of one that is closed
-      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) Runs.Resize(Runs.Screen->Size());
+      if (event.window.windowID != SDL_GetWindowID(engine_.Screen->Window)) break;  // from a closed window
+      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) engine_.Resize(engine_.Screen->Size());
       if (event.window.event == SDL_WINDOWEVENT_EXPOSED) Stage::Redraw();
       if (event.window.event == SDL_WINDOWEVENT_LEAVE) input.Move(0, PointerDevice::Mouse, {-1, -1});
-      if (IsOneOf(event.window.event, SDL_WINDOWEVENT_HIDDEN, SDL_WINDOWEVENT_MINIMIZED)) Runs.SetPaused(true);
-      if (IsOneOf(event.window.event, SDL_WINDOWEVENT_SHOWN, SDL_WINDOWEVENT_RESTORED)) Runs.SetPaused(false);
+      if (IsOneOf(event.window.event, SDL_WINDOWEVENT_HIDDEN, SDL_WINDOWEVENT_MINIMIZED)) engine_.SetPaused(true);
+      if (IsOneOf(event.window.event, SDL_WINDOWEVENT_SHOWN, SDL_WINDOWEVENT_RESTORED)) engine_.SetPaused(false);
       break;
     case SDL_MOUSEMOTION:
       if (event.motion.which != SDL_TOUCH_MOUSEID) input.Move(0, PointerDevice::Mouse, mouse(event.motion));

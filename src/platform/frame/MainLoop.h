@@ -6,12 +6,12 @@ namespace Platform {
 
 class Engine;
 
-// Runs an engine in its window: people's doings in, pictures out, asleep when there is nothing to do.
+// Runs an engine in its window: forwards input events, presents pictures, and sleeps while the engine is idle.
 class MainLoop {
 public:
   explicit MainLoop(Engine&);
 
-  void Run();  // until the window is closed or somebody quits
+  void Run();  // until the window is closed or Quit is called
   static void Quit();
 
   int FrameRate = 60;
@@ -20,8 +20,8 @@ private:
   bool Wait(double since);
   void Handle(const SDL_Event&);
 
-  Engine& Runs;
-  bool Over = false;
+  Engine& engine_;
+  bool quitting_ = false;
 };
 
 }

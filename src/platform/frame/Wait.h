@@ -10,26 +10,26 @@ namespace Platform {
 
 class Waiting {
 public:
-  explicit Waiting(std::function<void(Continuation)> enlist) : Enlist(std::move(enlist)) {}
+  explicit Waiting(std::function<void(Continuation)> enlist) : enlist_(std::move(enlist)) {}
 
   bool await_ready() const { return false; }
   template <class Promise>
   void await_suspend(std::coroutine_handle<Promise> routine) {
-    Enlist(Continuation(routine));
+    enlist_(Continuation(routine));
   }
   void await_resume() const {}
 
 private:
-  std::function<void(Continuation)> Enlist;
+  std::function<void(Continuation)> enlist_;
 };
 
 Waiting NextFrame();
 Waiting EndOfFrame();     // after layout and drawing
 Waiting Seconds(double);  // game time: stands still while the time scale is 0
 Waiting RealSeconds(double);
-Waiting Until(std::function<bool()> condition);   // asked once a frame, from the next frame on
+Waiting Until(std::function<bool()> condition);   // checked once a frame, from the next frame on
 Waiting Forever();                                // until the program is restarted or ends
-Waiting OtherThread(std::function<void()> work);  // which raises nothing
+Waiting OtherThread(std::function<void()> work);  // the work must not throw
 
 // Runs a plain function on another thread and comes back with its result. It gets copies, never references.
 template <class Work>

@@ -9,12 +9,12 @@ namespace Platform {
 namespace {
 
 void ResumeAll(std::vector<Continuation>& waiting) {
-  auto now = std::move(waiting);  // what they wait for next belongs to a later turn
+  auto now = std::move(waiting);  // a routine that waits again is resumed by the next call
   waiting.clear();
   for (auto& routine : now) routine.Resume();
 }
 
-// Those whose time has come go on in the order of their times.
+// Resumes the routines that are due, earliest first.
 void ResumeDue(std::vector<WaitList::Moment>& waiting, double time) {
   std::vector<WaitList::Moment> due, later;
   for (auto& moment : waiting) (moment.Time <= time ? due : later).push_back(std::move(moment));
@@ -35,32 +35,32 @@ bool Holds(const std::function<bool()>& condition) {
 
 }
 
-WaitList::WaitList(const Clock& time) : Time(time) {}
+WaitList::WaitList(const Clock& time) : clock_(time) {}
 WaitList::~WaitList() = default;
 
 void WaitList::Post(std::function<void()> action) {
-  std::lock_guard lock(Guard);
-  Posted.push_back(std::move(action));
+  std::lock_guard lock(postedMutex_);
+  posted_.push_back(std::move(action));
   Engine::Wake();
 }
 
 void WaitList::AddMoment(std::vector<Moment>& to, double time, Continuation routine) {
-  to.push_back({time, std::move(routine), Asked++});
+  to.push_back({time, std::move(routine), nextOrder_++});
 }
 
 void WaitList::RunPosted() {
   std::vector<std::function<void()>> now;
   {
-    std::lock_guard lock(Guard);
-    now.swap(Posted);
+    std::lock_guard lock(postedMutex_);
+    now.swap(posted_);
   }
   for (auto& action : now) Guarded("A posted action failed", action);
 }
 
 void WaitList::RunFrame() {
   ResumeAll(NextFrame);
-  ResumeDue(Scaled, Time.Time());
-  ResumeDue(Real, Time.RealTime());
+  ResumeDue(Scaled, clock_.Time());
+  ResumeDue(Real, clock_.RealTime());
 
   auto now = std::move(Conditions);
   Conditions.clear();
@@ -79,13 +79,13 @@ void WaitList::Clear() {
   Conditions.clear();
   Scaled.clear();
   Real.clear();
-  std::lock_guard lock(Guard);
-  Posted.clear();
+  std::lock_guard lock(postedMutex_);
+  posted_.clear();
 }
 
 bool WaitList::WantFrame() const {
-  std::lock_guard lock(Guard);
-  return !Posted.empty() || !NextFrame.empty() || !EndOfFrame.empty() || !Conditions.empty();
+  std::lock_guard lock(postedMutex_);
+  return !posted_.empty() || !NextFrame.empty() || !EndOfFrame.empty() || !Conditions.empty();
 }
 
 double WaitList::UntilNext() const {
@@ -93,11 +93,12 @@ double WaitList::UntilNext() const {
 
   double least = -1;
   auto consider = [&](double seconds) {
-    if (seconds = std::max(seconds, 0.0); least < 0 || seconds < least) least = seconds;
+    seconds = std::max(seconds, 0.0);
+    if (least < 0 || seconds < least) least = seconds;
   };
-  for (auto& moment : Real) consider(moment.Time - Time.RealTime());
-  if (Time.Scale > 0)
-    for (auto& moment : Scaled) consider((moment.Time - Time.Time()) / Time.Scale);
+  for (auto& moment : Real) consider(moment.Time - clock_.RealTime());
+  if (clock_.Scale > 0)
+    for (auto& moment : Scaled) consider((moment.Time - clock_.Time()) / clock_.Scale);
   return least;
 }
 

@@ -9,7 +9,7 @@ namespace Platform {
 
 class Clock;
 
-// Everything that waits for a later moment of the main thread.
+// The routines and actions that wait for a later frame of the main thread.
 class WaitList {
 public:
   explicit WaitList(const Clock&);
@@ -21,9 +21,9 @@ public:
   void RunPosted();
   void RunFrame();  // next frames, seconds and conditions
   void RunEndOfFrame();
-  void Clear();  // nobody of an earlier run is left
+  void Clear();  // drops all waiting routines and posted actions
 
-  bool WantFrame() const;  // the next one, however soon
+  bool WantFrame() const;  // something waits for the very next frame
   // Seconds until the earliest wait is over: 0 when something wants the next frame, negative when nothing waits.
   double UntilNext() const;
 
@@ -34,7 +34,7 @@ public:
   struct Moment {
     double Time;
     Continuation Routine;
-    unsigned Order = 0;  // of asking, where times are the same
+    unsigned Order = 0;  // breaks ties: first come, first resumed
   };
   void AddMoment(std::vector<Moment>& to, double time, Continuation);
   std::vector<Continuation> NextFrame, EndOfFrame, Forever;
@@ -42,10 +42,10 @@ public:
   std::vector<Moment> Scaled, Real;
 
 private:
-  const Clock& Time;
-  unsigned Asked = 0;
-  mutable std::mutex Guard;
-  std::vector<std::function<void()>> Posted;
+  const Clock& clock_;
+  unsigned nextOrder_ = 0;
+  mutable std::mutex postedMutex_;
+  std::vector<std::function<void()>> posted_;
 };
 
 }

@@ -5,53 +5,53 @@
 namespace Platform {
 
 void Workers::Run(std::function<void()> work, Continuation then) {
-  if (Threads.empty()) Start();
+  if (threads_.empty()) Start();
 
-  int id = ++LastId;
-  Followers.emplace(id, std::move(then));
+  int id = ++lastId_;
+  waiters_.emplace(id, std::move(then));
   {
-    std::lock_guard lock(Guard);
-    Jobs.push_back({id, std::move(work)});
+    std::lock_guard lock(mutex_);
+    jobs_.push_back({id, std::move(work)});
   }
-  Arrived.notify_one();
+  jobAdded_.notify_one();
 }
 
 void Workers::ResumeFinished() {
   std::vector<int> finished;
   {
-    std::lock_guard lock(Guard);
-    finished.swap(Finished);
+    std::lock_guard lock(mutex_);
+    finished.swap(finished_);
   }
   std::ranges::sort(finished);  // in the order of asking, whichever thread was faster
   for (int id : finished)
-    if (auto follower = Followers.extract(id)) follower.mapped().Resume();
+    if (auto waiter = waiters_.extract(id)) waiter.mapped().Resume();
 }
 
-// Threads that are asked to stop work off what there is.
+// The threads empty the queue before they stop.
 void Workers::Finish() {
-  for (auto& thread : Threads) thread.request_stop();
-  Threads.clear();
+  for (auto& thread : threads_) thread.request_stop();
+  threads_.clear();
 }
 
 void Workers::Start() {
   auto count = std::clamp(std::thread::hardware_concurrency(), 2u, 4u);
-  for (unsigned i = 0; i < count; i++) Threads.emplace_back([this](std::stop_token stop) { WorkOff(stop); });
+  for (unsigned i = 0; i < count; i++) threads_.emplace_back([this](std::stop_token stop) { RunJobs(stop); });
 }
 
-void Workers::WorkOff(std::stop_token stop) {
+void Workers::RunJobs(std::stop_token stop) {
   while (true) {
-    std::unique_lock lock(Guard);
-    if (!Arrived.wait(lock, stop, [&] { return !Jobs.empty(); })) return;
+    std::unique_lock lock(mutex_);
+    if (!jobAdded_.wait(lock, stop, [&] { return !jobs_.empty(); })) return;
 
-    auto job = std::move(Jobs.front());
-    Jobs.pop_front();
+    auto job = std::move(jobs_.front());
+    jobs_.pop_front();
     lock.unlock();
 
     job.Work();
-    job.Work = nullptr;  // its copies go before anyone hears of the end
+    job.Work = nullptr;  // frees its captures before the waiter resumes
 
     lock.lock();
-    Finished.push_back(job.Id);
+    finished_.push_back(job.Id);
     lock.unlock();
     Engine::Wake();
   }

@@ -19,9 +19,9 @@ public:
 
   void Run(std::function<void()> work, Continuation then);
   void ResumeFinished();
-  void Finish();  // all that was asked for, before this returns
+  void Finish();  // blocks until all jobs are done
 
-  bool Busy() const { return !Followers.empty(); }
+  bool Busy() const { return !waiters_.empty(); }
 
 private:
   struct Job {
@@ -30,16 +30,16 @@ private:
   };
 
   void Start();
-  void WorkOff(std::stop_token);
+  void RunJobs(std::stop_token);
 
-  int LastId = 0;
-  std::unordered_map<int, Continuation> Followers;  // main thread only
+  int lastId_ = 0;
+  std::unordered_map<int, Continuation> waiters_;  // main thread only
 
-  std::mutex Guard;
-  std::condition_variable_any Arrived;
-  std::deque<Job> Jobs;
-  std::vector<int> Finished;
-  std::vector<std::jthread> Threads;  // last: they end before the rest goes
+  std::mutex mutex_;
+  std::condition_variable_any jobAdded_;
+  std::deque<Job> jobs_;
+  std::vector<int> finished_;
+  std::vector<std::jthread> threads_;  // last, so they are joined before the other members are destroyed
 };
 
 }

@@ -19,7 +19,7 @@ bool Catches(const Node& node, Vec2 world) {
   return false;
 }
 
-// Backwards through what is drawn: the last one lies on top.
+// Searches in reverse drawing order, so the topmost node is found first.
 Node* Search(Node& node, Vec2 world, bool first) {
   if (!node.IsActive() || (node.DrawnApart && !first)) return nullptr;
   if (auto* group = node.Find<CanvasGroup>(); group && group->Working() && !group->BlocksPointer) return nullptr;
@@ -36,7 +36,9 @@ Node* Search(Node& node, Vec2 world, bool first) {
 
 Node* TopmostAt(Vec2 pixel) {
   auto* camera = Camera::Main();
-  if (!camera) return nullptr;
+  Rect column = Canvas::VisibleArea();
+  bool besideColumn = column.X > 0 && !column.Contains(pixel);
+  if (!camera || besideColumn) return nullptr;
 
   Vec2 world = camera->ToWorld(pixel);
   auto& root = Engine::Current().Tree.Root();

@@ -5,7 +5,7 @@ namespace Platform {
 
 class Node;
 
-// The topmost thing at a pixel that catches the pointer; none where there is nothing.
+// The topmost node at a pixel that catches the pointer, or null.
 Node* TopmostAt(Vec2 pixel);
 
 }

@@ -11,9 +11,9 @@ namespace {
 
 constexpr double LongestTap = 0.5;  // seconds
 
-// The nearest listener from here upwards that answers yes.
+// The first listener on the node or its ancestors for which `ask` returns true.
 template <class Question>
-Ref<PointerListener> WhoTakes(Node* node, Question&& ask) {
+Ref<PointerListener> FindTaker(Node* node, Question&& ask) {
   for (; node; node = node->Parent())
     for (auto& part : std::vector(node->Components())) {
       auto* listener = dynamic_cast<PointerListener*>(part.get());
@@ -33,8 +33,8 @@ void Tell(const Ref<PointerListener>& listener, void (PointerListener::*event)(c
 }
 
 Pointer& Input::Get(int id, PointerDevice device, Vec2 position) {
-  auto known = std::ranges::find(Known, id, &Pointer::Id);
-  if (known == Known.end()) known = Known.insert(known, {id, device, position});
+  auto known = std::ranges::find(pointers_, id, &Pointer::Id);
+  if (known == pointers_.end()) known = pointers_.insert(known, {id, device, position});
   known->Position = position;
   return *known;
 }
@@ -43,7 +43,7 @@ void Input::Move(int id, PointerDevice device, Vec2 position) {
   Pointer pointer = Get(id, device, position);
   if (pointer.Pressed) TellActions(pointer, Moment::Move);
   Hover(pointer);
-  if (auto hold = Holds.find(id); hold != Holds.end()) Follow(pointer, hold->second);
+  if (auto hold = holds_.find(id); hold != holds_.end()) Follow(pointer, hold->second);
 }
 
 void Input::Press(int id, PointerDevice device, Vec2 position) {
@@ -55,8 +55,8 @@ void Input::Press(int id, PointerDevice device, Vec2 position) {
   Hover(pointer);
   auto* target = TopmostAt(position);
   LeaveFocus(target);
-  Holds[id] = {.Target = target, .Start = position};
-  Holds[id].Pressed = WhoTakes(target, [&](PointerListener& listener) { return listener.Press(pointer); });
+  holds_[id] = {.Target = target, .Start = position};
+  holds_[id].Pressed = FindTaker(target, [&](PointerListener& listener) { return listener.Press(pointer); });
 }
 
 void Input::Release(int id, PointerDevice device, Vec2 position) {
@@ -65,12 +65,12 @@ void Input::Release(int id, PointerDevice device, Vec2 position) {
 }
 
 void Input::Cancel(int id) {
-  auto known = std::ranges::find(Known, id, &Pointer::Id);
-  if (known != Known.end()) End(*known, false);
+  auto known = std::ranges::find(pointers_, id, &Pointer::Id);
+  if (known != pointers_.end()) End(*known, false);
 }
 
 void Input::CancelAll() {
-  for (auto& pointer : std::vector(Known))
+  for (auto& pointer : std::vector(pointers_))
     if (pointer.Pressed) Cancel(pointer.Id);
 }
 
@@ -78,11 +78,11 @@ void Input::End(const Pointer& last, bool canClick) {
   Pointer pointer = last;
   pointer.Pressed = false;
   TellActions(pointer, canClick ? Moment::Up : Moment::Lost);
-  auto held = Holds.extract(pointer.Id);
+  auto held = holds_.extract(pointer.Id);
   if (pointer.Device == PointerDevice::Touch) {
-    if (auto left = Hovered.extract(pointer.Id))
+    if (auto left = hovered_.extract(pointer.Id))
       for (auto& listener : left.mapped()) Tell(listener, &PointerListener::PointerLeaves, pointer);
-    std::erase_if(Known, [&](auto& p) { return p.Id == pointer.Id; });
+    std::erase_if(pointers_, [&](auto& p) { return p.Id == pointer.Id; });
   } else {
     Get(pointer.Id, pointer.Device, pointer.Position).Pressed = false;
   }
@@ -94,17 +94,17 @@ void Input::End(const Pointer& last, bool canClick) {
   if (!canClick || hold.Dragged || !hold.Pressed) return;
 
   auto now =
-      WhoTakes(TopmostAt(pointer.Position), [&](PointerListener& listener) { return hold.Pressed == &listener; });
+      FindTaker(TopmostAt(pointer.Position), [&](PointerListener& listener) { return hold.Pressed == &listener; });
   if (now) Tell(now, &PointerListener::Click, pointer);
 }
 
 void Input::Follow(const Pointer& pointer, Hold& hold) {
   if (!hold.Moved && (pointer.Position - hold.Start).Length() >= DragThreshold) {
     hold.Moved = true;
-    auto dragged = WhoTakes(hold.Target.Get(), [&](PointerListener& listener) { return listener.BeginDrag(pointer); });
-    if (auto still = Holds.find(pointer.Id); still != Holds.end()) still->second.Dragged = dragged;
+    auto dragged = FindTaker(hold.Target.Get(), [&](PointerListener& listener) { return listener.BeginDrag(pointer); });
+    if (auto still = holds_.find(pointer.Id); still != holds_.end()) still->second.Dragged = dragged;
   }
-  if (auto still = Holds.find(pointer.Id); still != Holds.end())
+  if (auto still = holds_.find(pointer.Id); still != holds_.end())
     Tell(Ref(still->second.Dragged), &PointerListener::Drag, pointer);
 }
 
@@ -115,7 +115,7 @@ void Input::Hover(const Pointer& pointer) {
       if (auto* listener = dynamic_cast<PointerListener*>(part.get()); listener && part->Working())
         now.push_back(*listener);
 
-  auto before = std::exchange(Hovered[pointer.Id], now);
+  auto before = std::exchange(hovered_[pointer.Id], now);
   for (auto& listener : before)
     if (std::ranges::find(now, listener) == now.end()) Tell(listener, &PointerListener::PointerLeaves, pointer);
   for (auto& listener : now)
@@ -124,35 +124,35 @@ void Input::Hover(const Pointer& pointer) {
 
 void Input::TellActions(const Pointer& pointer, Moment moment) {
   double now = Engine::Current().Time.RealTime();
-  for (auto* action : std::vector(Actions)) {
-    if (std::ranges::find(Actions, action) == Actions.end()) continue;  // went while the others were told
+  for (auto* action : std::vector(actions_)) {
+    if (std::ranges::find(actions_, action) == actions_.end()) continue;  // an earlier listener disabled it
     auto tell = [&](const std::function<void(const Pointer&)>& listener) {
-      if (listener && action->On) Guarded("A pointer action failed", std::function(listener), pointer);
+      if (listener && action->enabled_) Guarded("A pointer action failed", std::function(listener), pointer);
     };
     if (moment == Moment::Move) tell(action->Moved);
     if (moment == Moment::Down) {
-      action->Presses[pointer.Id] = {pointer.Position, now};
+      action->presses_[pointer.Id] = {pointer.Position, now};
       tell(action->Started);
     }
     if (moment == Moment::Move || moment == Moment::Down) continue;
 
-    auto press = action->Presses.extract(pointer.Id);
+    auto press = action->presses_.extract(pointer.Id);
     bool tapped = moment == Moment::Up && press && now - press.mapped().Since < LongestTap &&
                   (pointer.Position - press.mapped().Start).Length() < DragThreshold;
     if (tapped) tell(action->Performed);
-    if (std::ranges::find(Actions, action) != Actions.end()) tell(action->Canceled);
+    if (std::ranges::find(actions_, action) != actions_.end()) tell(action->Canceled);
   }
 }
 
 void Input::Wheel(Vec2 by) {
-  if (Known.empty()) return;
-  Pointer pointer = Known.front();
-  WhoTakes(TopmostAt(pointer.Position), [&](PointerListener& listener) { return listener.Scroll(pointer, by); });
+  if (pointers_.empty()) return;
+  Pointer pointer = pointers_.front();
+  FindTaker(TopmostAt(pointer.Position), [&](PointerListener& listener) { return listener.Scroll(pointer, by); });
 }
 
 void Input::KeyDown(const KeyPress& key) {
   bool taken = false;
-  if (Typing) Guarded("A key listener failed", [&] { taken = Typing->KeyPressed(key); });
+  if (focus_) Guarded("A key listener failed", [&] { taken = focus_->KeyPressed(key); });
   if (taken) return;
   OnKey.Emit(key, true);
 }
@@ -160,20 +160,20 @@ void Input::KeyDown(const KeyPress& key) {
 void Input::KeyUp(Key key) { OnKey.Emit(KeyPress{key}, false); }
 
 void Input::Type(std::string_view text) {
-  if (Typing) Guarded("A key listener failed", [&] { Typing->Typed(text); });
+  if (focus_) Guarded("A key listener failed", [&] { focus_->Typed(text); });
 }
 
-// Whoever touches something else has done typing.
+// A press outside the focused component takes its focus away.
 void Input::LeaveFocus(const Node* touched) {
-  auto* typing = dynamic_cast<Component*>(Typing.Get());
-  if (!typing) return;
-  while (touched && touched != &typing->Owner()) touched = touched->Parent();
+  auto* focused = dynamic_cast<Component*>(focus_.Get());
+  if (!focused) return;
+  while (touched && touched != &focused->Owner()) touched = touched->Parent();
   if (!touched) SetFocus({});
 }
 
 void Input::SetFocus(Ref<KeyListener> next) {
-  if (Typing == next) return;
-  auto before = std::exchange(Typing, next);
+  if (focus_ == next) return;
+  auto before = std::exchange(focus_, next);
   if (before) Guarded("A key listener failed", [&] { before->Unfocused(); });
   if (next) Guarded("A key listener failed", [&] { next->Focused(); });
 }

@@ -13,13 +13,13 @@ namespace Platform {
 
 class Node;
 
-// Brings what people do with fingers, mouse and keys to those whom it concerns. Window and driver feed it alike.
+// Dispatches pointer and key events to listeners. The window and the driver both feed it.
 class Input {
 public:
   void Move(int id, PointerDevice, Vec2 position);
   void Press(int id, PointerDevice, Vec2 position);
   void Release(int id, PointerDevice, Vec2 position);
-  void Cancel(int id);  // the pointer was taken away: nothing was clicked
+  void Cancel(int id);  // ends the press without a click
   void CancelAll();
   void Wheel(Vec2 by);
 
@@ -27,17 +27,17 @@ public:
   void KeyUp(Key);
   void Type(std::string_view);
 
-  // Who gets what is typed. Nothing: nobody.
+  // Sets the receiver of typed text and keys. An empty Ref clears the focus.
   void SetFocus(Ref<KeyListener>);
-  const Ref<KeyListener>& Focus() const { return Typing; }
+  const Ref<KeyListener>& Focus() const { return focus_; }
 
-  // Hears keys that nobody with the focus has taken.
+  // Keys that the focused listener did not handle.
   Signal<const KeyPress&, bool /*down*/> OnKey;
 
   // A pointer that moves less than this while pressed still means a click, in pixels.
   float DragThreshold = 10;
 
-  const std::vector<Pointer>& Pointers() const { return Known; }
+  const std::vector<Pointer>& Pointers() const { return pointers_; }
 
 private:
   friend class PointerAction;
@@ -56,11 +56,11 @@ private:
   void Follow(const Pointer&, Hold&);
   void End(const Pointer&, bool canClick);
 
-  std::vector<PointerAction*> Actions;
-  std::vector<Pointer> Known;
-  Ref<KeyListener> Typing;
-  std::map<int, Hold> Holds;
-  std::map<int, std::vector<Ref<PointerListener>>> Hovered;
+  std::vector<PointerAction*> actions_;
+  std::vector<Pointer> pointers_;
+  Ref<KeyListener> focus_;
+  std::map<int, Hold> holds_;
+  std::map<int, std::vector<Ref<PointerListener>>> hovered_;
 };
 
 }

@@ -13,8 +13,8 @@ struct Pointer {
   bool Pressed = false;
 };
 
-// A component that can be touched. The topmost visual under the pointer is asked first, then those above it in the
-// tree, until one says yes: it is then told of everything this pointer does, wherever it goes.
+// A component that can be touched. Press, BeginDrag and Scroll go to the topmost visual under the pointer, then to its
+// ancestors, until one returns true. That one gets the rest of the gesture, wherever the pointer goes.
 class PointerListener {
 public:
   virtual ~PointerListener() = default;

@@ -5,12 +5,12 @@
 namespace Platform {
 
 void PointerAction::Enable() {
-  if (std::exchange(On, true)) return;
-  Engine::Current().Input.Actions.push_back(this);
+  if (std::exchange(enabled_, true)) return;
+  Engine::Current().Input.actions_.push_back(this);
 }
 
 void PointerAction::Disable() {
-  if (std::exchange(On, false) && Engine::Exists()) std::erase(Engine::Current().Input.Actions, this);
+  if (std::exchange(enabled_, false) && Engine::Exists()) std::erase(Engine::Current().Input.actions_, this);
 }
 
 }

@@ -16,7 +16,7 @@ public:
 
   void Enable();
   void Disable();
-  bool Enabled() const { return On; }
+  bool Enabled() const { return enabled_; }
 
   std::function<void(const Pointer&)> Started;    // went down
   std::function<void(const Pointer&)> Moved;      // while it is down
@@ -30,8 +30,8 @@ private:
     Vec2 Start;
     double Since;
   };
-  bool On = false;
-  std::map<int, Press> Presses;  // by pointer
+  bool enabled_ = false;
+  std::map<int, Press> presses_;  // by pointer
 };
 
 }

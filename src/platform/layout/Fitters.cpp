@@ -1,6 +1,7 @@
 #include "platform/layout/Fitters.h"
 
 #include "platform/object/Node.h"
+#include "platform/object/SetterLog.h"
 
 namespace Platform {
 
@@ -16,6 +17,7 @@ void Fitter::PlaceChanged() {
 }
 
 void ContentFitter::Set(const Options& options) {
+  SetterLog::Note(this);
   Settings = options;
   if (Working()) Layout::Changed(*this);
 }
@@ -31,6 +33,7 @@ void ContentFitter::FitAlong(Axis axis) {
 }
 
 void AspectFitter::Set(const Options& options) {
+  SetterLog::Note(this);
   Settings = options;
   if (Working()) Layout::Changed(*this);
 }

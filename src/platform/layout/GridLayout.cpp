@@ -1,6 +1,7 @@
 #include "platform/layout/GridLayout.h"
 
 #include "platform/object/Node.h"
+#include "platform/object/SetterLog.h"
 
 namespace Platform {
 
@@ -13,6 +14,7 @@ float Span(int cells, float cell, float spacing) { return cells > 0 ? cells * ce
 }
 
 void GridLayout::Set(const Options& options) {
+  SetterLog::Note(this);
   if (Settings == options) return;
   Settings = options;
   Changed();

@@ -78,7 +78,7 @@ void Layout::Update() {
   auto& stage = Engine::Current().Tree;
   auto& waiting = stage.NeedLayout;
   for (int round = 0; round < MostRounds; round++) {
-    stage.TellMoved();
+    stage.ReportPlaceChanges();
     if (waiting.empty()) return;
 
     std::set<Node*> tops;

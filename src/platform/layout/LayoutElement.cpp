@@ -1,10 +1,12 @@
 #include "platform/layout/LayoutElement.h"
 
 #include "platform/object/Node.h"
+#include "platform/object/SetterLog.h"
 
 namespace Platform {
 
 void LayoutElement::Set(const Options& options) {
+  SetterLog::Note(this);
   if (Settings == options) return;
   Settings = options;
   if (Working()) Layout::Changed(*this);

@@ -1,10 +1,12 @@
 #include "platform/layout/LinearLayout.h"
 
 #include "platform/object/Node.h"
+#include "platform/object/SetterLog.h"
 
 namespace Platform {
 
 void LinearLayout::Set(const Options& options) {
+  SetterLog::Note(this);
   if (Settings == options) return;
   Settings = options;
   Changed();

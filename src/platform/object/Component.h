@@ -9,8 +9,8 @@ namespace Platform {
 class Node;
 class Place;
 
-// Behaviour of a node. It hears, in this order: created, once, when its node is active for the first time; enabled and
-// disabled, as often as that changes; started, once, before the first frame that sees it; each frame; destroyed.
+// Behaviour of a node. Its hooks run in this order: Created (once, when its node first becomes active), Enabled and
+// Disabled (at every change), Started (once, before its first frame), EachFrame, Destroyed.
 class Component : public Object {
 public:
   Node& Owner() const;
@@ -18,29 +18,29 @@ public:
   template <class T>
   T* Find() const;  // on the same node
   template <class T>
-  T* FindAbove() const;  // on this node or the nearest one above that has it
+  T* FindAbove() const;  // on this node or the nearest ancestor that has one
 
-  bool IsEnabled() const { return Wanted; }
+  bool IsEnabled() const { return enabled_; }
   void SetEnabled(bool);
-  bool Working() const { return Active; }  // enabled, and its node active with all above it
+  bool Working() const { return working_; }  // enabled, and its node and all ancestors are active
 
   void Destroy();  // this component alone
 
-  // For routines that end with this component.
+  // Keeps the routine and stops it when this component is destroyed.
   void Run(Task<>);
 
 protected:
-  // For those who override EachFrame or AfterEachFrame: nothing to do until something happens. An idle program sleeps.
+  // Switches the calls of EachFrame and AfterEachFrame on or off. The program sleeps when no component wants frames.
   void WantFrames(bool);
-  // For those who override PlaceChanged: to be told from now on.
+  // Switches the calls of PlaceChanged on.
   void MindPlace();
 
   virtual void Created() {}
   virtual void Enabled() {}
   virtual void Started() {}
-  virtual void EachFrame();       // only those who override it are asked again
-  virtual void AfterEachFrame();  // when all the others have had their turn
-  virtual void PlaceChanged() {}  // the node may have moved or changed size, as the next layout finds it
+  virtual void EachFrame();       // called again only if it is overridden
+  virtual void AfterEachFrame();  // after EachFrame of all components
+  virtual void PlaceChanged() {}  // called by the layout pass after the node moved or was resized
   virtual void Disabled() {}
   virtual void Destroyed() {}
 
@@ -48,17 +48,17 @@ private:
   friend class Node;
   friend class Stage;
 
-  void Wake();
+  void CallCreated();
   void UpdateActive();
   void End();
 
-  Node* Home = nullptr;
-  std::vector<Task<>> Routines;
-  bool Wanted = true;
-  bool Awake = false;
-  bool Active = false;
-  bool HasStarted = false;
-  bool WantsFrames = true, WantsLateFrames = true;
+  Node* owner_ = nullptr;
+  std::vector<Task<>> routines_;
+  bool enabled_ = true;
+  bool created_ = false;
+  bool working_ = false;
+  bool started_ = false;
+  bool wantsFrames_ = true, wantsLateFrames_ = true;
 };
 
 }

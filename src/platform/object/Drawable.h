@@ -5,14 +5,14 @@ namespace Platform {
 
 class Drawing;
 
-// A component that shows in the picture.
+// A component that draws.
 class Drawable : public Component {
 public:
-  // Before anything of the node and of those below it: fades and clips, which hold for all of them.
+  // Called before the node is drawn. Fades and clips set here apply to the node and its descendants.
   virtual void Open(Drawing&) {}
   virtual void Draw(Drawing&) {}
 
-  // Among the pieces of a board; the tree's order decides elsewhere.
+  // The drawing order among the pieces of a board. Elsewhere the order of the tree decides.
   int Order = 0;
 };
 

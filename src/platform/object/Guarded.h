@@ -6,7 +6,7 @@
 
 namespace Platform {
 
-// Calls what must not take the frame down with it: hooks, listeners, posted actions.
+// Calls the action, and logs an exception instead of passing it on. For hooks, listeners and posted actions.
 template <class Action, class... Args>
 void Guarded(std::string_view failure, Action&& action, Args&&... args) {
   try {

@@ -1,27 +1,28 @@
 #include "platform/object/Node.h"
 
+#include "platform/object/SetterLog.h"
 #include "platform/object/Stage.h"
 
 namespace Platform {
 
 Node::Node(std::string name) : Name(std::move(name)), Place(*this) {}
-// Whoever still holds a part of a node that is gone finds no node behind it.
+// Children and components may outlive the node and must not point to it then.
 Node::~Node() {
-  for (auto& child : Below) child->Above = nullptr;
-  for (auto& part : Parts) part->Home = nullptr;
+  for (auto& child : children_) child->parent_ = nullptr;
+  for (auto& component : components_) component->owner_ = nullptr;
 }
 
 std::string Node::Path() const {
-  if (!Above) return Name;
-  if (!Above->Above) return "(" + Name + ")";
-  return Above->Path() + (Above->Above->Above ? "/" : " => ") + Name;
+  if (!parent_) return Name;
+  if (!parent_->parent_) return "(" + Name + ")";
+  return parent_->Path() + (parent_->parent_->parent_ ? "/" : " => ") + Name;
 }
 
 Node& Node::AddChild(std::string name) {
   auto child = std::make_shared<Node>(std::move(name));
-  child->Above = this;
-  child->UnderWay = Builders > 0;
-  Below.push_back(child);
+  child->parent_ = this;
+  child->beingBuilt_ = openBuilds_ > 0;
+  children_.push_back(child);
   child->UpdateActive();
   return *child;
 }
@@ -30,14 +31,14 @@ void Node::MoveTo(Node& parent, Keep keep) {
   auto self = std::static_pointer_cast<Node>(shared_from_this());
   Matrix world = Place.ToWorld();
 
-  if (Above) {
-    std::erase(Above->Below, self);
-    Stage::LayoutChanged(*Above);
+  if (parent_) {
+    std::erase(parent_->children_, self);
+    Stage::LayoutChanged(*parent_);
   }
-  Above = &parent;
-  parent.Below.push_back(self);
-  UnderWay = UnderWay && parent.Builders > 0;
-  Place.Touch();
+  parent_ = &parent;
+  parent.children_.push_back(self);
+  beingBuilt_ = beingBuilt_ && parent.openBuilds_ > 0;
+  Place.Invalidate();
 
   if (keep == Keep::WorldPlace) {
     auto local = parent.Place.ToWorld().Inverse() * world;
@@ -50,92 +51,93 @@ void Node::MoveTo(Node& parent, Keep keep) {
 }
 
 int Node::SiblingIndex() const {
-  if (!Above) return 0;
-  return int(std::ranges::find(Above->Below, this, &std::shared_ptr<Node>::get) - Above->Below.begin());
+  if (!parent_) return 0;
+  return int(std::ranges::find(parent_->children_, this, &std::shared_ptr<Node>::get) - parent_->children_.begin());
 }
 
 void Node::SetSiblingIndex(int index) {
-  auto& row = Above->Below;
+  auto& siblings = parent_->children_;
   auto self = std::static_pointer_cast<Node>(shared_from_this());
-  std::erase(row, self);
-  row.insert(row.begin() + std::clamp(index, 0, int(row.size())), self);
+  std::erase(siblings, self);
+  siblings.insert(siblings.begin() + std::clamp(index, 0, int(siblings.size())), self);
   Stage::Redraw();
-  Stage::LayoutChanged(*Above);
+  Stage::LayoutChanged(*parent_);
 }
 
-void Node::ShowBuilt() {
-  for (auto& child : std::vector(Below))
-    if (std::exchange(child->UnderWay, false)) child->UpdateActive();
+void Node::ActivateBuiltChildren() {
+  for (auto& child : std::vector(children_))
+    if (std::exchange(child->beingBuilt_, false)) child->UpdateActive();
 }
 
 void Node::SetActive(bool active) {
-  if (Shown == active) return;
-  Shown = active;
+  SetterLog::Note(this);
+  if (setActive_ == active) return;
+  setActive_ = active;
   UpdateActive();
 }
 
 void Node::Destroy() {
-  if (!Above) return;
+  if (!parent_) return;
   auto self = std::static_pointer_cast<Node>(shared_from_this());
-  auto& parent = *Above;
+  auto& parent = *parent_;
 
   End();
-  std::erase(parent.Below, self);
-  Above = nullptr;
-  Stage::Bury(self);
+  std::erase(parent.children_, self);
+  parent_ = nullptr;
+  Stage::KeepUntilFrameEnd(self);
   Stage::Redraw();
   Stage::LayoutChanged(parent);
 }
 
 void Node::DestroyChildren() {
-  while (!Below.empty()) Below.back()->Destroy();
+  while (!children_.empty()) children_.back()->Destroy();
 }
 
-// From the leaves up, so that nobody is told of the end of something that still has a part below it.
+// Children end before their parent.
 void Node::End() {
-  if (IsGone) return;
-  Live = false;  // what is still added comes too late
-  for (auto& child : std::vector(Below)) child->End();
-  for (auto& part : std::vector(Parts)) part->End();
-  IsGone = true;
+  if (gone_) return;
+  active_ = false;  // components added from here on are never created
+  for (auto& child : std::vector(children_)) child->End();
+  for (auto& component : std::vector(components_)) component->End();
+  gone_ = true;
 }
 
-void Node::Attach(std::shared_ptr<Component> part) {
-  part->Home = this;
-  Parts.push_back(part);
-  if (auto* shows = dynamic_cast<Drawable*>(part.get())) Shows.push_back(shows);
-  if (!Live) return;
-  part->Wake();
-  part->UpdateActive();
+void Node::Attach(std::shared_ptr<Component> component) {
+  component->owner_ = this;
+  components_.push_back(component);
+  if (auto* drawable = dynamic_cast<Drawable*>(component.get())) drawables_.push_back(drawable);
+  if (!active_) return;
+  component->CallCreated();
+  component->UpdateActive();
 }
 
 void Node::UpdateActive() {
-  bool live = Shown && !UnderWay && (Above ? Above->Live : Stage::IsRoot(*this));
+  bool active = setActive_ && !beingBuilt_ && (parent_ ? parent_->active_ : Stage::IsRoot(*this));
   Stage::Redraw();
-  if (Above) Stage::LayoutChanged(*Above);
-  if (live == Live) return;
+  if (parent_) Stage::LayoutChanged(*parent_);
+  if (active == active_) return;
 
-  auto self = shared_from_this();  // what is told may destroy it
-  auto mark = [live](this auto&& mark, Node& node) -> void {
-    node.Live = live && node.Shown && !node.UnderWay;
-    for (auto& child : node.Below)
-      if (child->Live != (node.Live && child->Shown)) mark(*child);
+  auto self = shared_from_this();  // a hook may destroy this node
+  auto mark = [active](this auto&& mark, Node& node) -> void {
+    node.active_ = active && node.setActive_ && !node.beingBuilt_;
+    for (auto& child : node.children_)
+      if (child->active_ != (node.active_ && child->setActive_)) mark(*child);
   };
   mark(*this);
-  if (live) WakeComponents();
-  TellComponents();
+  if (active) CreateComponents();
+  UpdateComponents();
 }
 
-void Node::WakeComponents() {
-  if (!Live || IsGone) return;
-  for (auto& part : std::vector(Parts)) part->Wake();
-  for (auto& child : std::vector(Below)) child->WakeComponents();
+void Node::CreateComponents() {
+  if (!active_ || gone_) return;
+  for (auto& component : std::vector(components_)) component->CallCreated();
+  for (auto& child : std::vector(children_)) child->CreateComponents();
 }
 
-void Node::TellComponents() {
-  if (IsGone) return;
-  for (auto& part : std::vector(Parts)) part->UpdateActive();
-  for (auto& child : std::vector(Below)) child->TellComponents();
+void Node::UpdateComponents() {
+  if (gone_) return;
+  for (auto& component : std::vector(components_)) component->UpdateActive();
+  for (auto& child : std::vector(children_)) child->UpdateComponents();
 }
 
 }

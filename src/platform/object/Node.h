@@ -10,7 +10,7 @@ namespace Platform {
 
 class Lens;
 
-// A thing in the scene tree: a name, a place, components, and the nodes below it. The tree owns them all.
+// An object in the scene tree: a name, a place, components and children. It owns its components and children.
 // Later children are drawn over earlier ones.
 class Node final : public Object {
 public:
@@ -20,24 +20,24 @@ public:
   std::string Name;
   class Place Place;
 
-  Node* Parent() const { return Above; }
-  const std::vector<std::shared_ptr<Node>>& Children() const { return Below; }
+  Node* Parent() const { return parent_; }
+  const std::vector<std::shared_ptr<Node>>& Children() const { return children_; }
   std::string Path() const;  // "(Home) => List/Card"
 
   Node& AddChild(std::string name);
-  // Into the parent's own space, or staying where it is on the screen.
+  // What MoveTo preserves: the place relative to the parent, or the place on the screen.
   enum class Keep { LocalPlace, WorldPlace };
   void MoveTo(Node& parent, Keep = Keep::LocalPlace);
   int SiblingIndex() const;
   void SetSiblingIndex(int);
   void MoveFirst() { SetSiblingIndex(0); }
-  void MoveLast() { SetSiblingIndex(int(Above->Below.size())); }
+  void MoveLast() { SetSiblingIndex(int(parent_->children_.size())); }
 
-  bool IsActive() const { return Live; }  // with all above it
-  bool IsSetActive() const { return Shown; }
+  bool IsActive() const { return active_; }  // this node and all its ancestors
+  bool IsSetActive() const { return setActive_; }
   void SetActive(bool);
 
-  // What is added below while this runs hears of its creation when all of it is in place.
+  // Runs the function. Children that it adds stay inactive until it returns, so Created sees them complete.
   template <class Building>
   void BuildBelow(Building&&);
 
@@ -55,15 +55,15 @@ public:
   T* FindBelow() const;  // depth first, this node first
   template <class T>
   std::vector<T*> FindAllBelow() const;  // inactive ones too
-  const std::vector<std::shared_ptr<Component>>& Components() const { return Parts; }
+  const std::vector<std::shared_ptr<Component>>& Components() const { return components_; }
 
-  const std::vector<Drawable*>& Drawables() const { return Shows; }
+  const std::vector<Drawable*>& Drawables() const { return drawables_; }
 
-  // Kept by components for those who walk the tree, so that they need not ask every one of them.
-  bool MindsPlace = false;      // its components hear when that may differ
-  bool DrawnApart = false;      // a canvas of its own
-  bool SortsPieces = false;     // a board
-  Lens* SeenThrough = nullptr;  // shows the node and all below it in its own way
+  // Set by components, so that drawing, layout and hit tests need not search for them.
+  bool MindsPlace = false;      // a component wants PlaceChanged
+  bool DrawnApart = false;      // it has a canvas that is drawn separately
+  bool SortsPieces = false;     // it has a Board
+  Lens* SeenThrough = nullptr;  // draws the node and its descendants instead
 
 private:
   friend class Component;
@@ -71,19 +71,19 @@ private:
 
   void Attach(std::shared_ptr<Component>);
   void UpdateActive();
-  void WakeComponents();
-  void TellComponents();
+  void CreateComponents();
+  void UpdateComponents();
   void End();
-  void ShowBuilt();
+  void ActivateBuiltChildren();
 
-  Node* Above = nullptr;
-  std::vector<std::shared_ptr<Node>> Below;
-  std::vector<std::shared_ptr<Component>> Parts;
-  std::vector<Drawable*> Shows;
-  bool Shown = true;
-  bool UnderWay = false;  // being built
-  int Builders = 0;
-  bool Live = false;
+  Node* parent_ = nullptr;
+  std::vector<std::shared_ptr<Node>> children_;
+  std::vector<std::shared_ptr<Component>> components_;
+  std::vector<Drawable*> drawables_;
+  bool setActive_ = true;
+  bool beingBuilt_ = false;  // added by a BuildBelow that has not returned yet
+  int openBuilds_ = 0;
+  bool active_ = false;
 };
 
 template <class Building>
@@ -91,31 +91,31 @@ void Node::BuildBelow(Building&& build) {
   struct Finish {
     Node& Parent;
     ~Finish() {
-      if (--Parent.Builders == 0) Parent.ShowBuilt();
+      if (--Parent.openBuilds_ == 0) Parent.ActivateBuiltChildren();
     }
   };
-  Builders++;
+  openBuilds_++;
   Finish finish{*this};
   build();
 }
 
 template <class T, class... Args>
 T& Node::Add(Args&&... args) {
-  auto part = std::make_shared<T>(std::forward<Args>(args)...);
-  Attach(part);
-  return *part;
+  auto component = std::make_shared<T>(std::forward<Args>(args)...);
+  Attach(component);
+  return *component;
 }
 
 template <class T>
 T* Node::Find() const {
-  for (auto& part : Parts)
-    if (auto* found = dynamic_cast<T*>(part.get())) return found;
+  for (auto& component : components_)
+    if (auto* found = dynamic_cast<T*>(component.get())) return found;
   return nullptr;
 }
 
 template <class T>
 T* Node::FindAbove() const {
-  for (auto* node = this; node; node = node->Above)
+  for (auto* node = this; node; node = node->parent_)
     if (auto* found = node->Find<T>()) return found;
   return nullptr;
 }
@@ -123,7 +123,7 @@ T* Node::FindAbove() const {
 template <class T>
 T* Node::FindBelow() const {
   if (auto* found = Find<T>()) return found;
-  for (auto& child : Below)
+  for (auto& child : children_)
     if (auto* found = child->FindBelow<T>()) return found;
   return nullptr;
 }
@@ -132,9 +132,9 @@ template <class T>
 std::vector<T*> Node::FindAllBelow() const {
   std::vector<T*> found;
   auto search = [&](this auto&& self, const Node& node) -> void {
-    for (auto& part : node.Parts)
-      if (auto* match = dynamic_cast<T*>(part.get())) found.push_back(match);
-    for (auto& child : node.Below) self(*child);
+    for (auto& component : node.components_)
+      if (auto* match = dynamic_cast<T*>(component.get())) found.push_back(match);
+    for (auto& child : node.children_) self(*child);
   };
   search(*this);
   return found;

@@ -4,8 +4,8 @@
 
 namespace Platform {
 
-// What can be pointed at by a Ref and can have routines of its own. A destroyed object is gone for everybody who looks,
-// while its memory stays until the last routine that uses it has ended.
+// The base of everything that a Ref can point to. After destruction Gone() is true and its Refs are empty; its memory
+// stays until its last member coroutine has ended.
 class Object : public std::enable_shared_from_this<Object> {
 public:
   Object() = default;
@@ -13,10 +13,10 @@ public:
   Object& operator=(const Object&) = delete;
   virtual ~Object() = default;
 
-  bool Gone() const { return IsGone; }
+  bool Gone() const { return gone_; }
 
 protected:
-  bool IsGone = false;
+  bool gone_ = false;
 };
 
 struct DestroyedObjectError : std::runtime_error {

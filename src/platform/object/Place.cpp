@@ -1,50 +1,66 @@
 #include "platform/object/Place.h"
 
 #include "platform/object/Node.h"
+#include "platform/object/SetterLog.h"
 #include "platform/object/Stage.h"
 
 namespace Platform {
 
-Place::Place(Node& owner) : Owner(owner) {}
+Place::Place(Node& owner) : owner_(owner) {}
 
-void Place::Change(auto& value, const auto& now) {
-  if (value == now) return;
-  value = now;
-  Touch();
+void Place::Change(auto& value, const auto& newValue) {
+  if (value == newValue) return;
+  value = newValue;
+  Invalidate();
 }
 
-void Place::SetAnchors(Platform::Anchors anchors) { Change(Tie, anchors); }
-void Place::SetPivot(Vec2 pivot) { Change(Hinge, pivot); }
-void Place::SetAnchoredPosition(Vec2 position) { Change(Shift, position); }
-void Place::SetSizeDelta(Vec2 size) { Change(Extra, size); }
-void Place::SetRotation(float degrees) { Change(Degrees, degrees); }
-void Place::SetScale(Vec2 scale) { Change(Factor, scale); }
+void Place::SetAnchors(Platform::Anchors anchors) {
+  SetterLog::Note(&owner_, "Anchors");
+  Change(anchors_, anchors);
+}
+void Place::SetPivot(Vec2 pivot) {
+  SetterLog::Note(&owner_, "Pivot");
+  Change(pivot_, pivot);
+}
+void Place::SetAnchoredPosition(Vec2 position) {
+  SetterLog::Note(&owner_, "AnchoredPosition");
+  Change(anchoredPosition_, position);
+}
+void Place::SetSizeDelta(Vec2 size) { Change(sizeDelta_, size); }
+void Place::SetRotation(float degrees) {
+  SetterLog::Note(&owner_, "Rotation");
+  Change(rotation_, degrees);
+}
+void Place::SetScale(Vec2 scale) {
+  SetterLog::Note(&owner_, "Scale");
+  Change(scale_, scale);
+}
 
 void Place::SetOffsetMin(Vec2 offset) {
   Vec2 high = OffsetMax();
   SetSizeDelta(high - offset);
-  SetAnchoredPosition(offset + Extra * Hinge);
+  SetAnchoredPosition(offset + sizeDelta_ * pivot_);
 }
 
 void Place::SetOffsetMax(Vec2 offset) {
   Vec2 low = OffsetMin();
   SetSizeDelta(offset - low);
-  SetAnchoredPosition(low + Extra * Hinge);
+  SetAnchoredPosition(low + sizeDelta_ * pivot_);
 }
 
 Vec2 Place::Size() const {
   Resolve();
-  return KnownSize;
+  return size_;
 }
 
 Rect Place::Area() const {
-  Vec2 size = Size(), low = -(size * Hinge);
+  Vec2 size = Size(), low = -(size * pivot_);
   return {low.X, low.Y, size.X, size.Y};
 }
 
 Vec2 Place::LocalPosition() const {
   Resolve();
-  return KnownPosition;
+  return localPosition_;
 }
 
 Vec2 Place::Position() const {
@@ -54,54 +70,54 @@ Vec2 Place::Position() const {
 
 const Matrix& Place::ToWorld() const {
   Resolve();
-  return KnownWorld;
+  return toWorld_;
 }
 
 Corners Place::WorldCorners() const { return ToWorld() * Area(); }
 
 void Place::SetSize(Vec2 size) {
-  Vec2 spanned = Owner.Parent() ? (Tie.Max - Tie.Min) * Owner.Parent()->Place.Size() : Vec2{};
+  Vec2 spanned = owner_.Parent() ? (anchors_.Max - anchors_.Min) * owner_.Parent()->Place.Size() : Vec2{};
   SetSizeDelta(size - spanned);
 }
 
-void Place::SetLocalPosition(Vec2 position) { SetAnchoredPosition(position - TiedPoint()); }
+void Place::SetLocalPosition(Vec2 position) { SetAnchoredPosition(position - AnchorPoint()); }
 
 void Place::SetPosition(Vec2 position) {
-  SetLocalPosition(Owner.Parent() ? Owner.Parent()->Place.FromWorld(position) : position);
+  SetLocalPosition(owner_.Parent() ? owner_.Parent()->Place.FromWorld(position) : position);
 }
 
 void Place::Fill(float margin) {
   SetAnchors(Anchors::Fill());
   SetSizeDelta({-2 * margin, -2 * margin});
-  SetAnchoredPosition((Hinge * 2 - Vec2{1, 1}) * -margin);
+  SetAnchoredPosition((pivot_ * 2 - Vec2{1, 1}) * -margin);
 }
 
-void Place::Touch() {
+void Place::Invalidate() {
   Stage::Redraw();
-  if (!Known) return;
-  Known = false;
-  if (Owner.MindsPlace) Stage::PlaceChanged(Owner);
-  for (auto& child : Owner.Children()) child->Place.Touch();
+  if (!resolved_) return;
+  resolved_ = false;
+  if (owner_.MindsPlace) Stage::PlaceChanged(owner_);
+  for (auto& child : owner_.Children()) child->Place.Invalidate();
 }
 
-// The point of the parent that the pivot is tied to, seen from the parent's pivot.
-Vec2 Place::TiedPoint() const {
-  if (!Owner.Parent()) return {};
-  auto& parent = Owner.Parent()->Place;
-  return (Tie.Min + (Tie.Max - Tie.Min) * Hinge - parent.Hinge) * parent.Size();
+// The point between the anchors from which AnchoredPosition counts, relative to the parent's pivot.
+Vec2 Place::AnchorPoint() const {
+  if (!owner_.Parent()) return {};
+  auto& parent = owner_.Parent()->Place;
+  return (anchors_.Min + (anchors_.Max - anchors_.Min) * pivot_ - parent.pivot_) * parent.Size();
 }
 
 void Place::Resolve() const {
-  if (Known) return;
-  auto* parent = Owner.Parent();
+  if (resolved_) return;
+  auto* parent = owner_.Parent();
 
-  KnownSize = Extra;
-  if (parent) KnownSize += (Tie.Max - Tie.Min) * parent->Place.Size();
-  KnownPosition = TiedPoint() + Shift;
+  size_ = sizeDelta_;
+  if (parent) size_ += (anchors_.Max - anchors_.Min) * parent->Place.Size();
+  localPosition_ = AnchorPoint() + anchoredPosition_;
 
-  auto local = Matrix::Of(KnownPosition, Degrees, Factor);
-  KnownWorld = parent ? parent->Place.ToWorld() * local : local;
-  Known = true;
+  auto local = Matrix::Of(localPosition_, rotation_, scale_);
+  toWorld_ = parent ? parent->Place.ToWorld() * local : local;
+  resolved_ = true;
 }
 
 }

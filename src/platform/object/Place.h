@@ -5,7 +5,7 @@ namespace Platform {
 
 class Node;
 
-// Which part of the parent's rectangle a rectangle is tied to; (0, 0) is the lower left corner, (1, 1) the upper right.
+// The part of the parent's rectangle that a rectangle follows: (0, 0) is the lower left corner, (1, 1) the upper right.
 struct Anchors {
   Vec2 Min{0.5f, 0.5f}, Max{0.5f, 0.5f};
 
@@ -14,22 +14,21 @@ struct Anchors {
   constexpr bool operator==(const Anchors&) const = default;
 };
 
-// Where a node is: its rectangle, turned and scaled about the pivot. Interface and board pieces share one space, so
-// there is one kind of place for all; a piece without a rectangle has the size 0. All values hold at once after a
-// change.
+// A node's rectangle, rotated and scaled about its pivot. Interface and board pieces share one space; a piece without a
+// rectangle has the size 0. Derived values are up to date immediately after a change.
 class Place {
 public:
   explicit Place(Node&);
 
-  // As set
-  Platform::Anchors Anchors() const { return Tie; }
-  Vec2 Pivot() const { return Hinge; }
-  Vec2 AnchoredPosition() const { return Shift; }  // of the pivot, from the anchors
-  Vec2 SizeDelta() const { return Extra; }         // what the size has more than the anchors span
-  Vec2 OffsetMin() const { return Shift - Extra * Hinge; }
-  Vec2 OffsetMax() const { return Shift + Extra * (Vec2{1, 1} - Hinge); }
-  float Rotation() const { return Degrees; }
-  Vec2 Scale() const { return Factor; }
+  // Stored values
+  Platform::Anchors Anchors() const { return anchors_; }
+  Vec2 Pivot() const { return pivot_; }
+  Vec2 AnchoredPosition() const { return anchoredPosition_; }  // of the pivot, from the anchors
+  Vec2 SizeDelta() const { return sizeDelta_; }                // the size minus the span of the anchors
+  Vec2 OffsetMin() const { return anchoredPosition_ - sizeDelta_ * pivot_; }
+  Vec2 OffsetMax() const { return anchoredPosition_ + sizeDelta_ * (Vec2{1, 1} - pivot_); }
+  float Rotation() const { return rotation_; }
+  Vec2 Scale() const { return scale_; }
 
   void SetAnchors(Platform::Anchors);
   void SetPivot(Vec2);
@@ -41,10 +40,10 @@ public:
   void SetScale(Vec2);
   void SetScale(float both) { SetScale({both, both}); }
 
-  // As it follows
+  // Derived values
   Vec2 Size() const;
-  Rect Area() const;           // seen from the pivot
-  Vec2 LocalPosition() const;  // of the pivot, seen from the parent's
+  Rect Area() const;           // relative to the pivot
+  Vec2 LocalPosition() const;  // of the pivot, relative to the parent's pivot
   Vec2 Position() const;       // in the world
   const Matrix& ToWorld() const;
   Corners WorldCorners() const;
@@ -56,22 +55,22 @@ public:
   void SetPosition(Vec2);
   void Fill(float margin = 0);  // the whole parent, less the margin on each side
 
-  // Somebody above moved or changed size.
-  void Touch();
+  // Discards the derived values of this node and its descendants.
+  void Invalidate();
 
 private:
   void Resolve() const;
-  void Change(auto& value, const auto& now);
-  Vec2 TiedPoint() const;
+  void Change(auto& value, const auto& newValue);
+  Vec2 AnchorPoint() const;
 
-  Node& Owner;
-  Platform::Anchors Tie;
-  Vec2 Hinge{0.5f, 0.5f}, Shift, Extra, Factor{1, 1};
-  float Degrees = 0;
+  Node& owner_;
+  Platform::Anchors anchors_;
+  Vec2 pivot_{0.5f, 0.5f}, anchoredPosition_, sizeDelta_, scale_{1, 1};
+  float rotation_ = 0;
 
-  mutable bool Known = false;  // a known place has only known ones above it
-  mutable Vec2 KnownSize, KnownPosition;
-  mutable Matrix KnownWorld;
+  mutable bool resolved_ = false;  // if true, it is true for all ancestors too
+  mutable Vec2 size_, localPosition_;
+  mutable Matrix toWorld_;
 };
 
 }

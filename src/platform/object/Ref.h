@@ -5,19 +5,19 @@
 
 namespace Platform {
 
-// How one object holds another that it doesn't own. Using a destroyed one raises an error and is never undefined.
+// A weak pointer to an object. It tests false once the target is destroyed; using it then throws DestroyedObjectError.
 template <class T>
 class Ref {
 public:
   Ref() = default;
   Ref(std::nullptr_t) {}
-  Ref(T& target) : Holder(AsObject(target).weak_from_this()), Target(&target) {}
+  Ref(T& target) : object_(AsObject(target).weak_from_this()), target_(&target) {}
   Ref(T* target) {
     if (target) *this = Ref(*target);
   }
   template <class U>
     requires(!std::same_as<U, T> && std::convertible_to<U*, T*>)
-  Ref(const Ref<U>& other) : Holder(other.Holder), Target(other.Target) {}
+  Ref(const Ref<U>& other) : object_(other.object_), target_(other.target_) {}
 
   explicit operator bool() const { return Lock() != nullptr; }
 
@@ -45,13 +45,13 @@ private:
   }
 
   std::shared_ptr<T> Lock() const {
-    auto object = Holder.lock();
+    auto object = object_.lock();
     if (!object || object->Gone()) return nullptr;
-    return {std::move(object), Target};
+    return {std::move(object), target_};
   }
 
-  std::weak_ptr<Object> Holder;
-  T* Target = nullptr;
+  std::weak_ptr<Object> object_;
+  T* target_ = nullptr;
 };
 
 }

@@ -6,81 +6,84 @@
 namespace Platform {
 
 Stage::Stage() {
-  Now = this;
-  Top = std::make_shared<Node>("Stage");
-  Top->UpdateActive();
+  current_ = this;
+  root_ = std::make_shared<Node>("Stage");
+  root_->UpdateActive();
 }
 
 Stage::~Stage() {
-  Top->DestroyChildren();
-  Now = nullptr;
+  root_->DestroyChildren();
+  current_ = nullptr;
 }
 
 void Stage::StartNew() {
-  auto started = std::move(New);
-  New.clear();
-  for (auto& part : started) {
-    if (!part->Active || std::exchange(part->HasStarted, true)) continue;
-    Working.push_back(part);
-    Guarded("A component failed when it started", [&] { part->Started(); });
+  auto started = std::move(unstarted_);
+  unstarted_.clear();
+  for (auto& component : started) {
+    if (!component->working_ || std::exchange(component->started_, true)) continue;
+    frameListeners_.push_back(component);
+    Guarded("A component failed when it started", [&] { component->Started(); });
   }
 }
 
 void Stage::EachFrame() {
-  for (size_t i = 0, count = Working.size(); i < count; i++) {
-    auto part = Working[i];
-    if (part->Active && part->WantsFrames) Guarded("A component failed in its frame", [&] { part->EachFrame(); });
+  for (size_t i = 0, count = frameListeners_.size(); i < count; i++) {
+    auto component = frameListeners_[i];
+    if (component->working_ && component->wantsFrames_)
+      Guarded("A component failed in its frame", [&] { component->EachFrame(); });
   }
 }
 
 void Stage::AfterEachFrame() {
-  for (size_t i = 0, count = Working.size(); i < count; i++) {
-    auto part = Working[i];
-    if (part->Active && part->WantsLateFrames)
-      Guarded("A component failed late in its frame", [&] { part->AfterEachFrame(); });
+  for (size_t i = 0, count = frameListeners_.size(); i < count; i++) {
+    auto component = frameListeners_[i];
+    if (component->working_ && component->wantsLateFrames_)
+      Guarded("A component failed late in its frame", [&] { component->AfterEachFrame(); });
   }
-  std::erase_if(Working, [](auto& part) { return !part->Active || !(part->WantsFrames || part->WantsLateFrames); });
+  std::erase_if(frameListeners_, [](auto& component) {
+    return !component->working_ || !(component->wantsFrames_ || component->wantsLateFrames_);
+  });
 }
 
 std::vector<std::shared_ptr<Object>> Stage::TakeDestroyed() {
-  if (Buried.empty()) return {};
-  std::erase_if(Working, [](auto& part) { return part->Gone(); });
-  std::erase_if(New, [](auto& part) { return part->Gone(); });
-  return std::exchange(Buried, {});
+  if (destroyed_.empty()) return {};
+  std::erase_if(frameListeners_, [](auto& component) { return component->Gone(); });
+  std::erase_if(unstarted_, [](auto& component) { return component->Gone(); });
+  return std::exchange(destroyed_, {});
 }
 
 void Stage::LayoutChanged(Node& node) {
-  if (Now && node.IsActive()) Now->NeedLayout.emplace_back(node);
+  if (current_ && node.IsActive()) current_->NeedLayout.emplace_back(node);
 }
 
 void Stage::PlaceChanged(Node& node) {
-  if (Now && node.IsActive()) Now->Moved.emplace_back(node);
+  if (current_ && node.IsActive()) current_->moved_.emplace_back(node);
 }
 
-void Stage::TellMoved() {
-  for (auto& moved : std::exchange(Moved, {})) {
+void Stage::ReportPlaceChanges() {
+  for (auto& moved : std::exchange(moved_, {})) {
     auto* node = moved.Get();
     if (!node) continue;
-    node->Place.ToWorld();  // only a place that somebody has looked at tells of its next change
-    for (size_t i = 0; i < node->Parts.size(); i++)
-      if (auto part = node->Parts[i]; part->Active)
-        Guarded("A component failed when its place changed", [&] { part->PlaceChanged(); });
+    node->Place.ToWorld();  // only a resolved place reports its next change
+    for (size_t i = 0; i < node->components_.size(); i++)
+      if (auto component = node->components_[i]; component->working_)
+        Guarded("A component failed when its place changed", [&] { component->PlaceChanged(); });
   }
 }
 
-void Stage::Enlist(Component& part) {
-  if (!Now) return;
-  auto self = std::static_pointer_cast<Component>(part.shared_from_this());
-  if (!part.HasStarted)
-    Now->New.push_back(self);
-  else if (!part.WantsFrames && !part.WantsLateFrames)
+void Stage::Schedule(Component& component) {
+  if (!current_) return;
+  auto self = std::static_pointer_cast<Component>(component.shared_from_this());
+  if (!component.started_)
+    current_->unstarted_.push_back(self);
+  else if (!component.wantsFrames_ && !component.wantsLateFrames_)
     return;
-  else if (std::ranges::find(Now->Working, self) == Now->Working.end())
-    Now->Working.push_back(self);
+  else if (std::ranges::find(current_->frameListeners_, self) == current_->frameListeners_.end())
+    current_->frameListeners_.push_back(self);
 }
 
-void Stage::Bury(std::shared_ptr<Object> object) {
-  if (Now) Now->Buried.push_back(std::move(object));
+void Stage::KeepUntilFrameEnd(std::shared_ptr<Object> object) {
+  if (current_) current_->destroyed_.push_back(std::move(object));
 }
 
 }

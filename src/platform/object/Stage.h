@@ -8,47 +8,47 @@ namespace Platform {
 
 class Node;
 
-// The top of the scene tree, and the turns that its components get in each frame.
+// Owns the root of the scene tree and calls the components' hooks in each frame.
 class Stage {
 public:
   Stage();
   ~Stage();
 
-  Node& Root() const { return *Top; }
+  Node& Root() const { return *root_; }
 
   void StartNew();
   void EachFrame();
   void AfterEachFrame();
-  // Nothing else knows them any more: their memory goes with the result.
+  // Hands over the objects destroyed since the last call. Dropping the result frees them.
   std::vector<std::shared_ptr<Object>> TakeDestroyed();
-  bool AnyoneWantsFrames() const { return !New.empty() || !Working.empty(); }
+  bool AnyoneWantsFrames() const { return !unstarted_.empty() || !frameListeners_.empty(); }
 
-  // Something looks different from now on.
+  // Requests a new picture.
   static void Redraw() {
-    if (Now) Now->NeedsDrawing = true;
+    if (current_) current_->NeedsDrawing = true;
   }
   bool NeedsDrawing = true;
 
-  // The layout around this node has to be made anew before the next picture.
+  // Requests a new layout around this node before the next picture.
   static void LayoutChanged(Node&);
   static void PlaceChanged(Node&);
-  void TellMoved();
+  void ReportPlaceChanges();
   std::vector<Ref<Node>> NeedLayout;
 
 private:
   friend class Node;
   friend class Component;
 
-  static bool IsRoot(const Node& node) { return Now && Now->Top.get() == &node; }
-  static void Enlist(Component&);
-  static void Bury(std::shared_ptr<Object>);
+  static bool IsRoot(const Node& node) { return current_ && current_->root_.get() == &node; }
+  static void Schedule(Component&);
+  static void KeepUntilFrameEnd(std::shared_ptr<Object>);
 
-  static inline Stage* Now = nullptr;
+  static inline Stage* current_ = nullptr;
 
-  std::shared_ptr<Node> Top;
-  std::vector<std::shared_ptr<Component>> New, Working;
-  std::vector<Ref<Node>> Moved;
-  std::vector<std::shared_ptr<Object>> Buried;  // whose memory somebody further up the stack may still use
+  std::shared_ptr<Node> root_;
+  std::vector<std::shared_ptr<Component>> unstarted_, frameListeners_;
+  std::vector<Ref<Node>> moved_;
+  std::vector<std::shared_ptr<Object>> destroyed_;  // kept until the frame ends: callers may still use them
 };
 
 }

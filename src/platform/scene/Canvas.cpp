@@ -1,6 +1,7 @@
 #include "platform/scene/Canvas.h"
 
 #include "platform/frame/Engine.h"
+#include "platform/object/SetterLog.h"
 #include "platform/scene/Camera.h"
 
 namespace Platform {
@@ -12,12 +13,14 @@ std::vector<Canvas*> On;
 }
 
 void Canvas::SetOrder(int order, SortingLayer layer) {
+  SetterLog::Note(this);
   Order = order;
   Sheet = layer;
   Stage::Redraw();
 }
 
 void Canvas::OverrideSorting(bool lifted) {
+  SetterLog::Note(this);
   Lifted = lifted;
   Stage::Redraw();
 }
@@ -31,8 +34,14 @@ const Canvas& Canvas::RootCanvas() const {
   return IsRoot() ? *this : Owner().Parent()->FindAbove<Canvas>()->RootCanvas();
 }
 
+Rect Canvas::VisibleArea() {
+  Vec2 screen = Engine::Current().ScreenSize;
+  float width = std::min(screen.X, screen.Y * WidestShape);
+  return {(screen.X - width) / 2, 0, width, screen.Y};
+}
+
 float Canvas::ScaleFactor() const {
-  Vec2 scale = Engine::Current().ScreenSize / Reference;
+  Vec2 scale = VisibleArea().Size() / Reference;
   return std::min(scale.X, scale.Y);
 }
 
@@ -62,7 +71,7 @@ void Canvas::Disabled() {
 }
 
 void Canvas::Fit() {
-  Vec2 screen = Engine::Current().ScreenSize;
+  Vec2 screen = VisibleArea().Size();
   auto* camera = Camera::Main();
   float worldHeight = camera ? camera->Height : Camera::WorldHeight;
 

@@ -12,6 +12,10 @@ class Canvas : public Component {
 public:
   // What screens are drawn for. A window of another shape gives more room, never less.
   static inline Vec2 Reference{600, 1080};
+  static constexpr float WidestShape = 3.0f / 4;  // width by height
+
+  // The part of the window that shows the game, in pixels: all of it, or a centred column if it is too wide.
+  static Rect VisibleArea();
 
   Canvas() = default;
   explicit Canvas(int order, SortingLayer layer = SortingLayer::Default) : Order(order), Sheet(layer) {}
@@ -31,7 +35,7 @@ public:
 
   // All that are on, in the order of drawing.
   static std::vector<Canvas*> InOrder();
-  // Root canvases lie before the camera and are as large as the window.
+  // Root canvases lie before the camera and fill VisibleArea.
   static void FitAll();
 
 protected:

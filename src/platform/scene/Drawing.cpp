@@ -16,6 +16,7 @@ void Drawing::Everything(Painter& pen) {
 
   auto& engine = Engine::Current();
   Drawing drawing(pen, camera->View(), engine.ScreenSize);
+  if (Rect column = Canvas::VisibleArea(); column.X > 0) drawing.Clip({}, column, 0);
   bool worldDrawn = false;
   auto world = [&] {
     if (!std::exchange(worldDrawn, true)) drawing.Tree(engine.Tree.Root());

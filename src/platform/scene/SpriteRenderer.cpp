@@ -33,7 +33,7 @@ Rect SpriteRenderer::Ink() const {
 
 void SpriteRenderer::DrawOn(Painter& pen, const Matrix& toPixels) {
   if (Picture)
-    pen.Picture(toPixels, Ink(), *Picture, {.Paint = Paint, .Type = Mode, .Scale = 1 / Picture->PixelsPerUnit});
+    pen.Picture(toPixels, Ink(), *Picture, {.Paint = color_, .Type = Mode, .Scale = 1 / Picture->PixelsPerUnit});
 }
 
 }

@@ -128,12 +128,15 @@ const Culture& Culture::Of(std::string_view language, std::string_view country) 
   return alone ? *alone : Invariant();
 }
 
-const Culture& Culture::Current() {
+const Culture& CasingCulture() {
   auto* chosen = Chosen.load();
-  return chosen ? *chosen : Invariant();
+  return chosen ? *chosen : Culture::Invariant();
 }
 
-void Culture::SetCurrent(const Culture& culture) { Chosen = &culture; }
+void SetCurrentCulture(const Culture* culture) { Chosen = culture; }
+
+std::string ToCultureUpper(std::string_view text) { return CasingCulture().Upper(text); }
+std::string ToCultureLower(std::string_view text) { return CasingCulture().Lower(text); }
 
 char32_t Culture::Upper(char32_t letter) const { return DottedI && letter == U'i' ? U'İ' : u_toupper(letter); }
 

@@ -15,10 +15,6 @@ public:
   // The language in that country, else the language alone, else invariant.
   static const Culture& Of(std::string_view language, std::string_view country);
 
-  // What numbers and dates are written with when nothing else is said. Invariant until it is set.
-  static const Culture& Current();
-  static void SetCurrent(const Culture&);
-
   // Letter by letter, so a word keeps its length.
   std::string Upper(std::string_view) const;
   std::string Lower(std::string_view) const;
@@ -52,5 +48,12 @@ private:
   bool DottedI = false;  // i and ı are two letters, in both cases
   std::unique_ptr<Collation> Order;
 };
+
+// The culture in which the player's texts change case; invariant while it is null. It does not affect how numbers and
+// dates are written.
+void SetCurrentCulture(const Culture*);
+const Culture& CasingCulture();
+std::string ToCultureUpper(std::string_view);
+std::string ToCultureLower(std::string_view);
 
 }

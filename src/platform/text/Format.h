@@ -51,7 +51,7 @@ private:
 
 // Fills "{0}", "{0:000}" and "{0,5}", which is at least five letters wide (-5 fills up behind the text). Braces that
 // stand for themselves are doubled.
-std::string FormatText(std::string_view text, std::span<const FormatArgument>, const Culture& = Culture::Current());
+std::string FormatText(std::string_view text, std::span<const FormatArgument>, const Culture& = Culture::Invariant());
 
 template <class... Args>
   requires(std::convertible_to<Args, FormatArgument> && ...)

@@ -11,7 +11,7 @@ namespace Platform {
 
 // Formats: nothing for the number as it is, "G15" for at most 15 digits, "F2" for decimals, "N0" for groups, "D3" for
 // least digits, or a picture such as "000" or "###,##0.00".
-std::string NumberText(const Decimal&, std::string_view format = {}, const Culture& = Culture::Current());
+std::string NumberText(const Decimal&, std::string_view format = {}, const Culture& = Culture::Invariant());
 
 // The shortest text that reads back as the same number, always with a point or an exponent: "1.0".
 std::string RoundTripText(const Decimal&);

@@ -50,7 +50,7 @@ std::string DateTime::Zone() const {
   return ItsKind == DateTimeKind::Local ? OffsetText(UtcOffset()) : "";
 }
 
-std::string DateTime::ToString(std::string_view pattern) const { return ToString(pattern, Culture::Current()); }
+std::string DateTime::ToString(std::string_view pattern) const { return ToString(pattern, Culture::Invariant()); }
 
 std::string DateTime::ToString(std::string_view pattern, const Culture& culture) const {
   return DateText(*this, Zone(), pattern, culture);

@@ -14,7 +14,7 @@ std::optional<DateTimeOffset> DateTimeOffset::Parse(std::string_view text) {
 
 std::string DateTimeOffset::ToString() const { return Clock.ToString() + OffsetText(Ahead); }
 
-std::string DateTimeOffset::ToString(std::string_view pattern) const { return ToString(pattern, Culture::Current()); }
+std::string DateTimeOffset::ToString(std::string_view pattern) const { return ToString(pattern, Culture::Invariant()); }
 
 std::string DateTimeOffset::ToString(std::string_view pattern, const Culture& culture) const {
   auto zone = OffsetText(Ahead);

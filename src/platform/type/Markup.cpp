@@ -183,7 +183,7 @@ private:
   }
 
   void Add(char32_t letter) {
-    auto& culture = Culture::Current();
+    auto& culture = CasingCulture();
     char32_t written = letter;
     if (Has(Now.Letters, Lettering::UpperCase | Lettering::SmallCaps)) written = culture.Upper(letter);
     if (Has(Now.Letters, Lettering::LowerCase)) written = culture.Lower(letter);

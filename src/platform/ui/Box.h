@@ -8,9 +8,9 @@ namespace Platform {
 class Box : public Visual {
 public:
   Box() = default;
-  explicit Box(const BoxStyle& style) : Looks(style) {}
+  explicit Box(const BoxStyle& style) : style_(style) {}
 
-  const BoxStyle& Style() const { return Looks; }
+  const BoxStyle& Style() const { return style_; }
   void SetStyle(const BoxStyle&);
 
 protected:
@@ -19,7 +19,7 @@ protected:
   Rect Ink() const override;
 
 private:
-  BoxStyle Looks;
+  BoxStyle style_;
 };
 
 }

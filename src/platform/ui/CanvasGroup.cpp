@@ -1,35 +1,57 @@
 #include "platform/ui/CanvasGroup.h"
 
+#include "platform/object/SetterLog.h"
 #include "platform/object/Stage.h"
 #include "platform/scene/Drawing.h"
+#include "platform/ui/Selectable.h"
 
 namespace Platform {
 
 void CanvasGroup::SetAlpha(float alpha) {
-  if (Value == alpha) return;
-  Value = alpha;
+  SetterLog::Note(this);
+  if (alpha_ == alpha) return;
+  alpha_ = alpha;
   Stage::Redraw();
 }
 
-void CanvasGroup::Open(Drawing& drawing) { drawing.Fade(std::clamp(Value, 0.0f, 1.0f)); }
+void CanvasGroup::SetInteractable(bool interactable) {
+  SetterLog::Note(this);
+  if (std::exchange(interactable_, interactable) != interactable) UpdateControls();
+}
+
+void CanvasGroup::Enabled() {
+  if (!interactable_) UpdateControls();
+}
+
+void CanvasGroup::Disabled() {
+  if (!interactable_) UpdateControls();
+}
+
+void CanvasGroup::UpdateControls() {
+  if (!Owner().IsActive()) return;
+  for (auto* control : Owner().FindAllBelow<Selectable>())
+    if (control->Working()) control->UpdateState();
+}
+
+void CanvasGroup::Open(Drawing& drawing) { drawing.Fade(std::clamp(alpha_, 0.0f, 1.0f)); }
 
 float CanvasGroup::Above(const Node& node) {
   float alpha = 1;
   for (auto* at = &node; at; at = at->Parent()) {
-    auto* fade = at->Find<CanvasGroup>();
-    if (!fade || !fade->Working()) continue;
-    alpha *= std::clamp(fade->Value, 0.0f, 1.0f);
-    if (fade->IgnoreParentGroups) break;
+    auto* group = at->Find<CanvasGroup>();
+    if (!group || !group->Working()) continue;
+    alpha *= std::clamp(group->alpha_, 0.0f, 1.0f);
+    if (group->IgnoreParentGroups) break;
   }
   return alpha;
 }
 
 bool CanvasGroup::CanInteract(const Node& node) {
   for (auto* at = &node; at; at = at->Parent()) {
-    auto* fade = at->Find<CanvasGroup>();
-    if (!fade || !fade->Working()) continue;
-    if (!fade->Interactable) return false;
-    if (fade->IgnoreParentGroups) break;
+    auto* group = at->Find<CanvasGroup>();
+    if (!group || !group->Working()) continue;
+    if (!group->interactable_) return false;
+    if (group->IgnoreParentGroups) break;
   }
   return true;
 }

@@ -3,24 +3,34 @@
 
 namespace Platform {
 
-// Fades a node with all below it, and can take them out of the reach of the pointer.
+// Fades a node and its descendants, and can lock them against input.
 class CanvasGroup : public Drawable {
 public:
-  float Alpha() const { return Value; }
+  float Alpha() const { return alpha_; }
   void SetAlpha(float);
 
-  bool Interactable = true;   // buttons below can be used
-  bool BlocksPointer = true;  // what lies behind is out of reach
+  // While it is false, the controls below are disabled and look so.
+  bool Interactable() const { return interactable_; }
+  void SetInteractable(bool);
+
+  bool BlocksPointer = true;  // if false, presses pass through to what lies behind
   bool IgnoreParentGroups = false;
 
   void Open(Drawing&) override;
 
-  // What all groups from this node upwards leave of it.
+  // The product of the alphas of the groups on this node and its ancestors.
   static float Above(const Node&);
   static bool CanInteract(const Node&);
 
+protected:
+  void Enabled() override;
+  void Disabled() override;
+
 private:
-  float Value = 1;
+  void UpdateControls();
+
+  float alpha_ = 1;
+  bool interactable_ = true;
 };
 
 }

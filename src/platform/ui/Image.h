@@ -10,12 +10,12 @@ namespace Platform {
 class Image : public Visual, public LayoutItem {
 public:
   Image() = default;
-  explicit Image(Sprite::Ref sprite) : Picture(std::move(sprite)) {}
+  explicit Image(Sprite::Ref sprite) : sprite_(std::move(sprite)) {}
 
-  const Sprite::Ref& GetSprite() const { return Picture; }
+  const Sprite::Ref& GetSprite() const { return sprite_; }
   void SetSprite(Sprite::Ref);
 
-  const PictureStyle& Style() const { return Looks; }
+  const PictureStyle& Style() const { return style_; }
   void SetStyle(const PictureStyle&);
   void SetFill(float amount);
 
@@ -30,8 +30,8 @@ protected:
 private:
   Rect PictureArea() const;
 
-  Sprite::Ref Picture;
-  PictureStyle Looks;
+  Sprite::Ref sprite_;
+  PictureStyle style_;
 };
 
 }

@@ -8,42 +8,42 @@ namespace Platform {
 
 Label::Label() { CatchesPointer = false; }
 
-Label::Label(std::string text, const TextStyle& style) : Words(std::move(text)), Looks(style) {
+Label::Label(std::string text, const TextStyle& style) : text_(std::move(text)), style_(style) {
   CatchesPointer = false;
-  Written.Write(Words, Looks);
+  lines_.Write(text_, style_);
 }
 
 void Label::SetText(std::string text) {
-  if (Words == text) return;
-  Words = std::move(text);
+  if (text_ == text) return;
+  text_ = std::move(text);
   Rewrite();
 }
 
 void Label::SetStyle(const TextStyle& style) {
-  if (Looks == style) return;
-  Looks = style;
+  if (style_ == style) return;
+  style_ = style;
   Rewrite();
 }
 
 void Label::ShowCharacters(int most) {
-  Written.Show(most);
+  lines_.Show(most);
   Stage::Redraw();
 }
 
 void Label::Rewrite() {
-  Written.Write(Words, Looks);
+  lines_.Write(text_, style_);
   Stage::Redraw();
   if (Working()) Layout::Changed(*this);
 }
 
 const TextLayout& Label::Lines() const {
-  Written.Fit(Place().Size());
-  return Written;
+  lines_.Fit(Place().Size());
+  return lines_;
 }
 
 Extent Label::Wanted(Axis axis) const {
-  float length = axis == Axis::Horizontal ? Written.PreferredWidth() : Written.PreferredHeight(Place().Size().X);
-  return {-1, length, -1};
+  float length = axis == Axis::Horizontal ? lines_.PreferredWidth() : lines_.PreferredHeight(Place().Size().X);
+  return {.Preferred = length};
 }
 
 // Letters may reach beyond the box; by how much is known only when they are laid out.
@@ -56,16 +56,16 @@ Rect Label::Ink() const {
       .Grown(Lines().FontSize() / 4);
 }
 
-void Label::DrawOn(Painter& pen, const Matrix& toPixels) {
+void Label::DrawOn(Painter& painter, const Matrix& toPixels) {
   auto& text = Lines();
   Rect box = Place().Area();
   Matrix lines = toPixels * Matrix{1, 0, 0, 1, box.X, box.Y};
 
-  auto bar = [&](const TextBar& it) { pen.Box(lines, it.Box, {.Fill = it.Color * Paint}); };
+  auto bar = [&](const TextBar& it) { painter.Box(lines, it.Box, {.Fill = it.Color * color_}); };
   for (auto& mark : text.Marks()) bar(mark);
-  for (auto& run : text.Runs()) pen.Glyphs(lines, run.Glyphs, run.Color * Paint);
+  for (auto& run : text.Runs()) painter.Glyphs(lines, run.Glyphs, run.Color * color_);
   for (auto& icon : text.Icons())
-    if (auto sprite = Icons::Get(icon.Icon)) pen.Picture(lines, icon.Box, *sprite, {.Paint = icon.Tint * Paint});
+    if (auto sprite = Icons::Get(icon.Icon)) painter.Picture(lines, icon.Box, *sprite, {.Paint = icon.Tint * color_});
   for (auto& stroke : text.Strokes()) bar(stroke);
 }
 

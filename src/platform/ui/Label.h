@@ -13,13 +13,13 @@ public:
   Label();
   explicit Label(std::string text, const TextStyle& style = {});
 
-  const std::string& Text() const { return Words; }
+  const std::string& Text() const { return text_; }
   virtual void SetText(std::string);
-  const TextStyle& Style() const { return Looks; }
+  const TextStyle& Style() const { return style_; }
   void SetStyle(const TextStyle&);
   void ShowCharacters(int most);
 
-  // Where everything is, as of now.
+  // The text, laid out for the current size of the node.
   const TextLayout& Lines() const;
 
   Extent Wanted(Axis) const override;
@@ -31,9 +31,9 @@ protected:
 private:
   void Rewrite();
 
-  std::string Words;
-  TextStyle Looks;
-  mutable TextLayout Written;
+  std::string text_;
+  TextStyle style_;
+  mutable TextLayout lines_;
 };
 
 }

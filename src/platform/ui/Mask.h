@@ -4,7 +4,7 @@
 
 namespace Platform {
 
-// Shows of itself and of all below only what lies inside its rectangle. The pointer reaches nothing outside of it.
+// Clips the node and its descendants to its rectangle, for drawing and for the pointer.
 class Mask : public Drawable {
 public:
   Mask() = default;

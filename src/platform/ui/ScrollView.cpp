@@ -8,22 +8,22 @@ namespace Platform {
 
 namespace {
 
-constexpr float LeftOfThrow = 0.135f;  // what is left of a throw after a second
-constexpr float PullBack = 0.1f;       // seconds in which an overstretched content is mostly back
-constexpr float Standstill = 3;        // units in a second
+constexpr float Deceleration = 0.135f;  // the share of the velocity that is left after a second
+constexpr float PullBack = 0.1f;        // seconds in which an overstretched content is mostly back
+constexpr float Standstill = 3;         // units in a second
 constexpr float WheelStep = 60;
 
-// Tells when the place of its node has changed.
+// Calls a function when its node moves or is resized.
 class Watcher : public Component {
 public:
-  explicit Watcher(std::function<void()> tell) : Tell(std::move(tell)) {}
+  explicit Watcher(std::function<void()> onChanged) : onChanged_(std::move(onChanged)) {}
 
 protected:
   void Created() override { MindPlace(); }
-  void PlaceChanged() override { Tell(); }
+  void PlaceChanged() override { onChanged_(); }
 
 private:
-  std::function<void()> Tell;
+  std::function<void()> onChanged_;
 };
 
 // The further something is pulled beyond its end, the harder it gets.
@@ -70,11 +70,11 @@ void ScrollView::SetNormalizedPosition(Vec2 to) {
 void ScrollView::MoveContent(Vec2 position) {
   if (position == Content->Place.AnchoredPosition()) return;
   Content->Place.SetAnchoredPosition(position);
-  TellChange();
+  ReportChange();
 }
 
-void ScrollView::TellChange() {
-  Told = Content->Place.AnchoredPosition();
+void ScrollView::ReportChange() {
+  reportedPosition_ = Content->Place.AnchoredPosition();
   OnValueChanged.Emit(NormalizedPosition());
 }
 
@@ -84,26 +84,26 @@ void ScrollView::Created() {
   });
 }
 
-// At rest it sleeps, until somebody else moves the content or gives it another size.
+// At rest the view takes no frames. It needs them again when other code moves or resizes the content.
 void ScrollView::WakeWhenMoved() {
   if (!HasContent()) return;
-  if (Content->Place.AnchoredPosition() != Told || Excess().Length() > 0.5f) WantFrames(true);
+  if (Content->Place.AnchoredPosition() != reportedPosition_ || Excess().Length() > 0.5f) WantFrames(true);
 }
 
 bool ScrollView::BeginDrag(const Pointer& pointer) {
   if (!HasContent()) return false;
-  Dragging = true;
-  Finger = pointer.Id;
-  Velocity = {};
-  PointerStart = PointIn(*Viewport, pointer);
-  ContentStart = Last = Content->Place.AnchoredPosition();
+  dragging_ = true;
+  pointerId_ = pointer.Id;
+  velocity_ = {};
+  pointerStart_ = PointIn(*Viewport, pointer);
+  ContentStart = lastFramePosition_ = Content->Place.AnchoredPosition();
   WantFrames(true);
   return true;
 }
 
 void ScrollView::Drag(const Pointer& pointer) {
-  if (pointer.Id != Finger || !HasContent()) return;
-  Vec2 way = Allowed(PointIn(*Viewport, pointer) - PointerStart);
+  if (pointer.Id != pointerId_ || !HasContent()) return;
+  Vec2 way = Allowed(PointIn(*Viewport, pointer) - pointerStart_);
   Vec2 target = ContentStart + way;
   Vec2 beyond = Excess(target - Content->Place.AnchoredPosition());
   Vec2 window = Viewport->Place.Size();
@@ -113,14 +113,14 @@ void ScrollView::Drag(const Pointer& pointer) {
 }
 
 void ScrollView::EndDrag(const Pointer& pointer) {
-  if (pointer.Id == Finger) Dragging = false;
+  if (pointer.Id == pointerId_) dragging_ = false;
 }
 
 bool ScrollView::Scroll(const Pointer&, Vec2 by) {
   if (!HasContent()) return false;
   Vec2 way = Allowed({by.X * WheelStep, -by.Y * WheelStep});
-  if (way == Vec2{}) return false;  // for the view around this one
-  Velocity = {};
+  if (way == Vec2{}) return false;  // an enclosing view may take it
+  velocity_ = {};
   MoveContent(Content->Place.AnchoredPosition() + way - Excess(way));
   return true;
 }
@@ -131,37 +131,37 @@ void ScrollView::AfterEachFrame() {
   if (seconds <= 0) return;
 
   Vec2 now = Content->Place.AnchoredPosition();
-  if (Dragging) {
+  if (dragging_) {
     // The speed of a throw is that of the last moments, not of the last frame alone.
-    Velocity = Lerp(Velocity, (now - Last) / seconds, std::min(seconds * 10, 1.0f));
-    Last = now;
+    velocity_ = Lerp(velocity_, (now - lastFramePosition_) / seconds, std::min(seconds * 10, 1.0f));
+    lastFramePosition_ = now;
     return;
   }
-  if (now != Told) TellChange();
+  if (now != reportedPosition_) ReportChange();
   Settle(seconds);
 }
 
 void ScrollView::Settle(float seconds) {
   Vec2 beyond = Excess();
   if (beyond.Length() > 0.5f) {
-    Velocity = {};
+    velocity_ = {};
     return MoveContent(Content->Place.AnchoredPosition() - beyond * std::min(seconds / PullBack, 1.0f));
   }
   if (beyond != Vec2{}) MoveContent(Content->Place.AnchoredPosition() - beyond);
 
-  Velocity = Velocity * std::pow(LeftOfThrow, seconds);
-  if (Velocity.Length() < Standstill) {
-    Velocity = {};
+  velocity_ = velocity_ * std::pow(Deceleration, seconds);
+  if (velocity_.Length() < Standstill) {
+    velocity_ = {};
     return WantFrames(false);
   }
-  Vec2 way = Velocity * seconds;
+  Vec2 way = velocity_ * seconds;
   MoveContent(Content->Place.AnchoredPosition() + way - (Elastic ? Vec2{} : Excess(way)));
 }
 
 void ScrollView::Disabled() {
-  Dragging = false;
-  Velocity = {};
-  WantFrames(true);  // when it is back: who knows what has moved
+  dragging_ = false;
+  velocity_ = {};
+  WantFrames(true);  // the content may move before the view is enabled again
 }
 
 }

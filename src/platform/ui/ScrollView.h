@@ -8,7 +8,7 @@
 
 namespace Platform {
 
-// Lets a large content be moved behind a window: dragged, thrown, turned by the wheel.
+// Scrolls its content inside a viewport: by dragging, with inertia, and by the mouse wheel.
 class ScrollView : public Component, public PointerListener {
 public:
   // The content is moved inside the viewport, which clips it.
@@ -18,15 +18,15 @@ public:
   bool Horizontal = false, Vertical = true;
   bool Elastic = true;  // can be pulled beyond its ends, and comes back
 
-  // From (0, 0), the lower left end, to (1, 1), the upper right one. Means something once the layout is made.
+  // From (0, 0), the lower left end, to (1, 1), the upper right one. Valid after layout.
   Vec2 NormalizedPosition() const;
   void SetNormalizedPosition(Vec2);
-  void StopMovement() { Velocity = {}; }
+  void StopMovement() { velocity_ = {}; }
 
-  // Where the content was when the present drag began. Who moves the content meanwhile moves this too.
+  // Where the content was when the present drag began. Code that shifts the content during a drag must shift this too.
   Vec2 ContentStart;
 
-  // The content was moved, by whomever.
+  // The content moved, by the player or by code.
   Signal<Vec2 /*normalized*/> OnValueChanged;
 
   bool BeginDrag(const Pointer&) override;
@@ -48,15 +48,15 @@ private:
   Vec2 Allowed(Vec2 way) const { return {Horizontal ? way.X : 0, Vertical ? way.Y : 0}; }
   void WakeWhenMoved();
   void Settle(float seconds);
-  void TellChange();
+  void ReportChange();
 
-  bool Dragging = false;
-  int Finger = 0;  // the latest, when there are several
-  Vec2 PointerStart, Velocity;
-  Vec2 Told, Last;  // where the content was when the listeners heard of it, and a frame ago
+  bool dragging_ = false;
+  int pointerId_ = 0;  // the latest, when there are several
+  Vec2 pointerStart_, velocity_;
+  Vec2 reportedPosition_, lastFramePosition_;  // of the content
 };
 
-// The pointer as the node sees it, from its pivot.
+// The pointer's position in the node's space, relative to its pivot.
 Vec2 PointIn(const Node&, const Pointer&);
 
 }

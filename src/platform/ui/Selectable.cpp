@@ -6,52 +6,52 @@
 namespace Platform {
 
 void Selectable::SetInteractable(bool interactable) {
-  CanBeUsed = interactable;
+  interactable_ = interactable;
   UpdateState();
 }
 
-bool Selectable::IsInteractable() const { return CanBeUsed && Working() && CanvasGroup::CanInteract(Owner()); }
+bool Selectable::IsInteractable() const { return interactable_ && Working() && CanvasGroup::CanInteract(Owner()); }
 
 bool Selectable::Press(const Pointer&) {
-  Held = true;
+  pressed_ = true;
   UpdateState();
   return true;
 }
 
 void Selectable::Release(const Pointer&) {
-  Held = false;
+  pressed_ = false;
   UpdateState();
 }
 
 void Selectable::PointerEnters(const Pointer& pointer) {
-  Hovered = pointer.Device == PointerDevice::Mouse || pointer.Pressed;
+  hovered_ = pointer.Device == PointerDevice::Mouse || pointer.Pressed;
   UpdateState();
 }
 
 void Selectable::PointerLeaves(const Pointer&) {
-  Hovered = false;
+  hovered_ = false;
   UpdateState();
 }
 
 SelectionState Selectable::CurrentState() const {
   if (!IsInteractable()) return SelectionState::Disabled;
-  if (Held && Hovered) return SelectionState::Pressed;
+  if (pressed_ && hovered_) return SelectionState::Pressed;
   if (IsSelected()) return SelectionState::Selected;
-  return Hovered || Held ? SelectionState::Highlighted : SelectionState::Normal;
+  return hovered_ || pressed_ ? SelectionState::Highlighted : SelectionState::Normal;
 }
 
 void Selectable::UpdateState(bool instant) {
   auto next = CurrentState();
-  if (next == Now && !instant) return;
-  Now = next;
-  DoStateTransition(Now, instant);
+  if (next == state_ && !instant) return;
+  state_ = next;
+  DoStateTransition(state_, instant);
 }
 
 void Selectable::Enabled() { UpdateState(true); }
 
 void Selectable::Disabled() {
-  Held = Hovered = false;
-  Now = SelectionState::Normal;
+  pressed_ = hovered_ = false;
+  state_ = SelectionState::Normal;
 }
 
 }

@@ -6,15 +6,15 @@ namespace Platform {
 
 enum class SelectionState { Normal = 0, Highlighted = 1, Pressed = 2, Selected = 3, Disabled = 4 };
 
-// Something that people can use, and that shows what they are about to do with it.
+// The base of controls: tracks hover, press and interactability as a SelectionState.
 class Selectable : public Component, public PointerListener {
 public:
-  bool Interactable() const { return CanBeUsed; }
+  bool Interactable() const { return interactable_; }
   void SetInteractable(bool);
-  // Also as the groups around it say.
+  // Interactable, working, and not inside a locked CanvasGroup.
   bool IsInteractable() const;
 
-  SelectionState State() const { return Now; }
+  SelectionState State() const { return state_; }
 
   bool Press(const Pointer&) override;
   void Release(const Pointer&) override;
@@ -22,7 +22,7 @@ public:
   void PointerLeaves(const Pointer&) override;
 
 protected:
-  // Whoever gives it a look listens here.
+  // Override to show the state.
   virtual void DoStateTransition(SelectionState, bool /*instant*/) {}
   virtual bool IsSelected() const { return false; }
 
@@ -32,10 +32,12 @@ protected:
   void Disabled() override;
 
 private:
+  friend class CanvasGroup;
+
   SelectionState CurrentState() const;
 
-  SelectionState Now = SelectionState::Normal;
-  bool CanBeUsed = true, Held = false, Hovered = false;
+  SelectionState state_ = SelectionState::Normal;
+  bool interactable_ = true, pressed_ = false, hovered_ = false;
 };
 
 }

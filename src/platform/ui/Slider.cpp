@@ -6,16 +6,16 @@
 namespace Platform {
 
 void Slider::SetValue(float value) {
-  value = std::clamp(value, 0.0f, Most);
-  if (Now == value) return;
-  Now = value;
+  value = std::clamp(value, 0.0f, max_);
+  if (value_ == value) return;
+  value_ = value;
   Show();
-  OnValueChanged.Emit(Now);
+  OnValueChanged.Emit(value_);
 }
 
-void Slider::SetMax(float most) {
-  Most = std::max(most, 0.0f);
-  Now = std::min(Now, Most);
+void Slider::SetMax(float max) {
+  max_ = std::max(max, 0.0f);
+  value_ = std::min(value_, max_);
   Show();
 }
 
@@ -34,13 +34,13 @@ void Slider::Release(const Pointer& pointer) {
 
 void Slider::Follow(const Pointer& pointer) {
   Rect bar = Place().Area();
-  if (IsInteractable() && bar.Width > 0) SetValue((PointIn(Owner(), pointer).X - bar.X) / bar.Width * Most);
+  if (IsInteractable() && bar.Width > 0) SetValue((PointIn(Owner(), pointer).X - bar.X) / bar.Width * max_);
 }
 
 void Slider::Show() {
-  float share = Most > 0 ? Now / Most : 0;
-  if (Handle) Handle->Place.SetAnchors(Anchors::At(share, 0.5f));
-  if (Fill) Fill->Place.SetAnchors({Fill->Place.Anchors().Min, {share, 1}});
+  float share = max_ > 0 ? value_ / max_ : 0;
+  if (handle_) handle_->Place.SetAnchors(Anchors::At(share, 0.5f));
+  if (fill_) fill_->Place.SetAnchors({fill_->Place.Anchors().Min, {share, 1}});
 }
 
 }

@@ -12,10 +12,10 @@ namespace Platform {
 class Slider : public Selectable {
 public:
   // The fill ends where the handle stands. Each may be missing.
-  explicit Slider(Ref<Node> handle = {}, Ref<Node> fill = {}) : Handle(handle), Fill(fill) {}
+  explicit Slider(Ref<Node> handle = {}, Ref<Node> fill = {}) : handle_(handle), fill_(fill) {}
 
-  float Value() const { return Now; }
-  float Max() const { return Most; }
+  float Value() const { return value_; }
+  float Max() const { return max_; }
   void SetValue(float);
   void SetMax(float);
 
@@ -34,8 +34,8 @@ private:
   void Follow(const Pointer&);
   void Show();
 
-  Ref<Node> Handle, Fill;
-  float Now = 0, Most = 1;
+  Ref<Node> handle_, fill_;
+  float value_ = 0, max_ = 1;
 };
 
 }

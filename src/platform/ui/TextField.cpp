@@ -17,9 +17,9 @@ constexpr double BlinkSeconds = 0.5;
 
 }
 
-TextField::TextField(Label& text, Ref<Label> hint, Ref<Node> caret) : Writes(text), Hint(hint), Caret(caret) {}
+TextField::TextField(Label& text, Ref<Label> hint, Ref<Node> caret) : label_(text), hint_(hint), caret_(caret) {}
 
-std::string TextField::Text() const { return ToUtf8(Letters); }
+std::string TextField::Text() const { return ToUtf8(text_); }
 
 void TextField::SetText(std::string_view text) {
   auto letters = ToCodePoints(text);
@@ -30,11 +30,11 @@ void TextField::SetText(std::string_view text) {
 
 void TextField::Created() {
   // Players' texts are shown as they stand.
-  auto style = Writes->Style();
+  auto style = label_->Style();
   style.ReadTags = false;
   style.Wrap = MultiLine;
-  Writes->SetStyle(style);
-  Rest = Writes->Place().AnchoredPosition();
+  label_->SetStyle(style);
+  restPosition_ = label_->Place().AnchoredPosition();
   Show();
 }
 
@@ -44,17 +44,17 @@ void TextField::Select() {
 
 void TextField::Click(const Pointer& pointer) {
   Select();
-  Vec2 inText = PointIn(Writes->Owner(), pointer) - Writes->Place().Area().Min();
-  if (Letters.empty()) return;
+  Vec2 inText = PointIn(label_->Owner(), pointer) - label_->Place().Area().Min();
+  if (text_.empty()) return;
 
-  auto near = Writes->Lines().CharacterNear(inText);
-  auto& letter = Writes->Lines().Characters()[std::size_t(near)];
-  At = std::size_t(near) + (inText.X > (letter.Left + letter.Right) / 2 ? 1 : 0);
+  auto near = label_->Lines().CharacterNear(inText);
+  auto& letter = label_->Lines().Characters()[std::size_t(near)];
+  caretIndex_ = std::size_t(near) + (inText.X > (letter.Left + letter.Right) / 2 ? 1 : 0);
   Show();
 }
 
 void TextField::Focused() {
-  Typing = true;
+  hasFocus_ = true;
   UpdateState();
   SDL_StartTextInput();
   Run(Blink());
@@ -62,8 +62,8 @@ void TextField::Focused() {
 }
 
 void TextField::Unfocused() {
-  Typing = false;
-  Turn++;
+  hasFocus_ = false;
+  focusLosses_++;
   SDL_StopTextInput();
   UpdateState();
   Show();
@@ -71,14 +71,14 @@ void TextField::Unfocused() {
 
 void TextField::Disabled() {
   Selectable::Disabled();
-  if (Typing && Engine::Exists()) Engine::Current().Input.SetFocus({});
+  if (hasFocus_ && Engine::Exists()) Engine::Current().Input.SetFocus({});
 }
 
 Task<> TextField::Blink() {
-  for (int turn = Turn; turn == Turn;) {
+  for (int losses = focusLosses_; losses == focusLosses_;) {
     Show();
     co_await RealSeconds(BlinkSeconds);
-    if (turn == Turn && Caret) Caret->SetActive(false);
+    if (losses == focusLosses_ && caret_) caret_->SetActive(false);
     co_await RealSeconds(BlinkSeconds);
   }
 }
@@ -87,66 +87,70 @@ void TextField::Typed(std::string_view text) {
   auto added = ToCodePoints(text);
   if (!MultiLine) std::erase_if(added, [](char32_t letter) { return letter == '\n' || letter == '\r'; });
   if (CharacterLimit > 0) {
-    auto room = std::size_t(CharacterLimit) - std::min(Letters.size(), std::size_t(CharacterLimit));
+    auto room = std::size_t(CharacterLimit) - std::min(text_.size(), std::size_t(CharacterLimit));
     if (added.size() > room) added.resize(room);
   }
-  auto letters = Letters;
-  letters.insert(At, added);
-  Change(std::move(letters), At + added.size());
+  auto letters = text_;
+  letters.insert(caretIndex_, added);
+  Change(std::move(letters), caretIndex_ + added.size());
 }
 
 bool TextField::KeyPressed(const KeyPress& key) {
-  auto letters = Letters;
+  auto letters = text_;
   switch (key.Which) {
-    case Key::Left: return MoveCaret(-1), true;
-    case Key::Right: return MoveCaret(1), true;
-    case Key::Home: return MoveCaret(-std::ptrdiff_t(At)), true;
-    case Key::End: return MoveCaret(std::ptrdiff_t(Letters.size() - At)), true;
+    case Key::Left: MoveCaret(-1); return true;
+    case Key::Right: MoveCaret(1); return true;
+    case Key::Home: MoveCaret(-std::ptrdiff_t(caretIndex_)); return true;
+    case Key::End: MoveCaret(std::ptrdiff_t(text_.size() - caretIndex_)); return true;
     case Key::Backspace:
-      if (At > 0) Change(letters.erase(At - 1, 1), At - 1);
+      if (caretIndex_ > 0) Change(letters.erase(caretIndex_ - 1, 1), caretIndex_ - 1);
       return true;
     case Key::Delete:
-      if (At < Letters.size()) Change(letters.erase(At, 1), At);
+      if (caretIndex_ < text_.size()) Change(letters.erase(caretIndex_, 1), caretIndex_);
       return true;
     case Key::Enter:
-      if (MultiLine) return Typed("\n"), true;
-      OnSubmitted.Emit();
+      if (MultiLine)
+        Typed("\n");
+      else
+        OnSubmitted.Emit();
       return true;
     case Key::V:
       if (!key.Control) return false;
-      return Typed(Clipboard::Text()), true;
+      Typed(Clipboard::Text());
+      return true;
     default: return false;
   }
 }
 
 void TextField::MoveCaret(std::ptrdiff_t by) {
-  At = std::size_t(std::clamp(std::ptrdiff_t(At) + by, std::ptrdiff_t(0), std::ptrdiff_t(Letters.size())));
+  caretIndex_ =
+      std::size_t(std::clamp(std::ptrdiff_t(caretIndex_) + by, std::ptrdiff_t(0), std::ptrdiff_t(text_.size())));
   Show();
 }
 
 void TextField::Change(std::u32string text, std::size_t caret) {
-  bool same = text == Letters;
-  Letters = std::move(text);
-  At = caret;
+  bool same = text == text_;
+  text_ = std::move(text);
+  caretIndex_ = caret;
   Show();
   if (same) return;
   OnTextChanged.Emit(Text());
 }
 
 void TextField::Show() {
-  if (!Writes) return;
-  Writes->SetText(Text());
-  if (Hint) Hint->Owner().SetActive(Letters.empty());
-  if (!Caret) return;
+  if (!label_) return;
+  label_->SetText(Text());
+  if (hint_) hint_->Owner().SetActive(text_.empty());
+  if (!caret_) return;
 
-  Caret->SetActive(Typing);
-  auto letters = Writes->Lines().Characters();
-  float x = letters.empty() ? 0 : At < letters.size() ? letters[At].Left : letters.back().Right;
-  Caret->Place.SetAnchoredPosition({x, Caret->Place.AnchoredPosition().Y});
+  caret_->SetActive(hasFocus_);
+  auto letters = label_->Lines().Characters();
+  float x = letters.empty() ? 0 : caretIndex_ < letters.size() ? letters[caretIndex_].Left : letters.back().Right;
+  caret_->Place.SetAnchoredPosition({x, caret_->Place.AnchoredPosition().Y});
 
   // A long text moves so that the caret stays in sight.
-  float hidden = MultiLine ? 0 : std::max(0.0f, x - Writes->Place().Size().X);
-  Writes->Place().SetAnchoredPosition(Rest - Vec2{hidden, 0});
+  float hidden = MultiLine ? 0 : std::max(0.0f, x - label_->Place().Size().X);
+  label_->Place().SetAnchoredPosition(restPosition_ - Vec2{hidden, 0});
 }
 
 }

@@ -10,22 +10,22 @@
 
 namespace Platform {
 
-// Takes what people type. It writes into a label of its own and shows another one while it is empty.
+// An editable text. It shows the text in one label, and a hint in another while it is empty.
 class TextField : public Selectable, public KeyListener {
 public:
   explicit TextField(Label& text, Ref<Label> hint = {}, Ref<Node> caret = {});
 
   std::string Text() const;
-  void SetText(std::string_view);  // tells the listeners, as typing does
+  void SetText(std::string_view);  // emits OnTextChanged
 
-  int CharacterLimit = 0;  // 0 is none; what is beyond it isn't taken
+  int CharacterLimit = 0;  // 0 is no limit; further characters are dropped
   bool MultiLine = false;
 
   Signal<const std::string&> OnTextChanged;
   Signal<> OnSelected, OnSubmitted;
 
-  void Select();  // as a click does
-  bool HasFocus() const { return Typing; }
+  void Select();  // takes the focus
+  bool HasFocus() const { return hasFocus_; }
 
   void Click(const Pointer&) override;
   bool KeyPressed(const KeyPress&) override;
@@ -36,7 +36,7 @@ public:
 protected:
   void Created() override;
   void Disabled() override;
-  bool IsSelected() const override { return Typing; }
+  bool IsSelected() const override { return hasFocus_; }
 
 private:
   Task<> Blink();
@@ -44,13 +44,13 @@ private:
   void MoveCaret(std::ptrdiff_t by);
   void Show();
 
-  Ref<Label> Writes, Hint;
-  Ref<Node> Caret;
-  Vec2 Rest;  // of the text, while all of it can be seen
-  std::u32string Letters;
-  std::size_t At = 0;  // letters before the caret
-  bool Typing = false;
-  int Turn = 0;  // how often it has lost the focus
+  Ref<Label> label_, hint_;
+  Ref<Node> caret_;
+  Vec2 restPosition_;  // of the label while the text is not scrolled
+  std::u32string text_;
+  std::size_t caretIndex_ = 0;  // letters before the caret
+  bool hasFocus_ = false;
+  int focusLosses_ = 0;  // a change ends the running Blink
 };
 
 }

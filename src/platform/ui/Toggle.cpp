@@ -5,37 +5,37 @@
 namespace Platform {
 
 void ToggleGroup::Add(Toggle& toggle) {
-  toggle.Group = *this;
-  Members.emplace_back(toggle);
+  toggle.group_ = *this;
+  members_.emplace_back(toggle);
 }
 
 Toggle* ToggleGroup::Selected() const {
-  for (auto& member : Members)
+  for (auto& member : members_)
     if (member && member->IsOn()) return member.Get();
   return nullptr;
 }
 
-void ToggleGroup::Chosen(Toggle& chosen) {
-  for (auto& member : std::vector(Members))
+void ToggleGroup::SwitchOffOthers(Toggle& chosen) {
+  for (auto& member : std::vector(members_))
     if (member && member != &chosen) member->Set(false);
 }
 
 void Toggle::Set(bool on) {
-  if (Value == on) return;
+  if (on_ == on) return;
   SetSilently(on);
-  if (on && Group) Group->Chosen(*this);
+  if (on && group_) group_->SwitchOffOthers(*this);
   OnValueChanged.Emit(on);
 }
 
 void Toggle::SetSilently(bool on) {
-  Value = on;
+  on_ = on;
   UpdateState(true);
 }
 
 void Toggle::Click(const Pointer&) {
   if (!IsInteractable()) return;
-  if (Value && Group) return;  // one of them stays on
-  Set(!Value);
+  if (on_ && group_) return;  // one of them stays on
+  Set(!on_);
 }
 
 }

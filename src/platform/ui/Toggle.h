@@ -9,7 +9,7 @@ namespace Platform {
 
 class Toggle;
 
-// Of its toggles exactly one is on.
+// Switching one of its toggles on switches the others off.
 class ToggleGroup : public Component {
 public:
   void Add(Toggle&);
@@ -17,18 +17,18 @@ public:
 
 private:
   friend class Toggle;
-  void Chosen(Toggle&);
+  void SwitchOffOthers(Toggle&);
 
-  std::vector<Ref<Toggle>> Members;
+  std::vector<Ref<Toggle>> members_;
 };
 
 // On or off.
 class Toggle : public Selectable {
 public:
-  explicit Toggle(bool on = false) : Value(on) {}
+  explicit Toggle(bool on = false) : on_(on) {}
 
-  bool IsOn() const { return Value; }
-  void Set(bool on);  // tells the listeners
+  bool IsOn() const { return on_; }
+  void Set(bool on);  // emits OnValueChanged
   void SetSilently(bool on);
 
   Signal<bool /*on*/> OnValueChanged;
@@ -36,13 +36,13 @@ public:
   void Click(const Pointer&) override;
 
 protected:
-  bool IsSelected() const override { return Value; }
+  bool IsSelected() const override { return on_; }
 
 private:
   friend class ToggleGroup;
 
-  Ref<ToggleGroup> Group;
-  bool Value;
+  Ref<ToggleGroup> group_;
+  bool on_;
 };
 
 }

@@ -1,18 +1,20 @@
 #include "platform/ui/Visual.h"
 
+#include "platform/object/SetterLog.h"
 #include "platform/object/Stage.h"
 #include "platform/scene/Drawing.h"
 
 namespace Platform {
 
 void Visual::SetColor(const Platform::Color& color) {
-  if (Paint == color) return;
-  Paint = color;
+  SetterLog::Note(this);
+  if (color_ == color) return;
+  color_ = color;
   Stage::Redraw();
 }
 
 void Visual::SetMaterial(std::optional<Material> material) {
-  Surface = std::move(material);
+  material_ = std::move(material);
   Stage::Redraw();
 }
 
@@ -24,11 +26,11 @@ bool Visual::Hit(Vec2 local) const {
 }
 
 void Visual::Draw(Drawing& drawing) {
-  if (Paint.A <= 0) return;
+  if (color_.A <= 0) return;
   Matrix toPixels = drawing.ToPixels(Owner());
   if (!drawing.Sees(toPixels, Ink())) return;
-  if (!Surface) return DrawOn(drawing.Pen, toPixels);
-  auto look = drawing.Pen.With(*Surface);
+  if (!material_) return DrawOn(drawing.Pen, toPixels);
+  auto look = drawing.Pen.With(*material_);
   DrawOn(drawing.Pen, toPixels);
 }
 

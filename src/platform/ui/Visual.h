@@ -11,33 +11,33 @@ namespace Platform {
 
 class Painter;
 
-// Something that fills its node's rectangle and can be touched.
+// A drawable that fills its node's rectangle and can catch the pointer.
 class Visual : public Drawable {
 public:
-  Platform::Color Color() const { return Paint; }
+  Platform::Color Color() const { return color_; }
   void SetColor(const Platform::Color&);
-  float Alpha() const { return Paint.A; }
-  void SetAlpha(float alpha) { SetColor(Paint.WithAlpha(alpha)); }
+  float Alpha() const { return color_.A; }
+  void SetAlpha(float alpha) { SetColor(color_.WithAlpha(alpha)); }
 
-  const std::optional<Material>& GetMaterial() const { return Surface; }
+  const std::optional<Material>& GetMaterial() const { return material_; }
   void SetMaterial(std::optional<Material>);
 
   bool CatchesPointer = true;
-  Margins TouchPadding;  // how much larger the part that can be touched is
+  Margins TouchPadding;  // enlarges the area that catches the pointer
 
   virtual bool Hit(Vec2 local) const;
 
   void Draw(Drawing&) final;
 
 protected:
-  // `toPixels` leads from the node's own units to those of the picture.
+  // `toPixels` maps the node's units to pixels.
   virtual void DrawOn(Painter&, const Matrix& toPixels) = 0;
-  virtual Rect Ink() const { return Place().Area(); }  // all that may be drawn on
+  virtual Rect Ink() const { return Place().Area(); }  // the bounds of what DrawOn draws
 
-  Platform::Color Paint = Platform::Color::White;
+  Platform::Color color_ = Platform::Color::White;
 
 private:
-  std::optional<Material> Surface;
+  std::optional<Material> material_;
 };
 
 }

@@ -69,7 +69,7 @@ TEST_F(Animations, WaitAsTheyBeginAndEndWhereThingsRest) {
 
   Follow("Outro", card.PlayAnimation(Outro)).Detach();
   Run(0.02);
-  EXPECT_FALSE(card.Find<CanvasGroup>()->Interactable);
+  EXPECT_FALSE(card.Find<CanvasGroup>()->BlocksPointer);
   Run(0.3);
   EXPECT_EQ(AlphaOf(card), 0);
   EXPECT_EQ(Ends, (std::vector<std::string>{"Intro ended", "Outro ended"}));

@@ -119,7 +119,7 @@ TEST_F(ScreenTest, LayoutsChangeWhatTheyWereRecordedWith) {
   DsText* letter;
   Node* mark;
   Build([&](Builder ui) {
-    auto root = ui.Child("Tile", {64, 64}).Boxed("tile");
+    auto root = ui.Child("Tile", {.Width = 64, .Height = 64}).Boxed("tile");
     box = root.Here.Find<DsImageSolid>();
     letter = &root.Letter("letter", "A");
     mark = &root.Pinned("Mark", Anchors::At(1, 1), {10, 10}).Here;
@@ -130,8 +130,15 @@ TEST_F(ScreenTest, LayoutsChangeWhatTheyWereRecordedWith) {
 
     tile = &root.Add<DsLayoutChanger>();
     tile->Record({{"Normal", [&] { mark->SetActive(false); }},
-                  {"Right", [&] { letter->SetColor("ok"), inner->ChangeTo("On"); }},
-                  {"Wrong", [&] { box->SetSolidPreset("tile-selected"), mark->Place.SetSize({20, 20}); }}});
+                  {"Right",
+                   [&] {
+                     letter->SetColor("ok");
+                     inner->ChangeTo("On");
+                   }},
+                  {"Wrong", [&] {
+                     box->SetSolidPreset("tile-selected");
+                     mark->Place.SetSize({20, 20});
+                   }}});
   });
   auto looks = [&] {
     return fmt::format("{} {} {} {} {}", tile->GetCurrentLayoutName(), box->Design().Solid.SelectedId(),
@@ -200,7 +207,7 @@ TEST_F(ScreenTest, AHelperLeadsLayoutsAndButtonsTogether) {
   DsButton* button;
   DsText* label;
   Build([&](Builder ui) {
-    auto key = ui.Child("Key", {60, 60}).Boxed("tile");
+    auto key = ui.Child("Key", {.Width = 60, .Height = 60}).Boxed("tile");
     label = &key.Letter("letter", "A");
     // Two on one node know nothing of each other.
     state = &key.Add<DsLayoutChanger>();

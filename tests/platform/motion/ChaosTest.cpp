@@ -35,7 +35,10 @@ struct Chaos : Motions {
   }
 
   std::function<void()> Mischief(Piece& piece) {
-    return [this, &piece] { piece.Touch(), Trouble(); };
+    return [this, &piece] {
+      piece.Touch();
+      Trouble();
+    };
   }
   void Trouble() {
     if (Depth > 3) return;

@@ -1,10 +1,12 @@
 #include "platform/frame/Engine.h"
+#include "platform/input/KeyboardShortcuts.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"
 #include "platform/ui/Box.h"
 #include "platform/ui/Button.h"
 #include "platform/ui/CanvasGroup.h"
 #include "platform/ui/Mask.h"
+#include "platform/ui/TextField.h"
 
 namespace Platform {
 
@@ -31,6 +33,17 @@ struct Pointers : testing::Test {
     auto& button = node.Add<Button>();
     button.OnClick.Subscribe([this, name] { Clicks += name; });
     return button;
+  }
+  Node& AddFilling(Node& parent) {
+    auto& node = parent.AddChild("Filling");
+    node.Place.Fill();
+    return node;
+  }
+  Node& OpenDialog() {
+    auto& dialog = Root.AddChild("Dialog");
+    dialog.Add<Canvas>(1);
+    AddFilling(dialog).Add<Box>();
+    return dialog;
   }
   void Tap(float x, float y) {
     Running.Input.Press(1, PointerDevice::Touch, {x, y});
@@ -96,11 +109,11 @@ TEST_F(Pointers, ActionsHearWhatLiesUnderSomethingElse) {
   action.Started = [&](auto&) { heard += 's'; };
   action.Moved = [&](auto&) { heard += 'm'; };
   action.Performed = [&](auto&) { heard += 'p'; };
-  action.Canceled = [&](auto&) { heard += 'c', action.Disable(); };
+  action.Released = [&](auto&) { heard += 'c', action.Disable(); };
   Tap(150, 100);
   EXPECT_EQ(heard, "");
 
-  action.Enable();
+  action.EnableEverywhere();
   Tap(150, 100);
   EXPECT_EQ(heard, "smpc");
   Tap(150, 100);
@@ -111,7 +124,7 @@ TEST_F(Pointers, TwoThumbsTapAtOnce) {
   std::string heard;
   PointerAction action;
   action.Performed = [&](auto& pointer) { heard += std::to_string(pointer.Id); };
-  action.Enable();
+  action.EnableEverywhere();
   auto& input = Running.Input;
   input.Press(1, PointerDevice::Touch, {100, 100});
   input.Press(2, PointerDevice::Touch, {400, 100});
@@ -126,6 +139,89 @@ TEST_F(Pointers, APauseLetsGo) {
   EXPECT_EQ(Running.Input.Pointers().at(0).Pressed, false);
   Running.Input.Release(1, PointerDevice::Mouse, {150, 100});
   EXPECT_EQ(Clicks, "");
+}
+
+TEST_F(Pointers, ANodeAtScaleZeroCatchesNothing) {
+  for (Vec2 scale : {Vec2{0, 0}, Vec2{1, 0}}) {
+    Second->Place().SetScale(scale);
+    Tap(150, 100);
+    Tap(500, 900);
+  }
+  EXPECT_EQ(Clicks, "aa");
+}
+
+TEST_F(Pointers, ABoardHearsWholePressesThatReachIt) {
+  auto& board = AddFilling(Sheet);
+  board.MoveFirst();
+  AddFilling(board).Add<Box>();
+  std::string heard;
+  PointerAction action;
+  action.Started = [&](auto&) { heard += 's'; };
+  action.Moved = [&](auto&) { heard += 'm'; };
+  action.Performed = [&](auto&) { heard += 'p'; };
+  action.Released = [&](auto&) { heard += 'r'; };
+  action.Aborted = [&](auto&) { heard += 'a'; };
+
+  using Step = std::function<void()>;
+  Step nothing = [] {}, cover = [&] { OpenDialog(); };
+  Step uncover = [&] { Root.Children().back()->Destroy(); };
+  Vec2 free{300, 600}, button{150, 100};
+  struct {
+    const char* Case;
+    Step Before, During;
+    Vec2 From, To;
+    std::string Heard;
+  } cases[] = {
+      {"a tap", nothing, nothing, free, free, "smpr"},
+      {"a drag onto a button", nothing, nothing, free, button, "smr"},
+      {"a drag from a button", nothing, nothing, button, free, ""},
+      {"a dialog opens", nothing, cover, free, free, "sa"},
+      {"the dialog closes", nothing, uncover, free, free, ""},
+      {"enabled too late", [&] { action.Disable(); }, [&] { action.Enable(board); }, free, free, ""},
+      {"a pause", nothing, [&] { Running.SetPaused(true); }, free, free, "sa"},
+  };
+  action.Enable(board);
+  for (auto& [name, before, during, from, to, expected] : cases) {
+    before();
+    Running.Input.Press(0, PointerDevice::Mouse, from);
+    during();
+    Running.Input.Release(0, PointerDevice::Mouse, to);
+    EXPECT_EQ(std::exchange(heard, ""), expected) << name;
+  }
+}
+
+TEST_F(Pointers, KeysGoOnlyWhereAFingerCould) {
+  auto& keyboard = AddFilling(Sheet);
+  auto& group = keyboard.Add<CanvasGroup>();
+  auto& shortcuts = keyboard.Add<KeyboardShortcuts>();
+  std::string heard;
+  shortcuts.OnTyped.Subscribe([&](std::string_view text) { heard += text; });
+  shortcuts.OnKey.Subscribe([&](const KeyPress&) { heard += '<'; });
+  auto type = [&](const char* text) {
+    Running.Input.Type(text);
+    Running.Input.KeyDown({Key::Backspace});
+    Running.Input.KeyUp(Key::Backspace);
+    return std::exchange(heard, "");
+  };
+  EXPECT_EQ(type("é"), "é<");
+
+  auto& dialog = OpenDialog();
+  EXPECT_EQ(type("covered"), "");
+  dialog.SetActive(false);
+  group.Interactable = false;
+  EXPECT_EQ(type("locked"), "");
+  group.Interactable = true;
+  keyboard.Place.SetAnchoredPosition({0, -1080});
+  EXPECT_EQ(type("off the screen"), "");
+  keyboard.Place.SetAnchoredPosition({});
+
+  auto& box = AddFilling(Sheet);
+  auto& field = box.Add<TextField>(box.Add<Label>(), nullptr, nullptr);
+  field.Select();
+  EXPECT_EQ(type("abc"), "");
+  dialog.SetActive(true);
+  type("covered");
+  EXPECT_EQ(field.Text(), "ab");
 }
 
 }

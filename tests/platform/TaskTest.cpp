@@ -164,4 +164,35 @@ TEST_F(Tasks, SleepBringsWaitsNearerButNothingElse) {
   EXPECT_FALSE(after.Done());
 }
 
+TEST_F(Tasks, AConditionThatThrowsEndsItsRoutine) {
+  int asked = 0;
+  auto routine = [&asked](this auto) -> Task<> {
+    co_await Until([&asked]() -> bool { throw std::runtime_error(std::to_string(++asked)); });
+    ADD_FAILURE() << "it went on";
+  }();
+  Frames(3);
+  EXPECT_EQ(asked, 1);
+  EXPECT_THROW(routine.await_resume(), std::runtime_error);
+  EXPECT_LT(Running.Idle(), 0);
+}
+
+TEST_F(Tasks, TheConditionOfAStoppedRoutineIsNotAskedAgain) {
+  auto routine = [](this auto) -> Task<> {
+    auto local = std::make_unique<bool>(false);
+    co_await Until([flag = local.get()] { return *flag; });
+  }();
+  routine.Stop();
+  Frames(1);
+  EXPECT_LT(Running.Idle(), 0);
+}
+
+TEST_F(Tasks, ARoutineCannotMoveItsDestroyedNode) {
+  auto& sign = Root.AddChild("Sign").Add<Sign>();
+  sign.Owner().Destroy();
+  EXPECT_THROW(sign.Owner().MoveLast(), DestroyedObjectError);
+  EXPECT_THROW(sign.Owner().MoveFirst(), DestroyedObjectError);
+  EXPECT_THROW(sign.Owner().MoveTo(Root), DestroyedObjectError);
+  EXPECT_THROW(Root.AddChild("Other").MoveTo(sign.Owner()), DestroyedObjectError);
+}
+
 }

@@ -31,7 +31,7 @@ protected:
   }
   void Enabled() override {
     Touch.Performed = [this](const Pointer& pointer) { Tap(Camera::Main()->ToWorld(pointer.Position)); };
-    Touch.Enable();
+    Touch.Enable(Owner());
   }
   void Disabled() override { Touch.Disable(); }
 

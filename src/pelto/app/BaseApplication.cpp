@@ -32,7 +32,7 @@ void BaseApplication::Created() {
   };
   // A page may open beside the game, which then never pauses.
   AnyPress.Started = [this](const Pointer&) { PlayerIsBack(); };
-  AnyPress.Enable();
+  AnyPress.EnableEverywhere();
 }
 
 void BaseApplication::Register(const std::type_info& known, std::shared_ptr<IService> service) {

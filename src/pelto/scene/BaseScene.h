@@ -23,8 +23,8 @@ enum class SceneType { Scene = 0, Overlay = 1 };  // in place of all others, or 
 //   OnOverlayEnter, OnOverlayExit         when an overlay opens above it, and when that has closed
 //   WillDisappear, DidDisappear           an overlay is destroyed before its DidDisappear
 //
-// What a hook asks of the scene manager happens when the change that is under way is over; the first three must not
-// wait for it.
+// What a hook asks of the scene manager happens when the running change is over. Only DidAppear, OnOverlayEnter and
+// OnOverlayExit may wait for that; in the other hooks the wait fails.
 class BaseScene : public Component, public IBackListener {
 public:
   template <class T>
@@ -92,7 +92,6 @@ private:
   Shared<ISceneDataResult> sceneDataResult_, overlaySceneDataResult_;
   Ref<AlertManager> alerts_;
   bool appeared_ = false, covered_ = false, leaving_ = false;
-  int hooksRunning_ = 0;
   std::string durations_;
 };
 

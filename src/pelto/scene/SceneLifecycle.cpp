@@ -76,7 +76,7 @@ Task<> SceneLifecycle::Enter(Scene scene) {
 
 Task<> SceneLifecycle::Appear(Scene scene) {
   Surroundings.BackManager->Register(*scene);
-  co_await Tolerated(Fire(scene, "DidAppear", &BaseScene::DidAppear), scene->Name());
+  co_await Tolerated(Fire(scene, "DidAppear", &BaseScene::DidAppear, HookPhase::AfterChange), scene->Name());
   if (scene->leaving_) co_return;
   scene->appeared_ = true;
   co_await Tolerated(Surroundings.Application->SceneDidAppear(*scene), scene->Name());
@@ -97,19 +97,13 @@ Task<> SceneLifecycle::DidDisappear(Scene scene) {
   LogDurations(*scene, scene->durations_, "Unload");
 }
 
-Task<> SceneLifecycle::Call(Scene scene, Hook hook) {
-  struct Running {
-    BaseScene& Scene;
-    ~Running() { Scene.hooksRunning_--; }
-  };
-  scene->hooksRunning_++;
-  Running running{*scene};
-  co_await (scene.get()->*hook)();
+Task<> SceneLifecycle::Call(Scene scene, Hook hook, HookPhase phase) {
+  return Transitions->RunHook([scene, hook] { return (scene.get()->*hook)(); }, phase);
 }
 
-Task<> SceneLifecycle::Fire(Scene scene, const char* name, Hook hook) {
+Task<> SceneLifecycle::Fire(Scene scene, const char* name, Hook hook, HookPhase phase) {
   auto start = std::chrono::steady_clock::now();
-  co_await Call(scene, hook);
+  co_await Call(scene, hook, phase);
   std::chrono::duration<double> taken = std::chrono::steady_clock::now() - start;
   scene->durations_ += fmt::format("\nduracao do {} foi de {}", name, TimeSpan::FromSeconds(taken.count()).ToString());
 }

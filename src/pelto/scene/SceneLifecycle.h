@@ -1,6 +1,7 @@
 #pragma once
 #include "pelto/scene/BaseScene.h"
 #include "pelto/scene/SceneLoadingProgress.h"
+#include "pelto/scene/SceneTransitions.h"
 
 namespace Pelto {
 
@@ -33,10 +34,11 @@ public:
   Task<> DidDisappear(Scene);
 
   using Hook = Task<> (BaseScene::*)();
-  Task<> Call(Scene, Hook);
-  Task<> Fire(Scene, const char* name, Hook);  // Call, and records the duration
+  Task<> Call(Scene, Hook, HookPhase);
+  Task<> Fire(Scene, const char* name, Hook, HookPhase = HookPhase::DuringChange);  // Call, and records the duration
 
   SceneSurroundings Surroundings;
+  Ref<SceneTransitions> Transitions;
 };
 
 }

@@ -26,16 +26,15 @@ SceneManager& SceneManager::Init(const SceneSurroundings& surroundings, BaseScen
   mainThread_ = std::this_thread::get_id();
   transitions_ = Owner().Add<SceneTransitions>();
   lifecycle_.Surroundings = surroundings;
+  lifecycle_.Transitions = transitions_;
   lifecycle_.SetUp(ddolScene, *ddolScene.Owner().Parent(), {});
   ddolScene_ = std::static_pointer_cast<BaseScene>(ddolScene.shared_from_this());
   return *this;
 }
 
 Task<> SceneManager::StartFirstScene(Shared<ISceneData> firstScene) {
-  co_await lifecycle_.Call(ddolScene_, &BaseScene::Load);
-  co_await lifecycle_.Call(ddolScene_, &BaseScene::DidLoad);
-  co_await lifecycle_.Call(ddolScene_, &BaseScene::WillAppear);
-  co_await lifecycle_.Call(ddolScene_, &BaseScene::DidAppear);
+  for (auto hook : {&BaseScene::Load, &BaseScene::DidLoad, &BaseScene::WillAppear, &BaseScene::DidAppear})
+    co_await lifecycle_.Call(ddolScene_, hook, HookPhase::AfterChange);
   PushStack({firstScene});
 }
 
@@ -65,7 +64,7 @@ void SceneManager::Navigate(Navigation change) {
 }
 
 Task<> SceneManager::ChangeStacks(Navigation change, Scene from) {
-  auto turn = co_await transitions_->TryStart(AnyHookRuns());
+  auto turn = co_await transitions_->TryStart();
   if (!turn) co_return;
   if (change.Removes && from != mainScene_) co_return;  // the screen to be closed has closed already
 
@@ -101,10 +100,9 @@ Task<SceneManager::Scene> SceneManager::ChangeMainScene(Navigation change) {
   SceneLifecycle::Opening next{sceneDataStacks_.back().back(), change.ResultForNext, change.Progress};
 
   if (mainScene_) {
-    leavingScene_ = mainScene_;
-    co_await lifecycle_.WillDisappear(leavingScene_);
-    co_await lifecycle_.DidDisappear(leavingScene_);
-    leavingScene_ = mainScene_ = nullptr;
+    co_await lifecycle_.WillDisappear(mainScene_);
+    co_await lifecycle_.DidDisappear(mainScene_);
+    mainScene_ = nullptr;
   }
   mainScene_ = co_await lifecycle_.Load(next);
   co_await lifecycle_.Enter(mainScene_);
@@ -127,11 +125,6 @@ SceneManager::Scene SceneManager::TopScene() const {
   return overlayScenes_.empty() ? mainScene_ : overlayScenes_.back();
 }
 
-bool SceneManager::AnyHookRuns() const {
-  auto busy = [](auto& scene) { return scene->hooksRunning_ > 0; };
-  return (leavingScene_ && busy(leavingScene_)) || std::ranges::any_of(LoadedScenes(), busy);
-}
-
 std::string SceneManager::DescribeChange(const ISceneData* destination) const {
   auto scene = TopScene();
   if (!scene) return "";
@@ -144,6 +137,6 @@ Task<> SceneManager::TellAll(Task<> (BaseScene::*what)()) const {
   return WhenAll(std::move(steps));
 }
 
-void SceneManager::ResetApp() { overlayScenes_.clear(); }
+void SceneManager::ResetApp() { transitions_->Halt(); }
 
 }

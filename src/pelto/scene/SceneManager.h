@@ -44,7 +44,7 @@ public:
 
   Task<> DidPause() { return TellAll(&BaseScene::DidPause); }
   Task<> DidResume() { return TellAll(&BaseScene::DidResume); }
-  void ResetApp();
+  void ResetApp();  // no change goes on from here; the scenes stay until the restart destroys them
 
 private:
   using Scene = SceneLifecycle::Scene;
@@ -72,14 +72,13 @@ private:
   Task<> SwapOverlay(Overlay);
   Task<> UnloadOverlay(Result);
   void AddInputBlocker(BaseScene&, bool dims);
-  Task<> TellCovered(Scene);
+  Task<> TellCovered(Scene, HookPhase);
   Task<> TellUncovered(Scene, Result);
   [[noreturn]] static void ThrowOtherScene(const BaseScene& opened, const std::type_info& wanted);
 
   Task<> TellAll(Task<> (BaseScene::*what)()) const;
   std::vector<Scene> LoadedScenes() const;  // from the top down
   Scene TopScene() const;
-  bool AnyHookRuns() const;
   std::string DescribeChange(const ISceneData* destination) const;  // for the log
   void ExceptIfNotOnMainThread() const;
 
@@ -88,7 +87,7 @@ private:
   std::thread::id mainThread_;
 
   std::vector<SceneDataStack> sceneDataStacks_;
-  Scene ddolScene_, mainScene_, leavingScene_;
+  Scene ddolScene_, mainScene_;
   std::vector<Scene> overlayScenes_;  // the latest last
 };
 

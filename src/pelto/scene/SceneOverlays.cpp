@@ -11,7 +11,7 @@
 namespace Pelto {
 
 Task<SceneManager::Scene> SceneManager::LoadOverlay(Overlay next) {
-  auto turn = co_await transitions_->TryStart(AnyHookRuns());
+  auto turn = co_await transitions_->TryStart();
   if (!turn) throw std::logic_error(SceneTransitions::Refusal);
 
   auto behind = TopScene();
@@ -27,7 +27,7 @@ Task<SceneManager::Scene> SceneManager::LoadOverlay(Overlay next) {
   turn.reset();
 
   co_await lifecycle_.Appear(overlay);
-  if (!overlay->leaving_) co_await TellCovered(behind);
+  if (!overlay->leaving_) co_await TellCovered(behind, HookPhase::AfterChange);
   co_return overlay;
 }
 
@@ -74,21 +74,19 @@ Task<> SceneManager::PopOverlayAsync(Result result) { return UnloadOverlay(std::
 
 Task<> SceneManager::UnloadOverlay(Result result) {
   auto overlay = TopScene();
-  auto turn = co_await transitions_->TryStart(AnyHookRuns());
+  auto turn = co_await transitions_->TryStart();
   if (!turn || overlay != TopScene()) co_return;  // it is closed already
   if (overlayScenes_.empty()) throw std::logic_error("There is no overlay to close.");
 
   auto behind = overlayScenes_.size() > 1 ? overlayScenes_.end()[-2] : mainScene_;
-  co_await TellCovered(behind);
+  co_await TellCovered(behind, HookPhase::DuringChange);
   co_await lifecycle_.WillDisappear(overlay);
   co_await Engine::Current().Scenes.Unload(overlay->root_);
   overlayScenes_.pop_back();
   Engine::Current().Scenes.SetActive(*behind->root_);
   lifecycle_.Surroundings.BackManager->Register(*behind);
 
-  leavingScene_ = overlay;
   co_await lifecycle_.DidDisappear(overlay);
-  leavingScene_ = nullptr;
   turn.reset();
   overlay->Closed();
   co_await TellUncovered(behind, result);
@@ -101,15 +99,13 @@ void SceneManager::ReplaceOverlay(Shared<ISceneData> data, bool withVisibleOverl
 // The scene behind gets OnOverlayExit only if the new overlay fails to open.
 Task<> SceneManager::SwapOverlay(Overlay next) {
   auto old = TopScene();
-  auto turn = co_await transitions_->TryStart(AnyHookRuns());
+  auto turn = co_await transitions_->TryStart();
   if (!turn || old != TopScene()) co_return;
   if (overlayScenes_.empty()) throw std::logic_error("There is no overlay to replace.");
 
   auto between = DescribeChange(next.Data.get());
-  leavingScene_ = old;
   co_await lifecycle_.WillDisappear(old);
   co_await lifecycle_.DidDisappear(old);
-  leavingScene_ = nullptr;
   overlayScenes_.pop_back();
   auto behind = TopScene();
   auto overlay = co_await Tolerated(OpenOverlay(next), between);
@@ -124,15 +120,15 @@ Task<> SceneManager::SwapOverlay(Overlay next) {
     co_await TellUncovered(behind, {});
 }
 
-Task<> SceneManager::TellCovered(Scene behind) {
+Task<> SceneManager::TellCovered(Scene behind, HookPhase phase) {
   if (std::exchange(behind->covered_, true)) co_return;
-  co_await Tolerated(lifecycle_.Call(behind, &BaseScene::OnOverlayEnter), behind->Name());
+  co_await Tolerated(lifecycle_.Call(behind, &BaseScene::OnOverlayEnter, phase), behind->Name());
 }
 
 Task<> SceneManager::TellUncovered(Scene behind, Result result) {
   behind->overlaySceneDataResult_ = result;
   behind->covered_ = false;
-  co_await Tolerated(lifecycle_.Call(behind, &BaseScene::OnOverlayExit), behind->Name());
+  co_await Tolerated(lifecycle_.Call(behind, &BaseScene::OnOverlayExit, HookPhase::AfterChange), behind->Name());
 }
 
 void SceneManager::ThrowOtherScene(const BaseScene& opened, const std::type_info& wanted) {

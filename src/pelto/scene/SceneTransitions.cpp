@@ -3,8 +3,10 @@
 #include "pelto/ui/Builder.h"
 #include "pelto/ui/RaycastTarget.h"
 #include "platform/frame/Engine.h"
+#include "platform/frame/Wait.h"
 #include "platform/log/Log.h"
 #include "platform/scene/Canvas.h"
+#include "platform/task/TaskOrigin.h"
 
 namespace Pelto {
 
@@ -23,21 +25,79 @@ void SceneTransitions::Created() {
   blocker.Filling("Surface").Add<RaycastTarget>();
 }
 
-Task<SceneTransitions::Turn> SceneTransitions::TryStart(bool canWait) {
-  if (transitioning_ && !canWait) {
-    Log::Info("{}", Refusal);
-    co_return nullptr;
+Task<SceneTransitions::Turn> SceneTransitions::TryStart() {
+  if (halted_) co_await Forever();
+  if (Busy()) {
+    int origin = TaskOrigin::Current();
+    if (!runningHooks_.contains(origin) && !hooksEndedInChange_.contains(origin)) {
+      Log::Info("{}", Refusal);
+      co_return nullptr;
+    }
+    auto request = waiting_.emplace_back();
+    Run(FailIfDeadlocked(request));
+    co_await request.Wait();
   }
-  if (transitioning_ || !waiting_.empty()) co_await waiting_.emplace_back().Wait();
   transitioning_ = true;
-  inputBlocker_->SetActive(true);
+  UpdateBlocker();
   co_return Turn(this, {shared_from_this()});
+}
+
+// The hook may begin to wait for the request at any later time.
+Task<> SceneTransitions::FailIfDeadlocked(Completion<> request) {
+  while (!request.Done()) {
+    if (hookOfChange_ && request.Wait().HoldsUp(*hookOfChange_))
+      request.Fail(std::make_exception_ptr(
+          std::logic_error("A hook that runs during a scene change must not wait for another change.")));
+    else
+      co_await NextFrame();
+  }
+}
+
+// Lists a hook as running, for the lifetime of this object.
+class SceneTransitions::RunningHook {
+public:
+  RunningHook(SceneTransitions& transitions, HookPhase phase)
+      : transitions_(transitions), phase_(phase), origin_(++transitions.lastOrigin_) {
+    transitions_.runningHooks_.insert(origin_);
+  }
+  RunningHook(const RunningHook&) = delete;
+  ~RunningHook() {
+    transitions_.runningHooks_.erase(origin_);
+    if (transitions_.transitioning_) transitions_.hooksEndedInChange_.insert(origin_);
+    if (phase_ == HookPhase::DuringChange) transitions_.hookOfChange_.reset();
+  }
+
+  Task<> Start(const std::function<Task<>()>& hook) {
+    TaskOrigin origin(origin_);
+    auto task = hook();
+    if (phase_ == HookPhase::DuringChange) transitions_.hookOfChange_ = task;
+    return task;
+  }
+
+private:
+  SceneTransitions& transitions_;
+  HookPhase phase_;
+  int origin_;
+};
+
+Task<> SceneTransitions::RunHook(std::function<Task<>()> hook, HookPhase phase) {
+  if (halted_) co_await Forever();
+  RunningHook running(*this, phase);
+  co_await running.Start(hook);
+  if (halted_) co_await Forever();
+}
+
+void SceneTransitions::Halt() {
+  halted_ = true;
+  UpdateBlocker();
 }
 
 void SceneTransitions::EndTransitioning() {
   transitioning_ = false;
   if (Gone()) return;
-  inputBlocker_->SetActive(false);
+  hooksEndedInChange_.clear();
+  std::erase_if(waiting_, [](auto& request) { return request.Done(); });
+  UpdateBlocker();
   // Not before the hook that follows the change has begun.
   if (!waiting_.empty())
     Engine::Current().Waits.Post([self = Ref(*this)] {
@@ -46,11 +106,14 @@ void SceneTransitions::EndTransitioning() {
 }
 
 void SceneTransitions::NextTurn() {
-  while (!transitioning_ && !waiting_.empty()) {
+  while (!transitioning_ && !halted_ && !waiting_.empty()) {
     auto next = waiting_.front();
     waiting_.pop_front();
     next.Complete();
   }
+  UpdateBlocker();
 }
+
+void SceneTransitions::UpdateBlocker() { inputBlocker_->SetActive(Busy()); }
 
 }

@@ -13,7 +13,7 @@ Task<> BaseTooltipController::Hide() { return std::exchange(Hidden, true) ? Read
 
 void TooltipManager::Created() {
   AnyPress.Started = [this](const Pointer&) { HideActive().Detach(); };
-  AnyPress.Enable();
+  AnyPress.EnableEverywhere();
 }
 
 void TooltipManager::Register(std::type_index type, Kind kind) {

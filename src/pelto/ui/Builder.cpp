@@ -74,6 +74,21 @@ Builder ContentOf(Builder& window, Axis direction) {
   return content;
 }
 
+// Makes a window ask for the height of its content. Being a controller, it passes changes of the content on to the
+// layout around the window.
+class HeightOfContent : public Component, public LayoutItem, public LayoutController {
+public:
+  explicit HeightOfContent(Node& content) : content_(content) {}
+
+  Extent Wanted(Axis axis) const override {
+    return axis == Axis::Vertical && content_ ? Layout::Wanted(*content_, axis) : Extent();
+  }
+  void Arrange(Axis) override {}
+
+private:
+  Ref<Node> content_;
+};
+
 // The face sinks when the button is pressed, and fades when it is disabled.
 Builder FaceOf(Builder button) {
   auto face = button.Filling("Face").Boxed("clear");
@@ -143,6 +158,18 @@ Builder Builder::Scrolling(const Stack& stack) {
   return content;
 }
 
+Builder Builder::ScrollingRow(const Stack& stack) {
+  auto window = WindowIn(*this, {stack.Width, stack.Height, stack.Grow});
+  auto content = ContentOf(window, Axis::Horizontal);
+  content.Add<Platform::Row>(OptionsOf(stack, Axis::Horizontal));
+  content.Add<ContentFitter>(ContentFitter::Fit::Preferred, ContentFitter::Fit::Unchanged);
+  window.Add<HeightOfContent>(content.Here);
+  auto& view = window.Add<ScrollView>(content.Here, window.Here);
+  view.Horizontal = true;
+  view.Vertical = false;
+  return content;
+}
+
 RecyclableScrollRect& Builder::List(const Template<ICell>& cell, const CellLayout& layout, const Room& room) {
   auto window = WindowIn(*this, room);
   auto content = ContentOf(window, layout.Direction == DirectionType::Vertical ? Axis::Vertical : Axis::Horizontal);
@@ -190,6 +217,15 @@ TextController& Builder::Text(std::string_view style, const Words& text, const W
   auto& label = Child("Label", {how.Width, how.Height, how.Grow}).Add<TextController>(style, text);
   if (!how.Color.empty()) label.SetColor(how.Color);
   label.SetTextAlignmentOptions({how.Align.value_or(AlignmentIn(Here)), VerticalAlignment::Middle});
+  return label;
+}
+
+TextController& Builder::PlayerText(std::string_view style, std::string text, const Writing& how) {
+  auto& label = Text(style, {}, how);
+  auto plain = label.Style();
+  plain.ReadTags = false;
+  label.SetStyle(plain);
+  label.SetText(std::move(text));
   return label;
 }
 

@@ -77,7 +77,8 @@ public:
   Builder Row(const Stack& = {});
   Builder Column(const Stack& = {});
   Builder Grid(const GridLayout::Options&, const Room& = {});
-  Builder Scrolling(const Stack& = {});  // a column that may be longer than its window
+  Builder Scrolling(const Stack& = {});     // a column that may be longer than its window
+  Builder ScrollingRow(const Stack& = {});  // the same sideways; without a Height, as high as its members
   // For any number of equal rows or cells; a RecyclableScrollController fills them.
   RecyclableScrollRect& List(const Template<ICell>&, const CellLayout&, const Room& = {.Grow = 1});
   PlainTabBar& Tabs(const std::vector<TabDesign>&);  // fills this node: the open page, and the bar below it
@@ -88,6 +89,8 @@ public:
   // All looks come from the design system, by name.
   Builder Panel(std::string_view solid, const Stack& = {});  // a column in a box
   TextController& Text(std::string_view style, const Words&, const Writing& = {});
+  // For names and other texts that players wrote: markup in them is shown, not read.
+  TextController& PlayerText(std::string_view style, std::string text = {}, const Writing& = {});
   DsText& Letter(std::string_view style, const Words&);  // as large as this node allows: on tiles and keys
   DsImage& Icon(std::string_view name, float size, std::string_view color = {});
   ProgressBar& Progress(std::string_view color, float value, const Room&);

@@ -27,7 +27,7 @@ Waiting NextFrame();
 Waiting EndOfFrame();     // after layout and drawing
 Waiting Seconds(double);  // game time: stands still while the time scale is 0
 Waiting RealSeconds(double);
-Waiting Until(std::function<bool()> condition);   // checked once a frame, from the next frame on
+Waiting Until(std::function<bool()> condition);   // checked from the next frame on; if it throws, the routine fails
 Waiting Forever();                                // until the program is restarted or ends
 Waiting OtherThread(std::function<void()> work);  // the work must not throw
 

@@ -24,13 +24,19 @@ void ResumeDue(std::vector<WaitList::Moment>& waiting, double time) {
   for (auto& moment : due) moment.Routine.Resume();
 }
 
-bool Holds(const std::function<bool()>& condition) {
+// Returns false if the routine has to wait on. The condition of a stopped routine is not called: it may refer to the
+// routine's locals.
+bool ResumeIfMet(WaitList::Condition& condition) {
+  std::exception_ptr error;
   try {
-    return condition();
-  } catch (...) {
-    Log::Exception(std::current_exception(), "A routine waits for a condition that fails");
-    return false;
-  }
+    if (!condition.Routine.Stopped() && !condition.Holds()) return false;
+  } catch (...) { error = std::current_exception(); }
+
+  if (error)
+    condition.Routine.Fail(error);
+  else
+    condition.Routine.Resume();
+  return true;
 }
 
 }
@@ -64,12 +70,8 @@ void WaitList::RunFrame() {
 
   auto now = std::move(Conditions);
   Conditions.clear();
-  for (auto& condition : now) {
-    if (Holds(condition.Holds))
-      condition.Routine.Resume();
-    else
-      Conditions.push_back(std::move(condition));
-  }
+  for (auto& condition : now)
+    if (!ResumeIfMet(condition)) Conditions.push_back(std::move(condition));
 }
 
 void WaitList::RunEndOfFrame() { ResumeAll(EndOfFrame); }

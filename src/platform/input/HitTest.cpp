@@ -11,6 +11,9 @@ namespace Platform {
 
 namespace {
 
+// At scale 0 every point of the world would map to the pivot.
+bool IsCollapsed(const Node& node) { return node.Place.ToWorld().Determinant() == 0; }
+
 bool Catches(const Node& node, Vec2 world) {
   for (auto* part : node.Drawables()) {
     auto* visual = dynamic_cast<Visual*>(part);
@@ -19,22 +22,21 @@ bool Catches(const Node& node, Vec2 world) {
   return false;
 }
 
-// Searches in reverse drawing order, so the topmost node is found first.
-Node* Search(Node& node, Vec2 world, bool first) {
-  if (!node.IsActive() || (node.DrawnApart && !first)) return nullptr;
+// Searches in reverse drawing order, so the topmost node is found first. `goal` counts as a hit wherever it lies.
+Node* Search(Node& node, Vec2 world, bool first, const Node* goal) {
+  if (!node.IsActive() || (node.DrawnApart && !first) || IsCollapsed(node)) return nullptr;
   if (auto* group = node.Find<CanvasGroup>(); group && group->Working() && !group->BlocksPointer) return nullptr;
   if (auto* mask = node.Find<Mask>();
       mask && mask->Working() && !node.Place.Area().Contains(node.Place.FromWorld(world)))
     return nullptr;
+  if (&node == goal) return &node;
 
   for (auto& child : std::views::reverse(node.Children()))
-    if (auto* hit = Search(*child, world, false)) return hit;
+    if (auto* hit = Search(*child, world, false, goal)) return hit;
   return Catches(node, world) ? &node : nullptr;
 }
 
-}
-
-Node* TopmostAt(Vec2 pixel) {
+Node* FirstHit(Vec2 pixel, const Node* goal) {
   auto* camera = Camera::Main();
   Rect column = Canvas::VisibleArea();
   bool besideColumn = column.X > 0 && !column.Contains(pixel);
@@ -46,10 +48,52 @@ Node* TopmostAt(Vec2 pixel) {
   for (auto* canvas : std::views::reverse(Canvas::InOrder())) {
     bool below = canvas->Layer() == SortingLayer::Default && canvas->SortingOrder() <= 0;
     if (below && !std::exchange(worldAsked, true))
-      if (auto* hit = Search(root, world, true)) return hit;
-    if (auto* hit = Search(canvas->Owner(), world, true)) return hit;
+      if (auto* hit = Search(root, world, true, goal)) return hit;
+    if (auto* hit = Search(canvas->Owner(), world, true, goal)) return hit;
   }
-  return worldAsked ? nullptr : Search(root, world, true);
+  return worldAsked ? nullptr : Search(root, world, true, goal);
+}
+
+bool IsWithin(const Node* node, const Node& ancestor) {
+  while (node && node != &ancestor) node = node->Parent();
+  return node;
+}
+
+const Canvas* RootCanvasOf(const Node& node) {
+  auto* canvas = node.FindAbove<Canvas>();
+  return canvas ? &canvas->RootCanvas() : nullptr;
+}
+
+}
+
+Node* TopmostAt(Vec2 pixel) { return FirstHit(pixel, nullptr); }
+
+bool CanReach(const Node& node, Vec2 pixel) {
+  return CanvasGroup::CanInteract(node) && IsWithin(FirstHit(pixel, &node), node);
+}
+
+bool CanReach(const Node& node) {
+  auto* camera = Camera::Main();
+  if (!camera) return false;
+
+  Rect area = node.Place.Area();
+  for (float x : {0.5f, 0.1f, 0.9f})
+    for (float y : {0.5f, 0.1f, 0.9f}) {
+      Vec2 sample = node.Place.ToWorld() * Vec2{area.X + x * area.Width, area.Y + y * area.Height};
+      if (camera->Sight().Contains(sample) && CanReach(node, camera->ToScreen(sample))) return true;
+    }
+  return false;
+}
+
+bool IsUnderOtherCanvas(const Node& node, Vec2 pixel) {
+  auto* hit = FirstHit(pixel, &node);
+  return hit && RootCanvasOf(*hit) != RootCanvasOf(node);
+}
+
+bool Contains(const Node& node, Vec2 pixel) {
+  auto* camera = Camera::Main();
+  if (!camera || IsCollapsed(node)) return false;
+  return node.Place.Area().Contains(node.Place.FromWorld(camera->ToWorld(pixel)));
 }
 
 }

@@ -9,8 +9,6 @@ namespace Platform {
 
 namespace {
 
-constexpr double LongestTap = 0.5;  // seconds
-
 // The first listener on the node or its ancestors for which `ask` returns true.
 template <class Question>
 Ref<PointerListener> FindTaker(Node* node, Question&& ask) {
@@ -41,7 +39,7 @@ Pointer& Input::Get(int id, PointerDevice device, Vec2 position) {
 
 void Input::Move(int id, PointerDevice device, Vec2 position) {
   Pointer pointer = Get(id, device, position);
-  if (pointer.Pressed) TellActions(pointer, Moment::Move);
+  if (pointer.Pressed) TellActions(&PointerAction::Move, pointer);
   Hover(pointer);
   if (auto hold = holds_.find(id); hold != holds_.end()) Follow(pointer, hold->second);
 }
@@ -49,13 +47,14 @@ void Input::Move(int id, PointerDevice device, Vec2 position) {
 void Input::Press(int id, PointerDevice device, Vec2 position) {
   auto& known = Get(id, device, position);
   if (std::exchange(known.Pressed, true)) return;
+  known.PressedAt = position;
   Pointer pointer = known;
 
-  TellActions(pointer, Moment::Down);
+  TellActions(&PointerAction::Press, pointer);
   Hover(pointer);
   auto* target = TopmostAt(position);
   LeaveFocus(target);
-  holds_[id] = {.Target = target, .Start = position};
+  holds_[id] = {.Target = target};
   holds_[id].Pressed = FindTaker(target, [&](PointerListener& listener) { return listener.Press(pointer); });
 }
 
@@ -77,7 +76,8 @@ void Input::CancelAll() {
 void Input::End(const Pointer& last, bool canClick) {
   Pointer pointer = last;
   pointer.Pressed = false;
-  TellActions(pointer, canClick ? Moment::Up : Moment::Lost);
+  if (canClick) TellActions(&PointerAction::PerformIfTapped, pointer);
+  TellActions(canClick ? &PointerAction::Release : &PointerAction::Abort, pointer);
   auto held = holds_.extract(pointer.Id);
   if (pointer.Device == PointerDevice::Touch) {
     if (auto left = hovered_.extract(pointer.Id))
@@ -99,7 +99,7 @@ void Input::End(const Pointer& last, bool canClick) {
 }
 
 void Input::Follow(const Pointer& pointer, Hold& hold) {
-  if (!hold.Moved && (pointer.Position - hold.Start).Length() >= DragThreshold) {
+  if (!hold.Moved && (pointer.Position - pointer.PressedAt).Length() >= DragThreshold) {
     hold.Moved = true;
     auto dragged = FindTaker(hold.Target.Get(), [&](PointerListener& listener) { return listener.BeginDrag(pointer); });
     if (auto still = holds_.find(pointer.Id); still != holds_.end()) still->second.Dragged = dragged;
@@ -122,25 +122,10 @@ void Input::Hover(const Pointer& pointer) {
     if (std::ranges::find(before, listener) == before.end()) Tell(listener, &PointerListener::PointerEnters, pointer);
 }
 
-void Input::TellActions(const Pointer& pointer, Moment moment) {
-  double now = Engine::Current().Time.RealTime();
+void Input::TellActions(void (PointerAction::*event)(const Pointer&), const Pointer& pointer) {
   for (auto* action : std::vector(actions_)) {
-    if (std::ranges::find(actions_, action) == actions_.end()) continue;  // an earlier listener disabled it
-    auto tell = [&](const std::function<void(const Pointer&)>& listener) {
-      if (listener && action->enabled_) Guarded("A pointer action failed", std::function(listener), pointer);
-    };
-    if (moment == Moment::Move) tell(action->Moved);
-    if (moment == Moment::Down) {
-      action->presses_[pointer.Id] = {pointer.Position, now};
-      tell(action->Started);
-    }
-    if (moment == Moment::Move || moment == Moment::Down) continue;
-
-    auto press = action->presses_.extract(pointer.Id);
-    bool tapped = moment == Moment::Up && press && now - press.mapped().Since < LongestTap &&
-                  (pointer.Position - press.mapped().Start).Length() < DragThreshold;
-    if (tapped) tell(action->Performed);
-    if (std::ranges::find(actions_, action) != actions_.end()) tell(action->Canceled);
+    bool stillEnabled = std::ranges::find(actions_, action) != actions_.end();
+    if (stillEnabled) (action->*event)(pointer);
   }
 }
 
@@ -152,7 +137,7 @@ void Input::Wheel(Vec2 by) {
 
 void Input::KeyDown(const KeyPress& key) {
   bool taken = false;
-  if (focus_) Guarded("A key listener failed", [&] { taken = focus_->KeyPressed(key); });
+  if (FocusListens()) Guarded("A key listener failed", [&] { taken = focus_->KeyPressed(key); });
   if (taken) return;
   OnKey.Emit(key, true);
 }
@@ -160,7 +145,13 @@ void Input::KeyDown(const KeyPress& key) {
 void Input::KeyUp(Key key) { OnKey.Emit(KeyPress{key}, false); }
 
 void Input::Type(std::string_view text) {
-  if (focus_) Guarded("A key listener failed", [&] { focus_->Typed(text); });
+  if (!FocusListens()) return OnTyped.Emit(text);
+  Guarded("A key listener failed", [&] { focus_->Typed(text); });
+}
+
+bool Input::FocusListens() const {
+  auto* focused = dynamic_cast<Component*>(focus_.Get());
+  return focused && CanReach(focused->Owner());
 }
 
 // A press outside the focused component takes its focus away.

@@ -31,8 +31,10 @@ public:
   void SetFocus(Ref<KeyListener>);
   const Ref<KeyListener>& Focus() const { return focus_; }
 
-  // Keys that the focused listener did not handle.
+  // Keys and text that the focused listener did not take; it takes none while no press could reach it. These two
+  // come whatever covers the screen, so screens use KeyboardShortcuts.
   Signal<const KeyPress&, bool /*down*/> OnKey;
+  Signal<std::string_view> OnTyped;
 
   // A pointer that moves less than this while pressed still means a click, in pixels.
   float DragThreshold = 10;
@@ -41,13 +43,12 @@ public:
 
 private:
   friend class PointerAction;
-  enum class Moment { Down, Move, Up, Lost };
-  void TellActions(const Pointer&, Moment);
+  void TellActions(void (PointerAction::*event)(const Pointer&), const Pointer&);
+  bool FocusListens() const;
 
   struct Hold {
     Ref<PointerListener> Pressed, Dragged;
     Ref<Node> Target;
-    Vec2 Start;
     bool Moved = false;
   };
   Pointer& Get(int id, PointerDevice, Vec2 position);

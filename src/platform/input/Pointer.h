@@ -11,6 +11,7 @@ struct Pointer {
   PointerDevice Device = PointerDevice::Mouse;
   Vec2 Position;  // pixels from the lower left corner
   bool Pressed = false;
+  Vec2 PressedAt;  // where the latest press began
 };
 
 // A component that can be touched. Press, BeginDrag and Scroll go to the topmost visual under the pointer, then to its

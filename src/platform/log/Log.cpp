@@ -9,6 +9,7 @@ namespace {
 
 std::mutex Guard;
 std::shared_ptr<Log::Listener> Current = std::make_shared<Log::Listener>(Log::ToConsole);
+Log::Listener ExceptionWatcher;
 
 }
 
@@ -35,7 +36,10 @@ void Log::Write(LogType type, std::string_view text, Place place) {
   auto listener = Current;  // called without the lock: a listener may log
   lock.unlock();
   (*listener)({type, place}, text);
+  if (type == LogType::Exception && ExceptionWatcher) ExceptionWatcher({type, place}, text);
 }
+
+void Log::WatchExceptions(Listener watcher) { ExceptionWatcher = std::move(watcher); }
 
 Log::Listener Log::ListenWith(Listener listener) {
   auto next = std::make_shared<Log::Listener>(std::move(listener));

@@ -58,6 +58,8 @@ public:
 
   // Replaces the console, which is the listener of a program that sets none. Returns the one before.
   static Listener ListenWith(Listener);
+  // Hears every exception, whichever listener is set. To be called before other threads start.
+  static void WatchExceptions(Listener);
 };
 
 }

@@ -5,6 +5,14 @@
 
 namespace Platform {
 
+namespace {
+
+void ThrowIfGone(const Node& node) {
+  if (node.Gone()) throw DestroyedObjectError("The node \"" + node.Name + "\" is destroyed.");
+}
+
+}
+
 Node::Node(std::string name) : Name(std::move(name)), Place(*this) {}
 // Children and components may outlive the node and must not point to it then.
 Node::~Node() {
@@ -28,6 +36,8 @@ Node& Node::AddChild(std::string name) {
 }
 
 void Node::MoveTo(Node& parent, Keep keep) {
+  ThrowIfGone(*this);
+  ThrowIfGone(parent);
   auto self = std::static_pointer_cast<Node>(shared_from_this());
   Matrix world = Place.ToWorld();
 
@@ -55,7 +65,11 @@ int Node::SiblingIndex() const {
   return int(std::ranges::find(parent_->children_, this, &std::shared_ptr<Node>::get) - parent_->children_.begin());
 }
 
+void Node::MoveLast() { SetSiblingIndex(std::numeric_limits<int>::max()); }
+
 void Node::SetSiblingIndex(int index) {
+  ThrowIfGone(*this);
+  if (!parent_) return;
   auto& siblings = parent_->children_;
   auto self = std::static_pointer_cast<Node>(shared_from_this());
   std::erase(siblings, self);

@@ -31,7 +31,7 @@ public:
   int SiblingIndex() const;
   void SetSiblingIndex(int);
   void MoveFirst() { SetSiblingIndex(0); }
-  void MoveLast() { SetSiblingIndex(int(parent_->children_.size())); }
+  void MoveLast();
 
   bool IsActive() const { return active_; }  // this node and all its ancestors
   bool IsSetActive() const { return setActive_; }

@@ -1,6 +1,7 @@
 #include "platform/task/Task.h"
 
 #include "platform/log/Log.h"
+#include "platform/task/TaskOrigin.h"
 
 namespace Platform {
 
@@ -16,7 +17,7 @@ bool IsStop(std::exception_ptr error) {
 
 }
 
-TaskState::TaskState() = default;
+TaskState::TaskState() : Origin(TaskOrigin::Current()) {}
 
 TaskState::~TaskState() {
   if (Error && !Seen && !IsStop(Error)) Log::Exception(Error, "A task that nobody waited for failed");
@@ -33,10 +34,20 @@ void TaskState::Stop() {
     Stopping = true;
     return;
   }
-  Error = std::make_exception_ptr(TaskStopped());
+  EndWith(std::make_exception_ptr(TaskStopped()));
+}
+
+void TaskState::EndWith(std::exception_ptr error) {
+  Error = std::move(error);
   Done = true;
   if (auto routine = std::exchange(Routine, nullptr)) routine.destroy();
   Finish();
+}
+
+bool TaskState::HoldsUp(const TaskState& other) const {
+  return std::ranges::any_of(Waiting, [&](const Continuation& waiter) {
+    return !waiter.Stopped() && (waiter.State.get() == &other || waiter.State->HoldsUp(other));
+  });
 }
 
 namespace {
@@ -65,8 +76,16 @@ void Continuation::Resume() {
   if (state->Stopping) return state->Stop();
 
   state->Suspended = false;
+  TaskOrigin origin(state->Origin);
   state->Routine.resume();
 }
+
+void Continuation::Fail(std::exception_ptr error) {
+  auto state = std::move(State);
+  if (state && state->Routine) state->EndWith(std::move(error));
+}
+
+bool Continuation::Stopped() const { return !State || !State->Routine || State->Stopping; }
 
 void Continuation::Drop() {
   auto state = std::move(State);

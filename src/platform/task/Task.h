@@ -27,10 +27,13 @@ public:
 
   void Finish();
   void Stop();
+  void EndWith(std::exception_ptr);  // where it waits
+  bool HoldsUp(const TaskState&) const;
 
   std::coroutine_handle<> Routine;  // none once it has ended
   std::exception_ptr Error;
   std::vector<Continuation> Waiting;
+  int Origin;  // see TaskOrigin
   bool Done = false;
   bool Seen = false;  // somebody looked at the outcome
   bool Suspended = false;
@@ -64,8 +67,11 @@ public:
   ~Continuation() { Drop(); }
 
   void Resume();
+  void Fail(std::exception_ptr);  // ends the routine with this error, in place of resuming it
+  bool Stopped() const;           // Resume would run no more of the routine
 
 private:
+  friend class TaskState;
   void Drop();
 
   std::shared_ptr<TaskState> State;
@@ -101,6 +107,9 @@ public:
   bool Done() const { return State->Done; }
   bool Failed() const { return State->Error != nullptr; }
 
+  // True if the other task waits for this one, directly or through tasks between them.
+  bool HoldsUp(const Task<>& other) const;
+
   // Ends the routine where it waits; its locals are cleaned up. Those who wait for it get TaskStopped.
   void Stop() { State->Stop(); }
   // For work that nobody waits for. Its errors go to the log.
@@ -123,6 +132,8 @@ public:
 private:
   template <class U>
   friend class Completion;
+  template <class U>
+  friend class Task;
   explicit Task(std::shared_ptr<TaskResult<T>> state) : State(std::move(state)) {}
 
   std::shared_ptr<TaskResult<T>> State;
@@ -161,6 +172,11 @@ struct Task<T>::promise_type : TaskReturn<T> {
   std::shared_ptr<Object> Owner;
   LiveRoutine Live{*this->State};
 };
+
+template <class T>
+bool Task<T>::HoldsUp(const Task<>& other) const {
+  return State->HoldsUp(*other.State);
+}
 
 // A routine that was dropped half-way takes those with it who wait for it.
 template <class T>

@@ -90,8 +90,18 @@ void ScrollView::WakeWhenMoved() {
   if (Content->Place.AnchoredPosition() != reportedPosition_ || Excess().Length() > 0.5f) WantFrames(true);
 }
 
+// A drag across this view's direction belongs to an enclosing view that scrolls that way, if there is one.
+bool ScrollView::LeavesToEnclosingView(Vec2 drag) const {
+  bool sideways = std::abs(drag.X) > std::abs(drag.Y);
+  auto follows = [&](const ScrollView* view) { return view && (sideways ? view->Horizontal : view->Vertical); };
+  if (follows(this)) return false;
+  for (auto* node = Owner().Parent(); node; node = node->Parent())
+    if (follows(node->Find<ScrollView>())) return true;
+  return false;
+}
+
 bool ScrollView::BeginDrag(const Pointer& pointer) {
-  if (!HasContent()) return false;
+  if (!HasContent() || LeavesToEnclosingView(pointer.Position - pointer.PressedAt)) return false;
   dragging_ = true;
   pointerId_ = pointer.Id;
   velocity_ = {};
@@ -118,7 +128,7 @@ void ScrollView::EndDrag(const Pointer& pointer) {
 
 bool ScrollView::Scroll(const Pointer&, Vec2 by) {
   if (!HasContent()) return false;
-  Vec2 way = Allowed({by.X * WheelStep, -by.Y * WheelStep});
+  Vec2 way = Allowed({-by.X * WheelStep, -by.Y * WheelStep});
   if (way == Vec2{}) return false;  // an enclosing view may take it
   velocity_ = {};
   MoveContent(Content->Place.AnchoredPosition() + way - Excess(way));

@@ -46,6 +46,7 @@ protected:
 private:
   bool HasContent() const { return Content && Viewport; }
   Vec2 Allowed(Vec2 way) const { return {Horizontal ? way.X : 0, Vertical ? way.Y : 0}; }
+  bool LeavesToEnclosingView(Vec2 drag) const;
   void WakeWhenMoved();
   void Settle(float seconds);
   void ReportChange();

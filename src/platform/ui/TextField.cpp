@@ -64,7 +64,7 @@ void TextField::Focused() {
 void TextField::Unfocused() {
   hasFocus_ = false;
   focusLosses_++;
-  SDL_StopTextInput();
+  if (SDL_HasScreenKeyboardSupport()) SDL_StopTextInput();  // elsewhere KeyboardShortcuts still needs the text
   UpdateState();
   Show();
 }

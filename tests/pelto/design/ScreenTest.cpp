@@ -323,4 +323,42 @@ TEST_F(ScreenTest, TargetsAreFoundByName) {
   EXPECT_FALSE(Bag::BagItemExists("gems"));
 }
 
+TEST_F(ScreenTest, ARowScrollsSidewaysInsideAColumn) {
+  Ref<Node> column, row;
+  Build([&](Builder ui) {
+    auto page = ui.Scrolling({.Grow = 1});
+    auto cards = page.ScrollingRow();
+    for (int i = 0; i < 5; i++) cards.Child("Card", {.Width = 300, .Height = 400});
+    page.Child("Rest", {.Height = 2000});
+    column = page.Here;
+    row = cards.Here;
+  });
+  EXPECT_EQ(row->Place.Size(), Vec2(1500, 400));
+
+  auto drag = [&](Vec2 way) {
+    Vec2 from{400, 800};
+    Running.Input.Press(1, PointerDevice::Touch, from);
+    Running.Input.Move(1, PointerDevice::Touch, from + way);
+    Running.Input.Release(1, PointerDevice::Touch, from + way * 2);
+  };
+  drag({-100, 20});
+  EXPECT_NEAR(row->Place.AnchoredPosition().X, -100, 0.1f);
+  EXPECT_NEAR(column->Place.AnchoredPosition().Y, 0, 0.1f);
+  drag({-20, 100});
+  EXPECT_NEAR(row->Place.AnchoredPosition().X, -100, 0.1f);
+  EXPECT_NEAR(column->Place.AnchoredPosition().Y, 100, 0.1f);
+
+  Builder(*row).Child("Tall", {.Width = 300, .Height = 500});
+  LayoutNow();
+  EXPECT_EQ(row->Place.Size(), Vec2(1800, 500));
+}
+
+TEST_F(ScreenTest, APlayersTextIsShownAsItStands) {
+  TextController* name = nullptr;
+  Build([&](Builder ui) { name = &ui.PlayerText("plain"); });
+  name->SetColor("brand");
+  name->SetText("<b>Ann</b>");
+  EXPECT_EQ(name->Lines().Characters().size(), 10u);
+}
+
 }

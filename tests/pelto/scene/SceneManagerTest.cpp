@@ -5,6 +5,7 @@
 #include "pelto/scene/BaseOverlayScene.h"
 #include "platform/frame/Wait.h"
 #include "platform/input/HitTest.h"
+#include "tests/LoggedExceptions.h"
 #include "tests/pelto/scene/TestStage.h"
 
 namespace Pelto {
@@ -58,6 +59,10 @@ private:
     if (auto deed = deeds.find(hook); deed != deeds.end()) co_await deed->second(*this);
   }
 };
+
+Task<> Fade(Probe&) {
+  for (int i = 0; i < 6; i++) co_await NextFrame();
+}
 
 const Template<Probe> ProbeTemplate = [](Builder& ui) -> Probe& { return ui.Filling("Probe").Add<Probe>(); };
 
@@ -188,6 +193,99 @@ TEST_F(SceneManagerTest, RefusesASecondChangeFromElsewhere) {
   Frames(10);
   EXPECT_EQ(There(), "B");
   EXPECT_TRUE(refused.Failed());
+}
+
+TEST_F(SceneManagerTest, RefusesASecondTapWhileAHookWaits) {
+  for (int frames = 0; frames < 6; frames++) {
+    Start(ProbeData("A", {{"DidAppear", [](Probe&) -> Task<> { co_await Forever(); }}}));
+    Scenes->PushOverlay(ProbeData("X", {{"WillAppear", Fade}})).Detach();
+    Frames(frames);
+    auto second = Scenes->PushOverlay(ProbeData("Y"));
+    EXPECT_THROW(second.await_resume(), std::logic_error);
+    Frames(20);
+    EXPECT_EQ(There(), "AX") << frames;
+    Scenes->PopOverlay();
+    Frames(5);
+
+    Scenes->Push(ProbeData("B", {{"WillAppear", Fade}}));
+    Frames(frames);
+    Scenes->Push(ProbeData("C"));
+    Frames(20);
+    EXPECT_EQ(There(), "B") << frames;
+  }
+}
+
+TEST_F(SceneManagerTest, CountsAHooksRoutineAsTheHookUntilTheChangeIsOver) {
+  Completion<> tapped;
+  auto game = [tapped](this auto, SceneManager* scenes) -> Task<> {
+    co_await NextFrame();
+    scenes->PushOverlay(ProbeData("X")).Detach();
+    co_await tapped.Wait();
+    scenes->PopOverlay();
+  };
+  auto startsGame = [&](Probe&) {
+    game(Scenes).Detach();
+    return Ready();
+  };
+  Start(ProbeData("A", {{"DidLoad", startsGame}, {"WillAppear", Fade}}));
+  Frames(20);
+  EXPECT_EQ(There(), "AX");
+
+  Scenes->PushOverlay(ProbeData("Y", {{"WillAppear", Fade}})).Detach();
+  Frames(3);
+  tapped.Complete();
+  Frames(20);
+  EXPECT_EQ(There(), "AXY");
+}
+
+// Whoever waited for the dialog has already begun the next change when OnOverlayExit asks.
+TEST_F(SceneManagerTest, QueuesWhatOnOverlayExitAsksFor) {
+  auto opensNext = [](Probe& scene) -> Task<> {
+    co_await NextFrame();
+    co_await scene.Scenes().PushOverlay(ProbeData("Z"));
+  };
+  Start(ProbeData("A", {{"OnOverlayExit", opensNext}}));
+  auto asks = [](SceneManager* scenes) -> Task<> {
+    auto dialog = co_await scenes->PushOverlay(ProbeData("X"));
+    co_await dialog->WaitForExit();
+    co_await scenes->PushOverlay(ProbeData("Y", {{"WillAppear", Fade}}));
+  }(Scenes);
+  Frames(5);
+  Scenes->PopOverlay();
+  Frames(30);
+  EXPECT_EQ(There(), "AYZ");
+}
+
+TEST_F(SceneManagerTest, FailsAHookThatWaitsForTheNextChange) {
+  AllowException("must not wait for another change");
+  auto waits = [](Probe& scene) -> Task<> {
+    auto opening = scene.Scenes().PushOverlay(ProbeData("X"));
+    co_await Fade(scene);
+    co_await opening;
+  };
+  struct {
+    const char *Hook, *There;
+  } cases[] = {{"Load", "A"}, {"DidLoad", "A"}, {"WillAppear", "A"}, {"DidAppear", "BX"}};
+  for (auto [hook, there] : cases) {
+    Start();
+    Scenes->Push(ProbeData("B", {{hook, waits}}));
+    Frames(30);
+    EXPECT_EQ(There(), there) << hook;
+    EXPECT_NE(TopmostAt({300, 540})->Parent()->Name, "InputBlocker") << hook;
+  }
+  EXPECT_EQ(Errors.size(), 3u);
+}
+
+TEST_F(SceneManagerTest, CallsNoHookAfterAReset) {
+  Start();
+  Scenes->PushOverlay(ProbeData("X", {{"WillDisappear", Fade}})).Detach();
+  Frames(5);
+  Scenes->PopOverlay();
+  Frames(3);
+  Seen.clear();
+  Scenes->ResetApp();
+  Scenes->Push(ProbeData("B"));
+  EXPECT_EQ(Took(), Book());
 }
 
 TEST_F(SceneManagerTest, StaysUsableWhateverFails) {

@@ -1,0 +1,24 @@
+#pragma once
+#include <string_view>
+
+#include "platform/input/Keys.h"
+#include "platform/object/Component.h"
+#include "platform/object/Signal.h"
+
+namespace Platform {
+
+// Hears the physical keyboard without having the focus, as long as a finger could reach its node. It is deaf under a
+// dialog or a blocker, in a locked group, off the screen, and to what a text field takes.
+class KeyboardShortcuts : public Component {
+public:
+  Signal<std::string_view> OnTyped;  // UTF-8, in the case in which it was typed; a space is text too
+  Signal<const KeyPress&> OnKey;     // a key went down or repeats
+
+protected:
+  void Created() override;
+
+private:
+  bool Listens() const;
+};
+
+}

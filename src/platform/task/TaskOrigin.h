@@ -1,0 +1,20 @@
+#pragma once
+
+namespace Platform {
+
+// A number that tells on whose behalf the running code works; 0 if nobody has set one. A routine has the origin of the
+// code that started it, and keeps it across its waits.
+class TaskOrigin {
+public:
+  static int Current();
+
+  // Sets the origin until the end of the scope. The scope must not contain a wait.
+  explicit TaskOrigin(int origin);
+  ~TaskOrigin();
+  TaskOrigin(const TaskOrigin&) = delete;
+
+private:
+  int previous_;
+};
+
+}

@@ -208,9 +208,9 @@ TEST_F(Pointers, KeysGoOnlyWhereAFingerCould) {
   auto& dialog = OpenDialog();
   EXPECT_EQ(type("covered"), "");
   dialog.SetActive(false);
-  group.Interactable = false;
+  group.SetInteractable(false);
   EXPECT_EQ(type("locked"), "");
-  group.Interactable = true;
+  group.SetInteractable(true);
   keyboard.Place.SetAnchoredPosition({0, -1080});
   EXPECT_EQ(type("off the screen"), "");
   keyboard.Place.SetAnchoredPosition({});

@@ -275,6 +275,22 @@ TEST_F(Animations, CountToTheExactValue) {
   }
 }
 
+TEST_F(Animations, KeepATargetAndACountThatWereSetOneAfterTheOther) {
+  for (bool targetFirst : {true, false}) {
+    auto& coin = Card({.Action = CountUp(10, 0.1f), .GoToTarget = FlyToTarget(0.1f)});
+    int shown = 0;
+    if (targetFirst) coin.SetDynamicAnimation(Vec2{30, 40});
+    coin.SetDynamicAnimation(0, 10, [&](int now) { shown = now; });
+    if (!targetFirst) coin.SetDynamicAnimation(Vec2{30, 40});
+    for (auto preset : {GoToTarget, Action}) {
+      coin.PlayAnimation(preset);
+      Run(0.3);
+    }
+    EXPECT_NEAR(coin.Place().Position().X, 30, 1e-3f);
+    EXPECT_EQ(shown, 10);
+  }
+}
+
 TEST_F(Animations, GroupsPlayTheirMembersOneAfterTheOther) {
   auto& row = Page.AddChild("Row");
   std::vector<Kinorator*> tiles;

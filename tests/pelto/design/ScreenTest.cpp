@@ -169,6 +169,48 @@ TEST_F(ScreenTest, LayoutsChangeWhatTheyWereRecordedWith) {
   EXPECT_FALSE(mark->IsSetActive());
 }
 
+TEST_F(ScreenTest, ALayoutAppliesAllThatItNamesAlsoWhereThatIsAsBuilt) {
+  DsLayoutChanger *card, *inner;
+  DsText* title;
+  Node* dot;
+  Build([&](Builder ui) {
+    auto root = ui.Child("Card");
+    title = &root.Letter("letter", "A");
+    auto part = root.Child("Part");
+    dot = &part.Child("Dot").Here;
+    inner = &part.Add<DsLayoutChanger>();
+    inner->Record({{"On", [] {}}, {"Off", [&] { dot->SetActive(false); }}});
+    card = &root.Add<DsLayoutChanger>();
+    auto asBuilt = [&] {
+      title->Owner().SetActive(true);
+      title->Place().SetScale(1);
+      inner->ChangeTo("On");
+    };
+    card->Record({{"Default", asBuilt}});
+  });
+  title->Owner().SetActive(false);
+  title->Place().SetScale(2);
+  inner->ChangeTo("Off");
+  card->ChangeTo("Default");
+  EXPECT_TRUE(title->Owner().IsActive());
+  EXPECT_EQ(title->Place().Scale(), Vec2(1, 1));
+  EXPECT_EQ(inner->GetCurrentLayoutName(), "On");
+
+  dot->SetActive(false);
+  card->ChangeTo("Default");
+  EXPECT_TRUE(dot->IsActive());
+}
+
+TEST_F(ScreenTest, AWideWindowShowsAColumnInItsMiddle) {
+  DsButton* button;
+  Build([&](Builder ui) { button = &ui.Button("Primary", "Play"); });
+  Running.Resize({1600, 800});
+  Running.Frame(0.016f);
+  Rect pixels = Around(Camera::Main()->View() * button->Place().ToWorld() * button->Place().Area());
+  EXPECT_NEAR(pixels.X, 500, 0.5f);
+  EXPECT_NEAR(pixels.Width, 600, 0.5f);
+}
+
 TEST_F(ScreenTest, LayoutsLeaveAloneWhatNoneOfThemChanges) {
   DsLayoutChanger* tile;
   DsText *letter, *note;

@@ -63,7 +63,7 @@ TEST_F(FlightsTest, TellOfEveryArrivalAndOfTheEnd) {
 }
 
 // Screens lock themselves until the first one is there.
-TEST_F(FlightsTest, TheFirstArrivalIsToldInEveryCase) {
+TEST_F(FlightsTest, OnlyRealArrivalsAreReportedButEveryWaiterGoesOn) {
   auto& hidden = Canvas.AddChild("Hidden");
   hidden.SetActive(false);
   TargetItem asleep("wallet");
@@ -75,21 +75,21 @@ TEST_F(FlightsTest, TheFirstArrivalIsToldInEveryCase) {
     int Amount;
     const char* Heard;
   } cases[] = {
-      {"nothing flies", {Button}, "wallet", true, 0, "focus first all unfocus complete "},
-      {"less than nothing", {Button}, "wallet", true, -1, "focus first all unfocus complete "},
-      {"nowhere to fly from", "nobody", "wallet", true, 2, "fallback first all complete "},
-      {"nobody of that status", asleep, "wallet", true, 2, "fallback first all complete "},
-      {"nowhere to fly to", {Button}, "nobody", false, 2, "fallback first all complete "},
-      {"bursts on the spot", {Button}, "nobody", true, 2, "first all complete "},
+      {"nothing flies", {Button}, "wallet", true, 0, "focus "},
+      {"less than nothing", {Button}, "wallet", true, -1, "focus "},
+      {"nowhere to fly from", "nobody", "wallet", true, 2, "fallback "},
+      {"nobody of that status", asleep, "wallet", true, 2, "fallback "},
+      {"nowhere to fly to", {Button}, "nobody", false, 2, "fallback "},
+      {"bursts on the spot", {Button}, "nobody", true, 2, "complete "},
       {"comes from where nobody looks", {hidden}, "wallet", true, 2, "focus +first +all unfocus complete "},
   };
   for (auto& [what, from, to, pops, amount, heard] : cases) {
     auto& generator = Generator(from, to, pops);
     generator.StartUfos(amount);
     auto first = generator.FirstTargetReached();
-    EXPECT_FALSE(first.Done()) << what;
     Pass(4);
-    EXPECT_TRUE(first.Done()) << what;
+    ASSERT_TRUE(first.Done()) << what;
+    EXPECT_EQ(first.await_resume(), std::string_view(heard).contains("first")) << what;
     EXPECT_EQ(Hear(), heard) << what;
   }
 }
@@ -125,6 +125,8 @@ TEST_F(FlightsTest, ACancelledItemArrivesNowhereAndIsCountedOnce) {
     Pass(4);
     auto heard = Hear();
     EXPECT_EQ(heard.find("complete"), heard.rfind("complete")) << after;
+    EXPECT_EQ(heard.contains("first"), heard.contains('+')) << heard;
+    EXPECT_TRUE(generator.FirstTargetReached().Done());
     EXPECT_TRUE(heard.ends_with("unfocus complete ")) << heard;
     EXPECT_TRUE(generator.Owner().Children()[0]->Children().empty());
   }
@@ -146,6 +148,7 @@ TEST_F(FlightsTest, OneCallIsEnough) {
   Pass(5);
   EXPECT_TRUE(flight.Done());
   EXPECT_EQ(Hear(), "focus ++++++++++unfocus ");
+  EXPECT_TRUE(FlyUfos(CoinUfo, Button, "wallet", 0).Done());
   EXPECT_EQ(Canvas.Children().size(), 2u);
 }
 

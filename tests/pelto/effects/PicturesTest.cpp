@@ -65,6 +65,15 @@ TEST_F(PicturesTest, AreTakenWhenEverythingHasArrived) {
   EXPECT_TRUE(Canvas.Children().empty());
 }
 
+TEST_F(PicturesTest, LeaveTheAnimationsOfAShownNodeRunning) {
+  auto& tile = Tile(Canvas, {100, 100}, Red).Owner();
+  Animate(tile).Rotation(90, 10);
+  auto picture = RenderSprite(tile);
+  Running.Frame(0.016f);
+  ASSERT_TRUE(picture.Done());
+  EXPECT_LT(tile.Place.Rotation(), 10);
+}
+
 TEST_F(PicturesTest, HaveTheSizeOfTheThing) {
   auto& tile = Tile(Canvas, {240, 100}, Red).Owner();
   struct {

@@ -18,7 +18,10 @@ const Template<Row> RowTemplate = [](Builder& ui) -> Row& { return ui.Child("Row
 struct Rows : RecyclableScrollController<Row> {
   int Count = 0;
   int GetItemCount() const override { return Count; }
-  void SetCell(Row& row, int item) override { row.Item = item, row.Filled++; }
+  void SetCell(Row& row, int item) override {
+    row.Item = item;
+    row.Filled++;
+  }
   using RecyclableScrollController::Init;
 };
 
@@ -152,6 +155,15 @@ TEST_F(LongLists, FollowTheirData) {
   List->ReloadData();
   Frame();
   EXPECT_EQ(std::ranges::count_if(Pool(), [](auto* row) { return row->Working(); }), 0);
+}
+
+TEST_F(LongLists, ReportTheirCellsToThoseWhoSubscribeAfterTheCall) {
+  Show({.CellSize = {0, 80}}, 30);
+  int reports = 0;
+  List->ReloadData();
+  List->OnInitialized.Subscribe([&] { reports++; });
+  Run(3);
+  EXPECT_EQ(reports, 1);
 }
 
 }

@@ -2,6 +2,7 @@
 #include "pelto/tabs/BaseTabBarController.h"
 #include "platform/frame/Engine.h"
 #include "platform/log/Log.h"
+#include "tests/LoggedExceptions.h"
 
 namespace Pelto {
 
@@ -37,6 +38,11 @@ struct Shop : BaseTabBarItemController {
   void OnDisabledTabClick() override { Locked++; }
 };
 
+struct CountingBar : BaseTabBarController {
+  int EndedChanges = 0;
+  void ActiveTabChanged(const ActiveTab&) override { EndedChanges++; }
+};
+
 struct Tabs : testing::Test {
   struct Provider : Component, ITabPageContextProvider, ITabBarControllerListener {
     std::shared_ptr<Story> Told = std::make_shared<Story>();
@@ -49,12 +55,12 @@ struct Tabs : testing::Test {
   Node& Screen = Running.Tree.Root().AddChild("Screen");
   Provider& Around = Screen.Add<Provider>();
   Story& Told = *Around.Told;
-  BaseTabBarController* Bar = nullptr;
+  CountingBar* Bar = nullptr;
 
   Tabs() {
     Screen.BuildBelow([&] {
       Builder ui(Screen);
-      Bar = &Screen.Add<BaseTabBarController>();
+      Bar = &Screen.Add<CountingBar>();
       Bar->TabPageParent = ui.Filling("Pages").Here;
       for (std::string name : {"home", "shop", "social"}) {
         auto& button = ui.Tab("home", name);
@@ -123,9 +129,11 @@ TEST_F(Tabs, TheLatestChangeWins) {
   EXPECT_EQ(Seen(), "social ..x");
   EXPECT_FALSE(Bar->ChangingTab());
   EXPECT_EQ(Said(), "hide home, end home, show social, changed");
+  EXPECT_EQ(Bar->EndedChanges, 2);
 }
 
 TEST_F(Tabs, APageThatCantLoadChangesNothing) {
+  AllowException("no network");
   Tap(0);
   Told.Loaded = {{"shop", {}}};
   std::vector<std::string> logged;
@@ -136,6 +144,7 @@ TEST_F(Tabs, APageThatCantLoadChangesNothing) {
   EXPECT_EQ(logged.size(), 1);
   EXPECT_EQ(Seen(), "home x..");
   EXPECT_FALSE(Bar->ChangingTab());
+  EXPECT_EQ(Bar->EndedChanges, 2);
 
   Told.Loaded.clear();
   Tap(1);

@@ -1,5 +1,6 @@
 #include "platform/text/Culture.h"
 
+#include "platform/text/Format.h"
 #include "platform/text/Letters.h"
 
 namespace Platform {
@@ -46,6 +47,15 @@ TEST(Culture, OrdersLikeADictionary) {
   std::vector<std::string> words{"zebra", "Äpfel", "apfel", "Apfel", "äpfel", "banane", "côte", "cote"};
   std::ranges::sort(words, Culture::Find("de")->Before());
   EXPECT_EQ(words, (std::vector<std::string>{"apfel", "Apfel", "äpfel", "Äpfel", "banane", "cote", "côte", "zebra"}));
+}
+
+TEST(Culture, TheCasingCultureLeavesNumbersAlone) {
+  SetCurrentCulture(Culture::Find("tr-TR"));
+  EXPECT_EQ(ToCultureUpper("kilit"), "KİLİT");
+  EXPECT_EQ(ToCultureLower("KIR"), "kır");
+  EXPECT_EQ(FormatText("{0:0.0}", 1.5), "1.5");
+  SetCurrentCulture(nullptr);
+  EXPECT_EQ(ToCultureUpper("kilit"), "KILIT");
 }
 
 }

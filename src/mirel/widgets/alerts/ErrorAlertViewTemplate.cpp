@@ -18,7 +18,7 @@ const Template<ErrorAlertView> ErrorAlertViewTemplate = [](Builder& ui) -> Error
   parts.Title = panel.Text("heading", "");
   parts.Description = panel.Text("body", "");
 
-  auto buttons = panel.Column({.Spacing = 17, .Padding = {0, 0, 20, 10}});
+  auto buttons = panel.Column({.Spacing = 17, .Padding = {.Top = 20, .Bottom = 10}});
   parts.PrimaryButton = buttons.Button("Primary", TextKey::network_error_button_retry);
   parts.ContactUs = buttons.Button("Ghost", TextKey::network_error_button_contact_us);
   parts.ErrorCode = panel.Text("small", "");
@@ -26,6 +26,7 @@ const Template<ErrorAlertView> ErrorAlertViewTemplate = [](Builder& ui) -> Error
 
   auto corner = panel.Pinned("Corner", Anchors::At(1, 1), {49, 49}, {-18, -18});
   parts.Close = corner.Round("close");
+  parts.Close->Owner().Name = "CloseAlert";
   return view;
 };
 

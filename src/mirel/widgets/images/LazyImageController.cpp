@@ -1,5 +1,6 @@
 #include "mirel/widgets/images/LazyImageController.h"
 
+#include "mirel/services/images/MirelImageFetcherService.h"
 #include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/object/Guarded.h"
@@ -7,18 +8,28 @@
 
 namespace Mirel::Images {
 
-LazyImageController& LazyImageController::Init(Fetcher fetch, std::string url, bool selfDestruct) {
-  Fetch = std::move(fetch);
-  SelfDestruct = selfDestruct;
-  RetryCount = 0;
-  LoadingImage = false;
-  if (std::exchange(Url, url) != url) Loaded = false;
-  Image->SetEnabled(Loaded);
+namespace {
+
+MirelImageFetcherService& Fetcher() {
+  auto* application = Engine::Current().Tree.Root().FindBelow<IServiceProvider>();
+  if (!application) throw std::logic_error("A picture can't be fetched without the application.");
+  return application->GetService<MirelImageFetcherService>();
+}
+
+}
+
+LazyImageController& LazyImageController::Init(std::string url, bool selfDestruct) {
+  ready_ = true;
+  selfDestruct_ = selfDestruct;
+  retryCount_ = 0;
+  loadingImage_ = false;
+  if (std::exchange(url_, url) != url) loaded_ = false;
+  Image->SetEnabled(loaded_);
   return *this;
 }
 
 void LazyImageController::CheckLoadImage() {
-  if (Fetch && !LoadingImage && !Loaded && (IgnoreLazyLoad || CanBeSeen())) Load().Detach();
+  if (ready_ && !loadingImage_ && !loaded_ && (IgnoreLazyLoad || CanBeSeen())) Load().Detach();
 }
 
 bool LazyImageController::CanBeSeen() const {
@@ -30,17 +41,19 @@ bool LazyImageController::CanBeSeen() const {
 }
 
 Task<> LazyImageController::Load() {
-  LoadingImage = true;
+  loadingImage_ = true;
   if (LoadingGhost) LoadingGhost->SetActive(true);
-  auto url = Url;
-  auto picture = co_await Fetch(url);
-  if (Gone() || url != Url) co_return;
+  auto url = url_;
+  auto picture = co_await Fetcher().FetchImage(url);
+  if (Gone() || url != url_) co_return;
 
-  LoadingImage = false;
-  if (picture)
-    Show(picture);
-  else if (RetryCount++ >= MaxRetryCount)
+  loadingImage_ = false;
+  if (picture.Ok()) {
+    Show(picture.Data);
+    if (selfDestruct_) Destroy();
+  } else if (retryCount_++ >= MaxRetryCount) {
     UseDefaultAvatar();
+  }
 }
 
 void LazyImageController::UseDefaultAvatar() { Show(DefaultNoConnectionImage); }
@@ -49,25 +62,24 @@ void LazyImageController::Show(Platform::Sprite::Ref picture) {
   if (LoadingGhost) LoadingGhost->SetActive(false);
   Image->SetSprite(std::move(picture));
   Image->SetEnabled(true);
-  Loaded = true;
-  if (SelfDestruct) Destroy();
+  loaded_ = true;
 }
 
 void LazyImageLoader::LoadImage(LazyImageController& image) {
-  ImagesToLoad.push_back(image);
-  if (!std::exchange(Loading, true)) Run(LoadAll());
+  imagesToLoad_.push_back(image);
+  if (!std::exchange(loading_, true)) Run(LoadAll());
 }
 
 Task<> LazyImageLoader::LoadAll() {
   co_await Seconds(0.1);
   while (true) {
-    for (auto& image : std::vector(ImagesToLoad))
+    for (auto& image : std::vector(imagesToLoad_))
       if (image) Guarded("A picture could not be loaded", [&] { image->CheckLoadImage(); });
     co_await Seconds(0.5);
-    std::erase_if(ImagesToLoad, [](auto& image) { return !image || image->IsLoaded(); });
-    if (ImagesToLoad.empty()) break;
+    std::erase_if(imagesToLoad_, [](auto& image) { return !image || image->IsLoaded(); });
+    if (imagesToLoad_.empty()) break;
   }
-  Loading = false;
+  loading_ = false;
 }
 
 }

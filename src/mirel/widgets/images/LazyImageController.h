@@ -9,19 +9,19 @@ namespace Mirel::Images {
 class LazyImageController : public Component {
 public:
   static constexpr int MaxRetryCount = 5;
-  using Fetcher = std::function<Task<Platform::Sprite::Ref>(std::string url)>;  // gives none when it fails
 
-  // Where this picture is there already it stays. Once it is loaded the component goes, unless it is to be used again.
-  LazyImageController& Init(Fetcher, std::string url, bool selfDestruct = true);
+  // Sets the address; a LazyImageLoader or CheckLoadImage starts the download. A picture from the same address stays.
+  // With `selfDestruct` this component is destroyed after a successful download, and the picture stays.
+  LazyImageController& Init(std::string url, bool selfDestruct = true);
   void CheckLoadImage();
   void UseDefaultAvatar();
 
-  bool IsLoaded() const { return Loaded; }
+  bool IsLoaded() const { return loaded_; }
   const Platform::Sprite::Ref& Sprite() const { return Image->GetSprite(); }
 
   // Set where it is built
   Ref<Platform::Image> Image;
-  Ref<Node> LoadingGhost;  // in its place as long as it loads
+  Ref<Node> LoadingGhost;  // shown while it loads
   Platform::Sprite::Ref DefaultNoConnectionImage;
   bool IgnoreLazyLoad = false;
 
@@ -30,13 +30,12 @@ private:
   void Show(Platform::Sprite::Ref);
   bool CanBeSeen() const;
 
-  Fetcher Fetch;
-  std::string Url;
-  bool SelfDestruct = true, LoadingImage = false, Loaded = false;
-  int RetryCount = 0;
+  std::string url_;
+  bool ready_ = false, selfDestruct_ = true, loadingImage_ = false, loaded_ = false;
+  int retryCount_ = 0;
 };
 
-// Looks after the pictures of a page until all are there.
+// Checks a page's pictures twice a second and starts the downloads of those on the screen, until all are loaded.
 class LazyImageLoader : public Component {
 public:
   void LoadImage(LazyImageController&);
@@ -44,8 +43,8 @@ public:
 private:
   Task<> LoadAll();
 
-  std::vector<Ref<LazyImageController>> ImagesToLoad;
-  bool Loading = false;
+  std::vector<Ref<LazyImageController>> imagesToLoad_;
+  bool loading_ = false;
 };
 
 }

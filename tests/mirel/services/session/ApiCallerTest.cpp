@@ -1,5 +1,6 @@
 #include "platform/log/Log.h"
 #include "tests/mirel/Online.h"
+#include "tests/platform/net/LoopbackServer.h"
 #include "wire/Account.h"
 #include "wire/api/DovraApiEndpoint.h"
 #include "wire/api/Locale.h"
@@ -111,6 +112,24 @@ TEST_F(ApiCallerTest, TheTokenStaysOutOfTheLog) {
   EXPECT_TRUE(logged.contains("config/get fails: 1014-500-0-1")) << logged;
   EXPECT_FALSE(logged.contains(token.ToString())) << logged;
   EXPECT_FALSE(logged.contains(token.Digits())) << logged;
+}
+
+TEST(ApiRequest, CarriesThePlayerTheLocaleAndTheVersion) {
+  LoopbackServer server;
+  server.On("/api/country/list", {"HTTP/1.1 500 No\r\nContent-Length: 0\r\n\r\n"});
+  ServiceWorld world(server.Url(""), "pt");
+  auto& api = *world.Utils.ApiCaller;
+  api.SetupToken(Guid::One);
+  api.SetupCountry("br");
+  world.Wait(api.Post(Countries, {{"page", 2}}));
+
+  auto request = server.Heard().at(0);
+  EXPECT_TRUE(request.starts_with("POST /api/country/list HTTP/1.1\r\n")) << request;
+  for (auto header : {"\r\nappVersion: 1.4.0\r\n", "\r\nContent-Type: application/json"})
+    EXPECT_TRUE(request.contains(header)) << header << " in " << request;
+  EXPECT_EQ(request.substr(request.find("\r\n\r\n") + 4),
+            R"({"page":2,"token":"00000000-0000-0000-0000-000000000001","lang":"pt","country":"br",)"
+            R"("appVersion":"1.4.0","buildNumber":7,"deviceType":1})");
 }
 
 }

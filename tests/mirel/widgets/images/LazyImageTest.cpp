@@ -1,84 +1,107 @@
 #include "mirel/widgets/images/LazyImageController.h"
 
-#include "platform/frame/Engine.h"
+#include "mirel/services/images/MirelImageFetcherService.h"
+#include "pelto/cache/FileCacheService.h"
+#include "platform/draw/Pixels.h"
 #include "platform/scene/Camera.h"
+#include "tests/pelto/service/ServiceWorld.h"
+#include "tests/platform/net/LoopbackServer.h"
 
 namespace Mirel::Images {
 
 namespace {
 
-// A page with a picture, and a network that answers when the test says so.
-class LazyImageTest : public testing::Test {
-protected:
+struct Application : Component, IServiceProvider {
+  explicit Application(IService& fetcher) : Fetcher(fetcher) {}
+  IService& FindService(const std::type_info&) const override { return Fetcher; }
+  IService& Fetcher;
+};
+
+// A page with one picture, and a server with pictures that are told apart by their width.
+struct LazyImageTest : testing::Test {
   LazyImageTest() {
-    auto& scene = Running.Scenes.Persistent();
-    scene.AddChild("Camera").Add<Camera>();
-    Loader = &scene.Add<LazyImageLoader>();
-    auto& node = scene.AddChild("Picture");
+    World.Wait(World.Add<FileCacheService>().Init());
+    World.Add<ImageFetcherService>();
+    Page.Add<Application>(Fetcher);
+    Page.AddChild("Camera").Add<Camera>();
+    auto& node = Page.AddChild("Picture");
     Image = node.Add<Platform::Image>();
     Picture = node.Add<LazyImageController>();
     Picture->Image = Image;
     Picture->DefaultNoConnectionImage = Fallback;
+    for (int width : {20, 30}) Serve(width);
+    Server.On("/missing", {"HTTP/1.1 404 Not Found\r\nConnection: close\r\nContent-Length: 0\r\n\r\n"});
   }
-  void Load(std::string url, bool selfDestruct = false) {
-    auto fetch = [this](std::string wanted) {
-      Asked.push_back(wanted);
-      return Answers.emplace_back().Wait();
-    };
-    Loader->LoadImage(Picture->Init(fetch, url, selfDestruct));
-    Seconds(0.7f);
+  void Serve(int width) {
+    auto file = World.Folder / "served.png";
+    ASSERT_TRUE(Pixels(width, 20, {255, 0, 0, 255}).Save(file));
+    std::ostringstream png;
+    png << std::ifstream(file, std::ios::binary).rdbuf();
+    Server.On(fmt::format("/{}", width),
+              {fmt::format("HTTP/1.1 200 OK\r\nConnection: close\r\nContent-Length: {}\r\n\r\n{}", png.str().size(),
+                           png.str())});
+  }
+  void Load(const std::string& path, bool selfDestruct = false) {
+    Loader.LoadImage(Picture->Init(Server.Url(path), selfDestruct));
   }
   void Seconds(float seconds) {
-    for (; seconds > 0; seconds -= 0.05f) Running.Frame(0.05f);
+    for (; seconds > 0; seconds -= 0.05f) World.Running.Frame(0.05f);
+  }
+  void WaitUntilShown() {
+    while (!Image->IsEnabled()) World.Running.Frame(0.05f);
   }
 
-  Engine Running;
-  LazyImageLoader* Loader;
+  LoopbackServer Server;
+  ServiceWorld World;
+  MirelImageFetcherService& Fetcher = World.Add<MirelImageFetcherService>();
+  Node& Page = World.Running.Scenes.Persistent();
+  LazyImageLoader& Loader = Page.Add<LazyImageLoader>();
   Ref<Platform::Image> Image;
   Ref<LazyImageController> Picture;
-  const Sprite::Ref Fallback = std::make_shared<Sprite>("fallback", Vec2{20, 20}, nullptr);
-  const Sprite::Ref Face = std::make_shared<Sprite>("face", Vec2{20, 20}, nullptr);
-  std::vector<std::string> Asked;
-  std::deque<Completion<Sprite::Ref>> Answers;
+  const Sprite::Ref Fallback = std::make_shared<Sprite>("fallback", Vec2{16, 16}, nullptr);
 };
 
 }
 
 TEST_F(LazyImageTest, ShowsWhatItWasAskedForLast) {
-  Load("old");
-  Load("new");
-  Answers[1].Complete(Face);
-  Answers[0].Complete(Fallback);
-  EXPECT_EQ(Image->GetSprite(), Face);
+  Picture->Init(Server.Url("/20"), false).CheckLoadImage();
+  Load("/30");
+  WaitUntilShown();
+  EXPECT_EQ(Image->GetSprite()->Size.X, 30);
 
-  Load("new");  // is there
-  EXPECT_EQ(Asked, std::vector<std::string>({"old", "new"}));
+  Load("/30");
   EXPECT_TRUE(Image->IsEnabled());
-  Load("another");
+  Load("/20", true);
   EXPECT_FALSE(Image->IsEnabled());
+  WaitUntilShown();
+  EXPECT_EQ(Image->GetSprite()->Size.X, 20);
+  EXPECT_FALSE(Picture);
 }
 
 TEST_F(LazyImageTest, WaitsUntilItCanBeSeen) {
+  Picture->LoadingGhost = Page.AddChild("Ghost");
+  Picture->LoadingGhost->SetActive(false);
   Picture->Place().SetPosition({0, -20});
-  Load("face");
+  Load("/20");
   Seconds(2);
-  EXPECT_TRUE(Asked.empty());
+  EXPECT_FALSE(Picture->LoadingGhost->IsActive() || Picture->IsLoaded());
   Picture->Place().SetPosition({0, 0});
-  Seconds(0.6f);
-  EXPECT_EQ(Asked.size(), 1u);
+  WaitUntilShown();
+  EXPECT_EQ(Server.Heard().size(), 1u);
 }
 
-TEST_F(LazyImageTest, GivesUpInTheEnd) {
-  Load("face", true);
-  for (std::size_t i = 0; i < Answers.size(); i++) {
-    Answers[i].Complete(nullptr);
-    Seconds(0.6f);
-  }
-  EXPECT_EQ(Asked.size(), 6u);
+TEST_F(LazyImageTest, GivesUpInTheEndAndCanBeUsedAgain) {
+  Load("/missing", true);
+  WaitUntilShown();
+  EXPECT_EQ(Server.Heard().size(), 6u);
   EXPECT_EQ(Image->GetSprite(), Fallback);
-  EXPECT_FALSE(Picture);
   Seconds(1);
-  EXPECT_EQ(Running.Idle(), -1);  // nobody looks after pictures that are done, or gone
+  EXPECT_EQ(World.Running.Idle(), -1);  // the loader has stopped
+
+  ASSERT_TRUE(Picture);
+  Load("/20");
+  WaitUntilShown();
+  EXPECT_EQ(Image->GetSprite()->Size.X, 20);
 }
 
 }

@@ -1,0 +1,68 @@
+#include "drive/Play.h"
+#include "mirel/app/Application.h"
+#include "mirel/widgets/alerts/AlertManagerUtil.h"
+#include "mirel/widgets/alerts/FatalErrorAlert.h"
+#include "pelto/alert/AlertManager.h"
+
+#include "platform/device/Outside.h"
+
+namespace Drive {
+
+namespace {
+
+using namespace Mirel;
+
+struct AlertsTest : testing::Test {
+  AlertsTest() {
+    Do("tap OK");
+    Do("wait Tab");
+  }
+  void Do(const std::string& line) { ASSERT_TRUE(Game.Do(line)) << line; }
+  Mirel::Application& Application() { return *Game.Program().Running.Tree.Root().FindBelow<Mirel::Application>(); }
+
+  Play Game{Arguments({"drive", "--size", "270x480"})};
+};
+
+}
+
+TEST_F(AlertsTest, ACancelableErrorRetriesOrCancelsOnce) {
+  struct {
+    const char *step, *outcome;
+  } cases[] = {{"tap \"Try again\"", "retry"}, {"tap CloseAlert", "cancel"}, {"back", "cancel"}};
+  for (auto [step, outcome] : cases) {
+    std::string done;
+    Alerts::ShowCancelableError(
+        Application(), Failure(PeltoSupportCode::Unknown), [&] { done += "retry"; }, [&] { done += "cancel"; });
+    Do("frames 30");
+    Do(step);
+    Do("gone ErrorAlert");
+    EXPECT_EQ(done, outcome) << step;
+  }
+}
+
+TEST_F(AlertsTest, AForcedUpdateStaysAndLeadsToTheStore) {
+  int opened = 0;
+  auto before = Outside::OpenWith([&](auto&) { return ++opened > 0; });
+
+  Application().OnNeedToUpdateApp();
+  Do("back");
+  Do("frames 30");
+  Do("see \"Time for an update\"");
+  Do("tap \"Get the update\"");
+  Do("wait Launch");
+  Outside::OpenWith(before);
+  EXPECT_EQ(opened, 1);
+}
+
+TEST_F(AlertsTest, AFatalErrorOffersOnlyContact) {
+  auto error = std::make_exception_ptr(std::runtime_error("broken"));
+  Application().GetManager<AlertManager>().Create<Alerts::FatalErrorAlert>().Setup("Step", error);
+  Do("back");
+  Do("frames 30");
+  Do("see \"Mirel has to stop\"");
+  Do("see \"Contact us\"");
+  Do("gone \"Try again\"");
+  Do("gone CloseAlert");
+}
+
+}

@@ -1,4 +1,5 @@
 #include <mutex>
+#include <set>
 
 #include "platform/log/Log.h"
 #include "tests/LoggedExceptions.h"
@@ -6,7 +7,7 @@
 namespace {
 
 std::mutex Mutex;  // any thread may log
-std::vector<std::string> Logged, Allowed;
+std::set<std::string> Logged, Allowed;
 
 class FailOnLoggedExceptions : public testing::EmptyTestEventListener {
   // The fixture is destroyed by now, so tasks that failed unobserved have logged their errors.
@@ -24,7 +25,7 @@ class FailOnLoggedExceptions : public testing::EmptyTestEventListener {
 
 void AllowException(std::string text) {
   std::lock_guard lock(Mutex);
-  Allowed.push_back(std::move(text));
+  Allowed.insert(std::move(text));
 }
 
 int main(int argc, char** argv) {
@@ -32,7 +33,7 @@ int main(int argc, char** argv) {
   testing::UnitTest::GetInstance()->listeners().Append(new FailOnLoggedExceptions);
   Platform::Log::WatchExceptions([](Platform::LogOrigin, std::string_view line) {
     std::lock_guard lock(Mutex);
-    Logged.emplace_back(line);
+    Logged.emplace(line);
   });
   return RUN_ALL_TESTS();
 }

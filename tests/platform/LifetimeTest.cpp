@@ -5,6 +5,7 @@
 #include "platform/net/HttpRequest.h"
 #include "platform/ui/Button.h"
 #include "platform/ui/Label.h"
+#include "tests/LoggedExceptions.h"
 #include "tests/platform/net/LoopbackServer.h"
 
 namespace Platform {
@@ -55,6 +56,7 @@ private:
 }
 
 TEST(Lifetime, ThingsGoWhileTheyAreBusy) {
+  AllowException("This object is gone");
   LoopbackServer server;
   int complaints = 0;
   auto console = Log::ListenWith([&](LogType type, std::string_view text) {

@@ -1,8 +1,11 @@
 #include "platform/log/Log.h"
 
+#include "tests/LoggedExceptions.h"
+
 namespace Platform {
 
 TEST(Log, TellsWhatWasUnderWay) {
+  AllowException("no such page");
   std::vector<std::string> lines;
   auto before = Log::ListenWith([&](LogType, std::string_view text) { lines.emplace_back(text); });
 

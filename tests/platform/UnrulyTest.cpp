@@ -12,6 +12,7 @@
 #include "platform/ui/ScrollView.h"
 #include "platform/ui/Slider.h"
 #include "platform/ui/TextField.h"
+#include "tests/LoggedExceptions.h"
 
 namespace Platform {
 
@@ -108,6 +109,7 @@ private:
 }
 
 TEST(Unruly, WidgetsNeitherCrashNorKeepTheProgramAwake) {
+  AllowException("This object is gone");
   auto console = Log::ListenWith(
       [](LogType, std::string_view text) { EXPECT_NE(text.find("gone or was never set"), text.npos) << text; });
   for (unsigned seed = 1; seed <= 100; seed++) {

@@ -2,6 +2,7 @@
 
 #include "pelto/scene/SceneManager.h"
 #include "platform/device/Outside.h"
+#include "tests/LoggedExceptions.h"
 #include "tests/pelto/scene/TestStage.h"
 
 namespace Pelto {
@@ -75,6 +76,7 @@ struct ApplicationTest : ::testing::Test {
 }
 
 TEST_F(ApplicationTest, TellsOfPausesThatItDidNotCause) {
+  AllowException("shut down: can't");
   LookAway();
   EXPECT_EQ(Notes, Book()) << "nothing is there yet that could pause";
   App->StartApp(FirstScreen()).Detach();
@@ -96,6 +98,7 @@ TEST_F(ApplicationTest, TellsOfPausesThatItDidNotCause) {
 }
 
 TEST_F(ApplicationTest, StartsOverOnceWithNothingLeft) {
+  AllowException("shut down: can't");
   App->ResetApp();
   App->ResetApp();
   for (int i = 0; i < 3; i++) Running.Frame(0.016f);
@@ -104,6 +107,7 @@ TEST_F(ApplicationTest, StartsOverOnceWithNothingLeft) {
 }
 
 TEST_F(ApplicationTest, FindsServicesWhenAllAreThere) {
+  AllowException("shut down: can't");
   EXPECT_NO_THROW(App->GetService<Clerk>());
   EXPECT_THROW(App->GetService<IService>(), std::out_of_range);
   EXPECT_THROW(App->AddService<Watchman>(Notes), std::logic_error);

@@ -1,6 +1,7 @@
 #include "pelto/boot/Boot.h"
 
 #include "platform/frame/Engine.h"
+#include "tests/LoggedExceptions.h"
 
 namespace Pelto {
 
@@ -40,7 +41,9 @@ struct Listener final : IBootListener {
     Notes.push_back("alert");
     return Retry.Wait();
   }
-  void OnBootFatalError(const BootObject& step, std::exception_ptr) override { Notes.push_back("fatal " + step.Method); }
+  void OnBootFatalError(const BootObject& step, std::exception_ptr) override {
+    Notes.push_back("fatal " + step.Method);
+  }
 
   Task<> Note(std::string what) {
     if (!what.starts_with("start")) Notes.push_back(what);
@@ -88,6 +91,7 @@ TEST_F(BootTest, TriesAgainWhatFailed) {
 }
 
 TEST_F(BootTest, EndsForGood) {
+  AllowException("TestService.Break");
   auto closed = Failure(PeltoSupportCode::Unknown);
   closed.ErrorDescription = "Maintenance";
   Service.Answers = {closed};

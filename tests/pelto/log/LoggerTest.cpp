@@ -1,5 +1,7 @@
 #include "pelto/log/Logger.h"
 
+#include "tests/LoggedExceptions.h"
+
 namespace Pelto {
 
 namespace {
@@ -29,6 +31,7 @@ struct Board {
 }
 
 TEST(Logger, TellsWhereALineComesFrom) {
+  AllowException("no page");
   Logger logger;
   Log::Info("nobody hears this");
   auto notebook = std::make_shared<Notebook>();

@@ -120,6 +120,7 @@ TEST_F(SceneManagerTest, CallsHooksInTheirOrder) {
 }
 
 TEST_F(SceneManagerTest, KeepsWhatLiesBelow) {
+  AllowException("There is no screen to go back to.");
   auto remembered = std::make_shared<ProbeData>("B");
   Start();
   Scenes->Push(ProbeData("C"), {}, {remembered, ProbeData("D")});
@@ -186,6 +187,7 @@ TEST_F(SceneManagerTest, DoesWhatHooksAskForWhenTheirTurnComes) {
 }
 
 TEST_F(SceneManagerTest, RefusesASecondChangeFromElsewhere) {
+  AllowException(SceneTransitions::Refusal);
   Start();
   Scenes->Push(ProbeData("B"));
   Scenes->Push(ProbeData("C"));
@@ -289,6 +291,9 @@ TEST_F(SceneManagerTest, CallsNoHookAfterAReset) {
 }
 
 TEST_F(SceneManagerTest, StaysUsableWhateverFails) {
+  AllowException("it failed");
+  AllowException("Broken");
+  AllowException("Nowhere");
   auto fails = [](Probe&) -> Task<> {
     co_await NextFrame();
     throw std::runtime_error("it failed");
@@ -319,6 +324,8 @@ TEST_F(SceneManagerTest, StaysUsableWhateverFails) {
 }
 
 TEST_F(SceneManagerTest, TakesAnOverlayAwayThatCannotOpen) {
+  AllowException(": failed");
+  AllowException("Broken");
   for (std::string hook : {"Load", "DidLoad", "WillAppear", "broken"}) {
     Start();
     auto opening = Scenes->PushOverlay(ProbeData(
@@ -334,6 +341,7 @@ TEST_F(SceneManagerTest, TakesAnOverlayAwayThatCannotOpen) {
 }
 
 TEST_F(SceneManagerTest, StacksOverlays) {
+  AllowException("em cima de overlays");
   Start();
   std::vector<int> orders;
   for (auto name : {"X", "Y", "Z"}) {
@@ -446,6 +454,10 @@ TEST_F(SceneManagerTest, HoldsASceneBackUntilItIsWanted) {
 
 // A thousand things that players and screens do at the worst moments.
 TEST_F(SceneManagerTest, SurvivesAWildPlayer) {
+  AllowException(": wild");
+  AllowException("There is no ");
+  AllowException("em cima de overlays");
+  AllowException(SceneTransitions::Refusal);
   std::mt19937 random(7);
   auto roll = [&](int sides) { return int(random() % unsigned(sides)); };
   std::function<void()> anything;

@@ -1,6 +1,7 @@
 #include "pelto/text/TextService.h"
 
 #include "platform/log/Log.h"
+#include "tests/LoggedExceptions.h"
 
 namespace Pelto {
 
@@ -22,6 +23,7 @@ protected:
 };
 
 TEST_F(TextServiceTest, GivesTextsAndNamesWhatIsMissing) {
+  AllowException("não encontrada");
   EXPECT_FALSE(Texts.StringsLoaded());
   ASSERT_TRUE(Texts.LoadStrings("en"));
 
@@ -56,6 +58,7 @@ TEST_F(TextServiceTest, StaysInEnglishWhereALanguageIsSilent) {
 }
 
 TEST_F(TextServiceTest, SpellsAsTheCountryDoes) {
+  AllowException("não encontrada");
   Files["strings/regional_spelling_map.json"] =
       R"({"gb": {"en": "en-GB"}, "br": {"en": "en"}, "xx": {"en": "-/../x"}})";
   Files["strings/strings_en-GB.json"] = R"({"ok_label": "Colour", "cancel_label": " ", "debug": "new"})";

@@ -1,4 +1,5 @@
 #include "platform/log/Log.h"
+#include "tests/LoggedExceptions.h"
 #include "tests/platform/motion/Motions.h"
 
 namespace Platform {
@@ -210,6 +211,8 @@ TEST_F(Motions, CanBeFinishedWithAllThatFollows) {
 }
 
 TEST_F(Motions, ThatFailEndAndLeaveTheOthersAlone) {
+  AllowException("no label");
+  AllowException("no sound");
   std::vector<std::string> lines;
   auto console = Log::ListenWith([&](LogType, std::string_view text) { lines.emplace_back(text); });
   Animate(Card).Between(0, 9, 1, [](int) { throw std::runtime_error("no label"); }).OnKill(Say('k'));

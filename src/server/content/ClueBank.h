@@ -1,0 +1,27 @@
+#pragma once
+#include <filesystem>
+#include <string>
+#include <vector>
+
+#include "server/Server.h"
+
+namespace Server {
+
+struct CluedWord {
+  std::u32string Word;             // in capitals
+  std::vector<std::string> Clues;  // the plainest first, the slyest last
+};
+
+// The words of a language that have clues: "clues/3.txt" to "clues/7.txt", each in the order of its code points.
+class ClueBank {
+public:
+  static constexpr int Shortest = 3, Longest = 7;
+
+  explicit ClueBank(const std::filesystem::path& languageFolder);
+
+  const CluedWord* Find(std::u32string_view word) const;
+
+  std::vector<CluedWord> Words;  // the shortest first
+};
+
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include <filesystem>
+#include <stdexcept>
+#include <string>
+#include <vector>
+
+#include "server/Server.h"
+
+namespace Server {
+
+// A mistake in what ships with the server. It reads "en/clues/4.txt:17: what is wrong".
+struct ContentError : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
+
+// A text file with one record a line and "|" between its fields. Empty lines and lines that start with "//" are
+// skipped. Throws `ContentError` if the file is missing or a field is empty.
+class ContentFile {
+public:
+  struct Line {
+    int Number = 0;                   // from 1
+    std::vector<std::string> Fields;  // at least one; without the blanks around them
+  };
+
+  explicit ContentFile(std::filesystem::path);
+
+  [[noreturn]] void Fail(const Line&, std::string_view mistake) const;
+
+  std::vector<Line> Lines;
+
+private:
+  std::filesystem::path path_;
+};
+
+}

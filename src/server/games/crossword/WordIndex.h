@@ -1,0 +1,42 @@
+#pragma once
+#include <array>
+#include <cstdint>
+#include <span>
+
+#include "server/content/ClueBank.h"
+
+namespace Server::Crossword {
+
+using Bits = std::uint64_t;
+
+// The bank's words as bit sets: which words of a length have a letter at a position. A word's id is its place in the
+// bank; a letter's number is its place in `Alphabet`.
+class WordIndex {
+public:
+  // The words of one length. Bit n of a set stands for the word with the id `FirstId + n`.
+  struct Group {
+    int FirstId = 0, Count = 0;
+    int SetSize = 0;  // in units of `Bits`
+    std::vector<Bits> Sets;
+  };
+
+  explicit WordIndex(const ClueBank&);
+
+  const Group& OfLength(int length) const { return groups_[length]; }
+  std::span<const Bits> With(int length, int position, int letter) const;
+  int LetterOf(int id, int position) const { return spellings_[id][position]; }
+
+  const ClueBank& Bank;
+  std::u32string Alphabet;  // at most 64 letters
+  std::vector<int> Rarity;  // of each word's letters, from 0 (all the commonest) to 100
+
+private:
+  std::size_t OffsetOf(const Group&, int position, int letter) const;
+  void Spell();
+  void RateRarity();
+
+  std::vector<std::array<std::uint8_t, ClueBank::Longest>> spellings_;
+  std::array<Group, ClueBank::Longest + 1> groups_;
+};
+
+}

@@ -38,7 +38,7 @@ void Advertisement::Load() {
 
 void Advertisement::Dispose() {
   CancelTimeoutTimer();
-  IsGone = true;
+  gone_ = true;
   DidDispose();
 }
 

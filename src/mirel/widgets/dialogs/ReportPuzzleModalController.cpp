@@ -54,6 +54,7 @@ Task<> ReportPuzzleModalController::SendReport(std::string text) {
   bool tooShort = response.Data == Puzzle::ReportPuzzleResult::Invalid;
   auto reason = tooShort ? TextKey::report_puzzle_failed : TextKey::report_puzzle_failed_back;
   Parts.Toast->ShowFeedback(reason, 2, FeedbackViewColor::Red);
+  Parts.FeedbackInput->Select();
 }
 
 void ReportPuzzleModalController::ShowValidFeedback() {

@@ -13,6 +13,18 @@ namespace Platform {
 
 namespace {
 
+// The place before a character, or behind the last, as seen from the middle of the label's left edge.
+Vec2 CaretPosition(std::span<const PlacedCharacter> letters, std::size_t index, float labelHeight, float caretHeight) {
+  float middle = labelHeight / 2;
+  if (letters.empty()) return {0, middle - caretHeight / 2};
+  if (index < letters.size()) return {letters[index].Left, letters[index].Box.Center().Y - middle};
+
+  auto& last = letters.back();
+  float y = last.Box.Center().Y - middle;
+  float lineHeight = last.Box.Max().Y - last.Box.Y;
+  return last.Letter == U'\n' ? Vec2{0, y - lineHeight} : Vec2{last.Right, y};
+}
+
 constexpr double BlinkSeconds = 0.5;
 
 }
@@ -144,9 +156,9 @@ void TextField::Show() {
   if (!caret_) return;
 
   caret_->SetActive(hasFocus_);
-  auto letters = label_->Lines().Characters();
-  float x = letters.empty() ? 0 : caretIndex_ < letters.size() ? letters[caretIndex_].Left : letters.back().Right;
-  caret_->Place.SetAnchoredPosition({x, caret_->Place.AnchoredPosition().Y});
+  auto [x, y] =
+      CaretPosition(label_->Lines().Characters(), caretIndex_, label_->Place().Size().Y, caret_->Place.Size().Y);
+  caret_->Place.SetAnchoredPosition({x, MultiLine ? y : caret_->Place.AnchoredPosition().Y});
 
   // A long text moves so that the caret stays in sight.
   float hidden = MultiLine ? 0 : std::max(0.0f, x - label_->Place().Size().X);

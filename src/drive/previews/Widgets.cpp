@@ -5,7 +5,7 @@
 #include "mirel/widgets/dialogs/GiveUp.h"
 #include "mirel/widgets/dialogs/QuitGame.h"
 #include "mirel/widgets/dialogs/ReportPuzzleModalController.h"
-#include "platform/frame/Engine.h"
+#include "platform/motion/Sequence.h"
 #include "platform/ui/TextField.h"
 
 namespace Drive {
@@ -31,7 +31,8 @@ void AddToasts(Builder& page) {
 ReportPuzzleModalController& AddReport(Builder& page) {
   auto& dialog = AddDialog(page, ReportPuzzleModalTemplate);
   dialog.Init({}, {});
-  Engine::Current().Waits.Post([field = dialog.Parts.FeedbackInput] {
+  // Late, so that the caret has not blinked away when the picture is taken.
+  Sequence(dialog).Wait(0.8f).Call([field = dialog.Parts.FeedbackInput] {
     field->SetText("The clue for 7 across fits two words, and the crossings don’t tell which.");
     field->Select();
   });

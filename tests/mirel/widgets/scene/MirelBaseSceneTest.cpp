@@ -2,6 +2,7 @@
 
 #include "pelto/scene/BaseOverlayScene.h"
 #include "platform/frame/Wait.h"
+#include "tests/LoggedExceptions.h"
 #include "tests/pelto/scene/TestStage.h"
 
 namespace Mirel {
@@ -45,6 +46,7 @@ TEST(MirelBaseScene, ServesWhatStandsOnIt) {
   EXPECT_EQ(page.Backs, 1);
 
   screen.LegacyPushOverlay(DialogData());
+  AllowException(SceneTransitions::Refusal);
   screen.LegacyPushOverlay(DialogData());  // there is room for one at a time
   EXPECT_EQ(active(), "Dialog");
   screen.PopOverlay();

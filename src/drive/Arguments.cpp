@@ -36,9 +36,9 @@ Mirel::ProgramOptions Arguments::GameOptions(const std::string& defaultSize) con
       Platform::ProgramFolders::Find(program_, data.empty() ? std::span<const char*>() : std::span<const char*>(folder));
 
   Mirel::ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Hidden = true, .Quiet = !Has("--log")};
-  auto theme = Mirel::Program::ThemeOf(Value("--theme", "light"));
-  if (!theme) throw std::invalid_argument("The themes are light, dark, contrast and dark-contrast.");
-  options.Theme = *theme;
+  options.Theme = Mirel::Program::ThemeOf(Value("--theme"));
+  if (Has("--theme") && !options.Theme)
+    throw std::invalid_argument("The themes are light, dark, contrast and dark-contrast.");
   if (std::sscanf(Value("--size", defaultSize).c_str(), "%dx%d", &options.Width, &options.Height) != 2)
     throw std::invalid_argument("A size looks like this: 1080x1920.");
   return options;

@@ -3,6 +3,7 @@
 #include "platform/draw/Painter.h"
 #include "platform/draw/Screen.h"
 #include "platform/frame/Engine.h"
+#include "platform/input/HitTest.h"
 #include "platform/layout/Layout.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Drawing.h"
@@ -77,6 +78,7 @@ Vec2 Driver::Aim(Node& node) {
 Vec2 Driver::AimAtAny(const std::function<std::vector<Node*>()>& candidates, const std::string& name) {
   auto& time = Engine::Current().Time;
   if (Engine::Current().IsPaused()) Fail("The game is paused.");
+  Frames(1);  // buttons drop a tap that follows the last one within a tenth of a second
 
   std::optional<Vec2> before;
   int framesInReach = 0, framesOutOfReach = 0;
@@ -115,7 +117,7 @@ void Driver::ScrollTowards(const Node& node) {
     Vec2 away = Finder::PixelOf(node) - window.Middle, most = window.Reach * 0.6f;
     auto excess = [](float distance, float limit) { return std::abs(distance) > limit ? std::copysign(limit, distance) : 0; };
     Vec2 way{list->Horizontal ? excess(away.X, most.X) : 0, list->Vertical ? excess(away.Y, most.Y) : 0};
-    if (way.Length() > 0 && Finder::ObstacleTo(*list->Viewport).empty()) stroke = {window.Middle, window.Middle - way};
+    if (way.Length() > 0 && CanReach(*list->Viewport, window.Middle)) stroke = {window.Middle, window.Middle - way};
   }
   if (!stroke.empty()) DragAlong(stroke);
 }
@@ -158,9 +160,23 @@ void Driver::DragAlong(const std::vector<Vec2>& pixels) {
 
 void Driver::Type(const std::string& text) {
   for (char32_t letter : Letters(text)) {
-    Engine::Current().Input.Type(Letters(std::u32string{letter}).ToString());
-    Frames(2);
+    if (!WaitFor(Finder::AnyoneTakesKeys)) Fail("Nothing takes what is typed.");
+    PressKey(Letters(std::u32string{letter}).ToString());
   }
+}
+
+void Driver::PressKey(const std::string& sign) {
+  Engine::Current().Input.Type(sign);
+  Frames(2);
+}
+
+void Driver::Back() {
+  constexpr double DeafAfterBack = 0.4;  // the game drops a second one that comes sooner
+  auto& time = Engine::Current().Time;
+  double since = time.RealTime() - lastBack_;
+  if (since >= 0) Seconds(DeafAfterBack - since);
+  PressKey(Key::Escape);
+  lastBack_ = time.RealTime();
 }
 
 void Driver::PressKey(Key key) {

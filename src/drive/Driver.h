@@ -34,9 +34,10 @@ public:
   void Drag(const std::vector<std::string>& path);
   void DragAlong(const std::vector<Vec2>& pixels);
 
-  void Type(const std::string& text);  // a letter at a time
-  void PressKey(Key);
-  void Back() { PressKey(Key::Escape); }
+  void Type(const std::string& text);  // a letter at a time, each when somebody listens
+  void PressKey(Key);                  // whether or not anybody listens
+  void PressKey(const std::string& sign);
+  void Back();
   void SetPaused(bool);
 
   void Shoot(const std::filesystem::path& png);
@@ -48,6 +49,8 @@ private:
   void Frame();
   Vec2 AimAtAny(const std::function<std::vector<Node*>()>& candidates, const std::string& name);
   void ScrollTowards(const Node&);
+
+  double lastBack_ = -1;
 };
 
 }

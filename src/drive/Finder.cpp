@@ -2,8 +2,8 @@
 
 #include "platform/frame/Engine.h"
 #include "platform/input/HitTest.h"
+#include "platform/input/KeyboardShortcuts.h"
 #include "platform/scene/Camera.h"
-#include "platform/scene/Canvas.h"
 #include "platform/scene/SpriteRenderer.h"
 #include "platform/type/Markup.h"
 #include "platform/ui/CanvasGroup.h"
@@ -93,23 +93,11 @@ bool IsClippedOrShrunk(const Node& node) {
   return false;
 }
 
-// Compares as the nodes are drawn: by their canvas, and then by their place in the tree.
-std::vector<int> DrawingOrder(const Node& node) {
-  std::vector<int> order;
-  auto* step = &node;
-  for (; step->Parent() && !step->DrawnApart; step = step->Parent()) order.push_back(step->SiblingIndex());
-  auto canvases = Canvas::InOrder();
-  auto canvas = std::ranges::find(canvases, step->Find<Canvas>());
-  order.push_back(canvas == canvases.end() ? -1 : int(canvas - canvases.begin()));
-  std::ranges::reverse(order);
-  return order;
-}
-
-// For labels, tiles and sprites, which leave the press to what lies beneath them or to a listener around them.
-bool Covers(const Node& hit, const Node& target) {
-  if (IsWithin(&hit, target) || DrawingOrder(hit) < DrawingOrder(target)) return false;
-  auto* listener = dynamic_cast<Component*>(hit.FindAbove<PointerListener>());
-  return !listener || dynamic_cast<ScrollView*>(listener) || !IsWithin(&target, listener->Owner());
+// Labels, tiles and sprites leave a press to what lies beneath them, or to a listener around them.
+bool GetsPress(const Node& target, const Node* hit) {
+  if (CanReach(target, PixelOf(target))) return true;
+  auto* listener = hit ? dynamic_cast<Component*>(hit->FindAbove<PointerListener>()) : nullptr;
+  return listener && !dynamic_cast<ScrollView*>(listener) && IsWithin(&target, listener->Owner());
 }
 
 Node* Last(const std::vector<Node*>& nodes, const auto& condition) {
@@ -152,7 +140,7 @@ std::string ObstacleTo(const Node& target) {
   auto* hit = TopmostAt(PixelOf(target));
   auto* pressed = hit ? hit->FindAbove<Selectable>() : nullptr;
   auto* control = IsWithin(hit, target) ? pressed : target.FindAbove<Selectable>();
-  bool reached = control ? control == pressed : !hit || !Covers(*hit, target);
+  bool reached = control ? control == pressed : GetsPress(target, hit);
   if (!reached) return hit ? "the press goes to " + hit->Path() : "nothing takes a press there";
   if (control && !control->IsInteractable()) return "it is disabled";
   return "";
@@ -164,6 +152,13 @@ std::vector<Node*> Controls() {
     if (node.Find<Selectable>() && ObstacleTo(node).empty()) found.push_back(&node);
   });
   return found;
+}
+
+bool AnyoneTakesKeys() {
+  auto* focused = dynamic_cast<Component*>(Engine::Current().Input.Focus().Get());
+  if (focused && CanReach(focused->Owner())) return true;
+  return std::ranges::any_of(Root().FindAllBelow<KeyboardShortcuts>(),
+                             [](auto* keys) { return keys->Working() && CanReach(keys->Owner()); });
 }
 
 Vec2 PixelOf(const Node& node) {

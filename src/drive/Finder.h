@@ -23,6 +23,7 @@ bool IsSeen(const Node&);
 std::string ObstacleTo(const Node&);
 // The buttons, switches and fields that a press reaches now, in the order of the tree.
 std::vector<Node*> Controls();
+bool AnyoneTakesKeys();  // a text field with the focus, or a keyboard that nothing covers
 
 Vec2 PixelOf(const Node&);        // its middle
 std::string TextOf(const Node&);  // of its label or the first one below it, without tags

@@ -31,6 +31,12 @@ DateTime StartTime(const Arguments& arguments) {
   return start.ToUtc();
 }
 
+// The game sees this language, and no desktop whose dark mode it could follow.
+void SetUpDevice(const std::string& language) {
+  ::setenv("LC_ALL", language.c_str(), /*overwrite=*/true);
+  ::setenv("DBUS_SESSION_BUS_ADDRESS", "disabled:", /*overwrite=*/true);
+}
+
 Server::ServerSettings SettingsFor(const ProgramOptions& options) {
   auto key = LoadResponseKey(ResponseKeyFile(options.Data), "http://127.0.0.1");
   return {.Data = options.Data / ServerFolder, .Assets = options.Assets, .CipherKey = key};
@@ -58,7 +64,7 @@ Play::Play(const Arguments& arguments)
       options_(arguments.GameOptions("540x960")) {
   WallClock::StopAt(StartTime(arguments));
   Rng().seed(Seed);
-  ::setenv("LC_ALL", arguments.Value("--lang", "en").c_str(), true);  // where the game reads the device's language
+  SetUpDevice(arguments.Value("--lang", "en"));
   desktopOpener_ = Outside::OpenWith([](auto&) { return true; });
   if (leavesNothing_) options_.Data = NewFolder();
 

@@ -22,6 +22,7 @@ int Draw(const Drive::Arguments& arguments) {
   if (preview == all.end()) throw std::invalid_argument("There is no preview of that name; see --list.");
 
   auto options = arguments.GameOptions("1080x1920");
+  if (!options.Theme) options.Theme = Pelto::ColorModes::DefaultMode;
   options.Preview = preview->Build;
   Mirel::Program game(options);
   Drive::Driver driver;

@@ -20,6 +20,7 @@ std::string_view WithoutFirstSlashes(std::string_view path) {
 
 PuzzleServer::PuzzleServer(ServerSettings settings)
     : settings_(std::move(settings)),
+      cipher_(settings_.CipherKey ? std::make_unique<Crypto>(*settings_.CipherKey) : nullptr),
       content_(settings_.Assets / "server"),
       pages_(content_),
       api_(std::make_unique<Api>(settings_.Data / "server.db", content_, pages_)),
@@ -88,8 +89,8 @@ void PuzzleServer::Encode(HttpAnswer& answer) const {
     answer.Body = Gzip(answer.Body);
     answer.Encoding = "gzip";
   }
-  if (settings_.CipherKey) {
-    answer.Body = Crypto(*settings_.CipherKey).Encrypt(answer.Body);
+  if (cipher_) {
+    answer.Body = cipher_->Encrypt(answer.Body);
     answer.Encoding += answer.Encoding.empty() ? "crypto" : " crypto";
   }
 }

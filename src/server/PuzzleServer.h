@@ -7,6 +7,10 @@
 #include "server/http/Faults.h"
 #include "server/http/HttpListener.h"
 
+namespace Pelto {
+class Crypto;
+}
+
 namespace Server {
 
 class Api;
@@ -44,6 +48,7 @@ private:
   void Encode(HttpAnswer&) const;
 
   ServerSettings settings_;
+  std::unique_ptr<const Pelto::Crypto> cipher_;  // made once: deriving its key takes longer than most calls
   Content content_;
   Pages pages_;
   std::unique_ptr<Api> api_;

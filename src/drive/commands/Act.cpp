@@ -15,9 +15,9 @@ void PressNamedKey(Play& play, const Operands& words) {
   };
   auto& name = words[0];
   if (auto key = keys.find(name); key != keys.end()) return play.PressKey(key->second);
-  if (name == "Space") return play.Type(" ");
+  if (name == "Space") return play.PressKey(" ");
   if (Letters(name).Count() != 1) Fail("There is no key {}.", name);
-  play.Type(name);
+  play.PressKey(name);
 }
 
 const RegisterCommands Registered{

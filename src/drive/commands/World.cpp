@@ -52,6 +52,12 @@ void SetServer(Play& play, const Operands& words) {
   play.Server().Faults.Mend();
 }
 
+// The game hears of it at its next start.
+void Configure(Play& play, const Operands& words) {
+  if (words[1] != "=") Fail("It is written: config PATH = VALUE");
+  if (!play.Server().Configure(words[0], Joined(words, 2))) Fail("{} is no setting, or takes no such value.", words[0]);
+}
+
 void ShowGallery(Play&, const Operands&) {
   auto& engine = Engine::Current();
   engine.Scenes.Define("Gallery", [](Node& scene) {
@@ -69,6 +75,8 @@ const RegisterCommands Registered{
     {"kill", [](Play& play, auto&) { play.Kill(); }},
     {"date +1d", MoveDate},
     {"server on|off|slow|hold|fail|cut|garble|empty|mistype|close|disown [CALL]", SetServer},
+    {"config PATH = VALUE...", Configure},
+    {"level N", [](Play& play, auto& words) { play.Server().RaiseLevel(NumberOf(words[0])); }},
     {"gallery", ShowGallery},
 };
 

@@ -1,5 +1,6 @@
 #include "mirel/app/Scenes.h"
 
+#include "mirel/app/Games.h"
 #include "mirel/screens/consent/Register.h"
 #include "mirel/screens/home/Register.h"
 #include "mirel/screens/launch/Register.h"
@@ -8,6 +9,7 @@
 namespace Mirel {
 
 void RegisterAllScenes() {
+  for (auto& game : AllGames()) game.DefineScene(std::string(game.SceneName));
   Widgets::RegisterScenes();
   Consent::RegisterScenes();
   Home::RegisterScenes();

@@ -74,6 +74,7 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
 
   std::vector<Puzzle::PuzzleService*> puzzleServices;
   for (auto& game : AllGames()) puzzleServices.push_back(&game.AddServices(*Application, utils));
+  Application->AddService<Play::GameCatalog>(AllGames());
   Application->AddService<Puzzle::PuzzleHubService>(utils, puzzleServices);
 
   AddServices<Settings::SettingsService, SessionService, Puzzle::PlayTestOfferService, Account::LoginService,

@@ -8,10 +8,13 @@ namespace Mirel::Play {
 
 // All that the rest of the program knows of one game.
 struct Game {
-  Wire::PuzzleType Type{};
+  PuzzleType Type{};
 
   // Registers the game's services and returns the one that brings its puzzles.
   Puzzle::PuzzleService& (*AddServices)(BaseApplication&, const ServiceUtils&) = nullptr;
+
+  std::string_view SceneName;  // of the screen on which it is played
+  void (*DefineScene)(const std::string& name) = nullptr;
 };
 
 // For `Game::AddServices`.
@@ -20,5 +23,15 @@ Puzzle::PuzzleService& AddServices(BaseApplication& application, const ServiceUt
   (application.AddService<Others>(utils), ...);
   return *application.AddService<PuzzleService>(utils);
 }
+
+// The games that this program has.
+class GameCatalog : public IService {
+public:
+  explicit GameCatalog(std::span<const Game> games) : All(games) {}
+
+  const Game& Of(PuzzleType) const;  // an error for one that isn't there
+
+  const std::span<const Game> All;
+};
 
 }

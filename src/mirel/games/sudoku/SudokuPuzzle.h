@@ -1,16 +1,82 @@
 #pragma once
+#include "mirel/games/sudoku/SudokuCell.h"
 #include "mirel/services/puzzle/BasePuzzle.h"
 
 namespace Mirel::Sudoku {
 
-struct SudokuPuzzle : BasePuzzle {
+using CellList = std::vector<SudokuCellPosition>;
+
+struct SudokuAttemptResult {
+  bool CorrectLineColumnSubGrid() const;  // any of the three was completed
+
+  bool ValidAttempt = false, CorrectAttempt = false;
+  CellList CompletedLine, CompletedColumn, CompletedGroup;  // empty unless this move completed it
+};
+
+// The rules. Every move acts on the selected cell; a wrong number is a mistake, and at the limit the puzzle is lost.
+class SudokuPuzzle : public BasePuzzle {
+public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Sudoku.SudokuPuzzle";
+  static constexpr int Symbols = 9;
+
+  // Takes the limits in force and selects the first cell that is still open. Only the first call counts.
+  void Init(int limiteDeErros, int moreMistakes);
+
+  const SudokuCell& SelectedCell() const;
+  void SelectCellByAxis(int x, int y);
+  void ToggleNoteMode() { NoteMode = !NoteMode; }
+  SudokuAttemptResult AttemptSymbol(int symbolIndex);
+  bool Anotar(int symbolIndex);
+  bool Clear();
+  SudokuAttemptResult SetCorrectSymbolIndex();  // the hint
+  void AcceptMoreMistakes() { _limiteDeErros += MoreMistakes; }
+
+  const SudokuCell& GetCellByAxis(int x, int y) const;
+  int Width() const;
+  int Height() const;
+  std::vector<int> FinishedSymbols() const;  // those that stand in all their cells
+  int NumeroDeErros() const { return _numeroDeErros; }
+  int LimiteDeErros() const { return LimiteDeErrosBase + _limiteDeErros; }
+  bool Finished() const;
 
   PuzzleType Type() const override { return PuzzleType::Sudoku; }
-  bool Vitoria() const override { return false; }
-  bool HasPlayerInteraction() const override { return false; }
-  int AttemptNumber() const override { return 0; }
+  bool Vitoria() const override { return Finished() && !GaveUp && _numeroDeErros < LimiteDeErros(); }
+  bool HasPlayerInteraction() const override;
+  int AttemptNumber() const override { return NumerosValidados; }
+
+  // For development builds.
+  void DebugLoss() { _numeroDeErros = LimiteDeErros(); }
+  void DebugComplete();
+  SudokuAttemptResult DebugRevealGroup();  // the first one that is still open, from the selected cell's on
+
+  static constexpr WireName WireNames[] = {{"Cells", "_cells"}};
+  std::vector<SudokuCell> Cells;  // row by row
+  int SubGridSize = 0;
+  int NumerosPreenchidos = 0, NumerosAnotados = 0;  // numbers and notes that were written or erased
+  int NumerosValidados = 0;                         // hints
+  bool UsouDicas = false;
+  int MoreMistakes = 0;  // what one purchase adds to the limit
+  int LimiteDeErrosBase = 0;
+  bool NoteMode = false;
+
+private:
+  using Section = int SudokuCellPosition::*;
+
+  SudokuCell& Selected();
+  SudokuAttemptResult AfterNumber(const SudokuCell&);
+  CellList CellsIfComplete(Section, const SudokuCell&) const;
+
+  std::optional<std::size_t> selected_;
+  int _limiteDeErros = 0;  // bought
+  int _numeroDeErros = 0;
+
+  BOOST_DESCRIBE_CLASS(SudokuPuzzle, (BasePuzzle),
+                       (Cells, SubGridSize, NumerosPreenchidos, NumerosAnotados, NumerosValidados, UsouDicas,
+                        MoreMistakes),
+                       (), (_limiteDeErros, _numeroDeErros))
 };
-BOOST_DESCRIBE_STRUCT(SudokuPuzzle, (BasePuzzle), ())
+
+// They lie in one line, one column or one group.
+bool SeeEachOther(const SudokuCellPosition&, const SudokuCellPosition&);
 
 }

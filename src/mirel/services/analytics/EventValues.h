@@ -58,7 +58,7 @@ enum class OnboardingType {
   Streak,
 };
 
-enum class CostType { Rwd = 0, Coins = 2, Free = 3 };  // Rwd: by watching an ad
+enum class CostType { Rwd = 0, Coins = 2, Free = 3, PlayTest = 4 };  // Rwd: by watching an ad
 enum class MoreMistakesModalButton { Confirm, Decline, CloseModal };
 enum class GameModeCategory { Unknown, Regular, Unlimited, HardMode };
 

@@ -116,6 +116,7 @@ std::string_view ToEventName(CostType cost) {
     case CostType::Rwd: return "rwd";
     case CostType::Coins: return "coins";
     case CostType::Free: return "free";
+    case CostType::PlayTest: return "playtest";
   }
   Refuse(cost);
 }

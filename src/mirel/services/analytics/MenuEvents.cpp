@@ -16,6 +16,10 @@ void MirelAnalyticsService::tab_home(TabPageIdentifier origin) {
   Track("tab_home", {{"origin_tab", MemberName(origin)}});
 }
 
+void MirelAnalyticsService::shop_open(TabPageIdentifier origin) {
+  Track("shop_open", {{"origin_tab", MemberName(origin)}});
+}
+
 void MirelAnalyticsService::card_home_click(PuzzleType game, DateTime day) {
   Track("card_home_click", {{"game_mode", GetPuzzleTypeName(game)}, {"puzzle_date", ToEventDate(day)}});
 }

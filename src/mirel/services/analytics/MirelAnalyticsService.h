@@ -187,6 +187,7 @@ public:
   // ---- MenuEvents.cpp: home, settings, news
 
   void tab_home(TabPageIdentifier origin);
+  void shop_open(TabPageIdentifier origin);
   void card_home_click(Wire::PuzzleType, DateTime day);
   void card_back_home();
   void daily_puzzle_click(Wire::PuzzleType, DateTime day);

@@ -14,19 +14,18 @@ public:
   std::vector<std::shared_ptr<T>> GetAll() const { return Repository.ListAll(); }  // in every language
   std::shared_ptr<T> GetOnGoingDaily(DateTime date) const { return GetOnGoing(date, PuzzlePlayMode::DailyRegular); }
   std::shared_ptr<T> GetOnGoingHard(DateTime date) const { return GetOnGoing(date, PuzzlePlayMode::DailyHard); }
-  std::shared_ptr<T> GetOnGoingUnlimited() const { return First(PuzzlePlayMode::Unlimited); }
-  std::shared_ptr<T> GetOnGoingPlayTest() const { return First(PuzzlePlayMode::PlayTest); }
+  std::shared_ptr<T> GetOnGoingUnlimited() const { return GetOnGoing({}, PuzzlePlayMode::Unlimited); }
+  std::shared_ptr<T> GetOnGoingPlayTest() const { return GetOnGoing({}, PuzzlePlayMode::PlayTest); }
 
-private:
+  // The date counts for daily puzzles only.
   std::shared_ptr<T> GetOnGoing(DateTime date, PuzzlePlayMode mode) const {
-    return First(mode, [day = date.Date()](const T& puzzle) { return puzzle.Date.Date() == day; });
-  }
-  std::shared_ptr<T> First(PuzzlePlayMode mode, auto... further) const {
     return Repository.FirstOrDefault([&](const T& puzzle) {
-      return puzzle.Language == LanguageCode && puzzle.PuzzlePlayMode == mode && (further(puzzle) && ...);
+      if (puzzle.Language != LanguageCode || puzzle.PuzzlePlayMode != mode) return false;
+      return !puzzle.IsDailyRegularOrHard() || puzzle.Date.Date() == date.Date();
     });
   }
 
+private:
   Pelto::Repository<T> Repository;
   std::string LanguageCode;
 };

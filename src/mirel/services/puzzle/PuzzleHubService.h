@@ -2,21 +2,31 @@
 #include <map>
 
 #include "mirel/services/puzzle/PuzzleService.h"
+#include "pelto/text/TextKey.h"
+#include "platform/time/DateTimeOffset.h"
 
 namespace Mirel::Puzzle {
 
-// Knows the service of every game.
+// The way to every game's service, for those who know a game only by its type.
 class PuzzleHubService : public BaseService, public IBootable {
 public:
   PuzzleHubService(const ServiceUtils& utils, std::vector<PuzzleService*> services)
       : BaseService(utils), registered_(std::move(services)) {}
 
   void SetupPuzzleServices();
-  PuzzleService& ServiceOf(Wire::PuzzleType game) const { return *PuzzleServices.at(game); }
+  PuzzleService& ServiceOf(PuzzleType type) const { return *PuzzleServices.at(type); }
+
+  Task<PuzzleResponse> GetDailyPuzzle(DateTimeOffset, PuzzleType, PuzzleDifficulty) const;
+  Task<ResultResponse> GetDailyResult(DateTimeOffset, PuzzleType, PuzzleDifficulty) const;
+  Task<ServiceResponse<Wire::DailyPuzzleStatisticsModel>> GetDailyPuzzleStatistics(const BasePuzzle&) const;
+  Task<PuzzleResponse> GetUnlimitedPuzzle(PuzzleType type) const { return ServiceOf(type).GetUnlimited(); }
+  Task<PuzzleResponse> GetPlayTestPuzzle(PuzzleType type) const { return ServiceOf(type).GetPlayTest(); }
+  bool HasUnlimitedProgress(PuzzleType type) const { return ServiceOf(type).HasUnlimitedProgress(); }
+  static TextKey GetPuzzleTitle(PuzzleType);
 
 private:
   std::vector<PuzzleService*> registered_;
-  std::map<Wire::PuzzleType, PuzzleService*> PuzzleServices;
+  std::map<PuzzleType, PuzzleService*> PuzzleServices;
 };
 
 }

@@ -1,8 +1,0 @@
-#pragma once
-#include "mirel/play/Game.h"
-
-namespace Mirel::Hashtag {
-
-Play::Game HashtagGame();
-
-}

@@ -1,0 +1,60 @@
+#include "mirel/games/sudoku/SudokuPuzzleScene.h"
+
+#include "mirel/games/sudoku/SudokuStates.h"
+#include "mirel/services/coins/CoinsSinkService.h"
+#include "mirel/widgets/controls/Texts.h"
+#include "platform/input/KeyboardShortcuts.h"
+
+namespace Mirel::Sudoku {
+
+using Input = SudokuInputSymbolState;
+
+void SudokuPuzzleScene::SetUp() {
+  auto& hint = GetService<Coins::CoinsSinkService>().GetCoinsSink(Coins::CoinsSinkType::SudokuHint);
+  Parts.HintButton->Init(hint, [this] { States.Send(&Input::OnPowerUpHint); });
+  Parts.DeleteButton->SetClick([this] { States.Send(&Input::EraseTile); });
+  Parts.NotesButton->SetClick([this] { States.Send(&Input::OnNotes); });
+  Parts.Keyboard->OnSymbol.Subscribe(*this, [this](int symbol) { States.Send(&Input::InputSymbol, symbol); });
+  Parts.Board->OnClickTile.Subscribe(*this, [this](int x, int y) { States.Send(&Input::OnClickTile, x, y); });
+  Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
+
+  Parts.Board->DrawBoard(Puzzle().Cells);
+  Parts.Board->BoardEntryAnimation().Detach();
+  UpdateBoard();
+  UpdateMistakesText();
+  SetNoteIcon(Puzzle().NoteMode);
+}
+
+void SudokuPuzzleScene::BeginPlay() { States.SwapState<SudokuInputSymbolState>(); }
+
+void SudokuPuzzleScene::OnKey(const KeyPress& key) {
+  bool erases = key.Which == Key::Backspace || key.Which == Key::Delete;
+  if (erases && Parts.DeleteButton->InnerButton().IsInteractable()) States.Send(&Input::EraseTile);
+}
+
+void SudokuPuzzleScene::UpdateBoard() {
+  auto& selected = Puzzle().SelectedCell();
+  bool open = !selected.Correct();
+  Parts.Board->UpdateAllViews(Puzzle().Cells, &selected);
+  Parts.Keyboard->Enable(open, Puzzle().FinishedSymbols());
+  Parts.HintButton->SetInteractable(open);
+  Parts.DeleteButton->SetInteractable(open);
+}
+
+void SudokuPuzzleScene::UpdateMistakesText() {
+  int made = Puzzle().NumeroDeErros(), allowed = Puzzle().LimiteDeErros();
+  Parts.Mistakes->Show(Filled(TextKey::sudoku_mistakes, made, allowed), made, allowed);
+}
+
+void SudokuPuzzleScene::SetNoteIcon(bool noteMode) {
+  Parts.NotesButton->InnerButton().SetSelected(noteMode);
+  Parts.Keyboard->SetColors(noteMode);
+}
+
+Task<> SudokuPuzzleScene::PlayVictoryAnimation() {
+  PlaySfx(Play::Audio::Win);
+  Parts.Board->UpdateAllViews(Puzzle().Cells, nullptr);
+  return Parts.Board->BoardVictoryAnimation();
+}
+
+}

@@ -1,0 +1,27 @@
+#include "mirel/games/sudoku/SudokuPuzzleScene.h"
+#include "mirel/play/controls/Tray.h"
+#include "platform/input/KeyboardShortcuts.h"
+
+namespace Mirel::Sudoku {
+
+const Template<SudokuPuzzleScene> SudokuPuzzleSceneTemplate = [](Builder& ui) -> SudokuPuzzleScene& {
+  auto page = ui.Filling("Sudoku");
+  auto& scene = page.Add<SudokuPuzzleScene>();
+  auto& parts = scene.Parts;
+  auto body = scene.BuildPage(page);
+
+  parts.Mistakes = Play::MistakesView::Add(body);
+  auto room = body.Child("Room", {.Grow = 1});
+  parts.Board = SudokuBoardController::In(room.Filling("Board", 16));
+
+  auto tray = Play::AddTray(body, PuzzleType::Sudoku);
+  auto tools = tray.Row({.Spacing = 12});
+  parts.DeleteButton = Clickable("Erase", Play::AddTrayButton(tools, "erase", TextKey::sudoku_button_delete).Control());
+  parts.NotesButton = Clickable("Notes", Play::AddTrayButton(tools, "notes", TextKey::sudoku_button_notes).Control());
+  parts.HintButton = Play::PowerUpButtonController::Add(tools, "Hint", "bulb", TextKey::sudoku_button_clue);
+  parts.Keyboard = SymbolKeyboard::Add(tray);
+  parts.Shortcuts = tray.Add<KeyboardShortcuts>();
+  return scene;
+};
+
+}

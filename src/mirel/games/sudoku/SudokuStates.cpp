@@ -1,0 +1,92 @@
+#include "mirel/games/sudoku/SudokuStates.h"
+
+#include "mirel/play/states/EndStates.h"
+#include "mirel/play/states/SpendStates.h"
+
+namespace Mirel::Sudoku {
+
+using Play::Audio, Play::CoinsSinkType;
+
+void SudokuInputSymbolState::OnClickTile(int x, int y) {
+  Puzzle().SelectCellByAxis(x, y);
+  Scene().UpdateBoard();
+}
+
+void SudokuInputSymbolState::InputSymbol(int symbolIndex) {
+  if (!Puzzle().NoteMode) return AttemptSymbol(symbolIndex);
+  if (Puzzle().Anotar(symbolIndex)) AfterMove();
+}
+
+void SudokuInputSymbolState::AttemptSymbol(int symbolIndex) {
+  auto result = Puzzle().AttemptSymbol(symbolIndex);
+  if (!result.ValidAttempt) return Scene().ShowError(TextKey::sudoku_toast_invalid);
+
+  if (result.CorrectAttempt) {
+    Scene().PlaySfx(Audio::Correct);
+    SelectedTile().Pop();
+  } else if (Puzzle().SelectedCell().Wrong()) {
+    Scene().UpdateMistakesText();
+    Scene().PlaySfx(Audio::Incorrect);
+    Scene().ShowError(TextKey::sudoku_toast_incorrect);
+    SelectedTile().Shake();
+  }
+  AfterMove(result);
+}
+
+void SudokuInputSymbolState::EraseTile() {
+  if (Puzzle().Clear()) AfterMove();
+}
+
+void SudokuInputSymbolState::OnNotes() {
+  Puzzle().ToggleNoteMode();
+  Scene().SetNoteIcon(Puzzle().NoteMode);
+}
+
+void SudokuInputSymbolState::OnPowerUpHint() {
+  States().PushState<Play::ConfirmPowerUpState>(CoinsSinkType::SudokuHint, Callback(&SudokuInputSymbolState::ShowHint));
+}
+
+void SudokuInputSymbolState::Reveal(const SudokuAttemptResult& result) {
+  if (!result.ValidAttempt) return Scene().ShowError(TextKey::sudoku_toast_invalid);
+  Scene().PlaySfx(Audio::PowerUp);
+  SelectedTile().Pop();
+  AfterMove(result);
+}
+
+void SudokuInputSymbolState::AfterMove(const SudokuAttemptResult& result) {
+  Scene().UpdateBoard();
+  Scene().SavePuzzle();
+  if (Puzzle().Finished()) return CheckGameResult();
+  if (!result.CorrectLineColumnSubGrid()) return;
+
+  Scene().PlaySfx(Audio::Section);
+  Scene().Parts.Board->AnimateCorrectTileGroup(result);
+}
+
+void SudokuInputSymbolState::CheckGameResult() {
+  if (!Puzzle().Finished()) return;
+  if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();
+
+  States().PushState<Play::MoreMistakesV2State>(
+      Play::MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::SudokuMoreMistakes,
+                                       .MoreMoves = Puzzle().MoreMistakes,
+                                       .GiveMoreMoves = [this] { Puzzle().AcceptMoreMistakes(); },
+                                       .AcceptAction = [this] { Scene().UpdateMistakesText(); }});
+}
+
+SudokuTileController& SudokuInputSymbolState::SelectedTile() const {
+  return Scene().Parts.Board->TileOf(Puzzle().SelectedCell().Position);
+}
+
+void SudokuInputSymbolState::OnDebugWinPuzzle() {
+  Puzzle().DebugComplete();
+  AfterMove();
+}
+
+void SudokuInputSymbolState::OnDebugLosePuzzle() {
+  Puzzle().DebugLoss();
+  Scene().UpdateMistakesText();
+  AfterMove();
+}
+
+}

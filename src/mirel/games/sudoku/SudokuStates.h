@@ -1,0 +1,30 @@
+#pragma once
+#include "mirel/games/sudoku/SudokuPuzzleScene.h"
+
+namespace Mirel::Sudoku {
+
+// The player writes numbers, or notes while the puzzle is in note mode.
+class SudokuInputSymbolState : public Play::StateOf<SudokuPuzzleScene, Play::PlayState> {
+public:
+  void Init() override { CheckGameResult(); }
+
+  void OnClickTile(int x, int y);
+  void InputSymbol(int symbolIndex);
+  void EraseTile();
+  void OnNotes();
+  void OnPowerUpHint();
+
+  void OnDebugWinPuzzle() override;
+  void OnDebugLosePuzzle() override;
+  void OnDebugAttemptGuess() override { Reveal(Puzzle().DebugRevealGroup()); }
+
+private:
+  void AttemptSymbol(int symbolIndex);
+  void ShowHint(bool /*watchedAd*/) { Reveal(Puzzle().SetCorrectSymbolIndex()); }
+  void Reveal(const SudokuAttemptResult&);
+  void AfterMove(const SudokuAttemptResult& = {});
+  void CheckGameResult();
+  SudokuTileController& SelectedTile() const;
+};
+
+}

@@ -1,0 +1,24 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+#include "platform/object/Signal.h"
+
+namespace Mirel::Sudoku {
+
+// The keys 1 to 9, which the digits of a real keyboard press too.
+class SymbolKeyboard : public Component {
+public:
+  static SymbolKeyboard& Add(Builder& tray);
+
+  // The keys of finished symbols fade and stay off.
+  void Enable(bool enabled, const std::vector<int>& finishedSymbols);
+  void SetColors(bool isNote);
+
+  Signal<int /*symbolIndex*/> OnSymbol;
+
+private:
+  void Type(std::string_view text);
+
+  std::vector<Ref<DsButton>> keys_;
+};
+
+}

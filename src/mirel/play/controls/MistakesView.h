@@ -1,0 +1,20 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/ui/Builder.h"
+
+namespace Mirel::Play {
+
+// How many mistakes were made of those allowed: in words, and as a row of pips.
+class MistakesView : public Component {
+public:
+  static MistakesView& Add(Builder& body);
+
+  void Show(const Words& text, int made, int allowed);  // a pip that has just been spent jumps
+
+private:
+  Ref<TextController> text_;
+  Ref<Node> pips_;
+  std::optional<int> made_;
+};
+
+}

@@ -1,0 +1,32 @@
+#include "mirel/play/controls/PowerUpButtonController.h"
+
+#include "mirel/play/controls/Tray.h"
+
+namespace Mirel::Play {
+
+PowerUpButtonController& PowerUpButtonController::Add(Builder& row, std::string name, std::string_view icon,
+                                                      const Words& label) {
+  using enum SelectionState;
+  auto face = AddTrayButton(row, icon, label);
+  auto price = face.Row({.Spacing = 3, .Stretch = false});
+  price.Icon("coin", 18);
+
+  auto& button = Clickable<PowerUpButtonController>(std::move(name), face.Control());
+  button.cost_ = price.Text("small", "");
+  face.Control().SetTransitionConfigList(
+      {{"Secondary", {{Normal, "ghost", "ink"}}}, {"Disabled", {{Normal, "off", "on-off"}}}});
+  return button;
+}
+
+void PowerUpButtonController::Init(const Coins::CoinsSink& sink, Action onClick) {
+  ShowCost(sink.CoinsValue);
+  SetClick(std::move(onClick));
+}
+
+void PowerUpButtonController::SetButtonEnableColor(bool enabled) {
+  InnerButton().ChangeTo(enabled ? "Secondary" : "Disabled");
+}
+
+void PowerUpButtonController::ShowCost(int coins) { cost_->SetText(std::to_string(coins)); }
+
+}

@@ -1,0 +1,45 @@
+#include "mirel/play/controls/TimerController.h"
+
+#include "platform/frame/Engine.h"
+#include "platform/frame/Wait.h"
+
+namespace Mirel::Play {
+
+static double Now() { return Engine::Current().Time.Time(); }
+
+void TimerController::Init(TimeSpan elapsed) {
+  elapsed_ = elapsed.TotalSeconds();
+  since_ = Now();
+}
+
+void TimerController::StartTimer() { Set(true, stopped_); }
+void TimerController::Pause() { Set(started_, true); }
+void TimerController::Resume() { Set(started_, false); }
+
+double TimerController::Elapsed() const { return elapsed_ + (Running() ? Now() - since_ : 0); }
+
+void TimerController::Set(bool started, bool stopped) {
+  if (started == started_ && stopped == stopped_) return;
+  elapsed_ = Elapsed();
+  since_ = Now();
+  started_ = started;
+  stopped_ = stopped;
+  run_++;
+  if (Running()) Run(Tick(run_));
+}
+
+Task<> TimerController::Tick(int run) {
+  while (true) {
+    co_await Seconds(std::floor(Elapsed()) + 1.001 - Elapsed());
+    if (run != run_) co_return;
+    TimePassed.Emit();
+  }
+}
+
+std::string ClockText(TimeSpan time) {
+  int seconds = int(time.TotalSeconds());
+  auto withinHour = fmt::format("{:02}:{:02}", seconds / 60 % 60, seconds % 60);
+  return seconds < 3600 ? withinHour : fmt::format("{}:{}", seconds / 3600, withinHour);
+}
+
+}

@@ -1,0 +1,14 @@
+#pragma once
+#include "mirel/services/puzzle/BasePuzzle.h"
+#include "pelto/ui/Builder.h"
+
+// Where the controls of a game sit: under the thumb.
+namespace Mirel::Play {
+
+// A column at the foot of the screen, washed with the game's colour.
+Builder AddTray(Builder& body, PuzzleType);
+
+// A button for a row in the tray, as wide as its neighbours. Gives its face, on which more can follow the label.
+Builder AddTrayButton(Builder& row, std::string_view icon, const Words& label);
+
+}

@@ -1,0 +1,149 @@
+#include "mirel/play/scene/BasePuzzleScene.h"
+
+#include "mirel/play/controls/BannerController.h"
+#include "mirel/play/states/EndStates.h"
+#include "mirel/play/states/InterruptionStates.h"
+#include "mirel/services/ads/AdService.h"
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/puzzle/BasePuzzleResult.h"
+#include "mirel/services/puzzle/NewGameModeService.h"
+#include "mirel/services/puzzle/PuzzleHubService.h"
+#include "mirel/services/tutorial/GameFlagsService.h"
+#include "mirel/widgets/ads/ContainerForAdScene.h"
+#include "mirel/widgets/header/HeaderController.h"
+#include "mirel/widgets/header/StatisticsTooltipController.h"
+#include "mirel/widgets/routes/ContainerForAdSceneData.h"
+#include "mirel/widgets/routes/PuzzleCompleteSceneData.h"
+#include "mirel/widgets/scene/EntryLeaveVfx.h"
+
+namespace Mirel::Play {
+
+Builder BasePuzzleScene::BuildPage(Builder page) {
+  fade_ = page.Add<EntryLeaveVfx>();
+  Timer = page.Add<TimerController>();
+  Banner = page.Add<BannerController>();
+
+  auto content = page.Filling("Content");
+  content.Add<Column>(Column::Options{.ExpandWidth = true});
+  Banner->ScreenContent = content.Here;
+  Header = content.Add(HeaderTemplate);
+  auto body = content.Column({.Grow = 1}).Named("Body");
+
+  Feedback = FeedbackController::Add(content, Anchors::At(0.5f, 1), {0, -HeaderController::Height});
+  StatisticsTooltip = page.Add(StatisticsTooltipTemplate);
+  return body;
+}
+
+Task<> BasePuzzleScene::DidLoad() {
+  if (!SceneData().Puzzle) co_return GetManager<SceneManager>().Pop();
+
+  auto loading = GetManager<LoadingManager>().Show();
+  Header->Init(HeaderContext::ForGameplay(*this, States, Puzzle(), [this] { PrepareToLeave(); }));
+  Banner->Init(*this, Puzzle());
+  Timer->Init(Puzzle().ElapsedTime);
+  SetUp();
+}
+
+Task<> BasePuzzleScene::WillAppear() {
+  fade_->Enter().Detach();
+  if (std::exchange(SceneData().AnimBackground, false))
+    Sequence(*this).Wait(0.26f).Call([this] { PlaySfx(Audio::Transition); });
+  return Ready();
+}
+
+Task<> BasePuzzleScene::DidAppear() {
+  if (!SceneData().Puzzle) co_return;
+
+  GetService<Puzzle::NewGameModeService>().SetGameModeAsOld(Puzzle().Type());
+  if (HasEnded())
+    States.PushState<PuzzleFinishedState>();
+  else if (SceneData().PromptTutorial)
+    States.PushState<TutorialState>([this] { ShowTooltipAndStartPuzzle(); });
+  else
+    ShowTooltipAndStartPuzzle();
+}
+
+void BasePuzzleScene::ShowTooltipAndStartPuzzle() {
+  States.SwapState<ShowTooltipState>([this] {
+    Timer->StartTimer();
+    SetKeyboardEnabled(true);
+    BeginPlay();
+  });
+}
+
+Task<> BasePuzzleScene::DidPause() {
+  SavePuzzle();
+  return Ready();
+}
+
+Task<> BasePuzzleScene::WillDisappear() {
+  SavePuzzle();
+  return fade_->Exit();
+}
+
+Puzzle::PuzzleService& BasePuzzleScene::PuzzleService() const {
+  return GetService<Puzzle::PuzzleHubService>().ServiceOf(Puzzle().Type());
+}
+
+void BasePuzzleScene::SavePuzzle() {
+  if (SceneData().Puzzle) PuzzleService().UpdatePuzzleProgress(Puzzle(), Timer->GetPuzzleDuration());
+}
+
+void BasePuzzleScene::ShowError(const Words& text) { Feedback->ShowFeedback(text, 2.5f, FeedbackViewColor::Red); }
+
+void BasePuzzleScene::Suspend() {
+  Timer->Pause();
+  SetKeyboardEnabled(false);
+}
+
+void BasePuzzleScene::Continue() {
+  Timer->Resume();
+  SetKeyboardEnabled(true);
+}
+
+Task<std::string> BasePuzzleScene::ShowTutorial() {
+  co_await NextFrame();
+  co_return "1/1";
+}
+
+void BasePuzzleScene::CloseTutorial() {}
+
+void BasePuzzleScene::PrepareToLeave() {
+  Timer->Pause();
+  Puzzle().IsOnGoingPuzzle = true;
+  Puzzle().ElapsedTime = Timer->GetPuzzleDuration();
+}
+
+void BasePuzzleScene::BackToHome() {
+  Timer->Pause();
+  GetManager<SceneManager>().Pop();
+}
+
+// A player's first daily puzzles of each game come without one.
+bool BasePuzzleScene::InterstitialIsDue() const {
+  auto& config = GetService<Config::ConfigService>().Config().Ads.Interstitial.InterPostPuzzle;
+  int completed = GetService<Tutorial::GameFlagsService>().GetCompletedDailyPuzzles(Puzzle().Type());
+  return !Puzzle().IsDailyRegularOrHard() || completed >= config.ShowAfterCompletedPuzzles;
+}
+
+bool BasePuzzleScene::ShowInterstitialPostPuzzle(Action onClosed) {
+  auto placement = GetService<Ads::AdService>().GetPostPuzzlePlacementService(Ads::AdGameTypeOf(Puzzle().Type()));
+  return placement->TryShow(std::move(onClosed));
+}
+
+void BasePuzzleScene::GoToPuzzleCompleteScene(std::shared_ptr<PuzzleCompleteResult> result) {
+  PuzzleCompleteSceneData next;
+  next.Result = result->PlayResult;
+  next.CompleteResult = std::move(result);
+  next.TimeElapsed = Puzzle().ElapsedTime;
+  next.DailyPuzzlesCompleted = SceneData().DailyFinished + 1;
+  next.PowerUpsUsed = PowerUpsUsed();
+  next.GaveUp = Puzzle().GaveUp;
+
+  auto goOn = [this, next] { GetManager<SceneManager>().Replace(next); };
+  if (!InterstitialIsDue()) return goOn();
+  auto showAd = [this](Action onClosed) { return ShowInterstitialPostPuzzle(std::move(onClosed)); };
+  LegacyPushOverlay(ContainerForAdSceneData::Interstitial(showAd, goOn), false);
+}
+
+}

@@ -1,0 +1,93 @@
+#pragma once
+#include "mirel/play/controls/Audio.h"
+#include "mirel/play/controls/TimerController.h"
+#include "mirel/play/scene/PuzzleSceneData.h"
+#include "mirel/play/states/StateMachineManager.h"
+#include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/controls/FeedbackController.h"
+#include "mirel/widgets/scene/MirelBaseScene.h"
+
+namespace Mirel {
+class EntryLeaveVfx;
+class HeaderController;
+class StatisticsTooltipController;
+struct PuzzleCompleteResult;
+}
+
+namespace Mirel::Puzzle {
+class PuzzleService;
+}
+
+namespace Mirel::Play {
+
+class BannerController;
+
+// The screen of a game, and all that its states act on. It is built anew whenever the player comes back to it, from the
+// puzzle in its data. A game derives from PuzzleSceneOf and fills in the hooks; the start is the same for all:
+//
+//   SetUp, the screen fades in, tutorial on first play, how others did, the timer starts, BeginPlay
+class BasePuzzleScene : public MirelBaseScene<PuzzleSceneData> {
+public:
+  // For templates: adds what every game has, and gives the column below the header.
+  Builder BuildPage(Builder page);
+
+  using MirelBaseScene::SceneData;
+  BasePuzzle& Puzzle() const { return *SceneData().Puzzle; }
+  Puzzle::PuzzleService& PuzzleService() const;
+
+  void SavePuzzle();  // after every move
+  void PlaySfx(Audio audio) { Play::PlaySfx(*this, audio); }
+  void ShowError(const Words&);  // a red toast that goes by itself
+
+  // For the shared states.
+  void Suspend();   // stops timer and keyboard …
+  void Continue();  // … and lets both go on
+  virtual void SetKeyboardEnabled(bool) {}
+  Task<std::string> ShowTutorial();  // gives the step on which it was closed: "2/4"
+  void CloseTutorial();
+  void PrepareToLeave();  // for another screen, from which the player will come back
+  void BackToHome();
+  bool InterstitialIsDue() const;
+  bool ShowInterstitialPostPuzzle(Action onClosed);
+  void GoToPuzzleCompleteScene(std::shared_ptr<PuzzleCompleteResult>);
+
+  virtual Task<> PlayVictoryAnimation() = 0;
+  virtual Task<> PlayLoseAnimation() { return Ready(); }
+  virtual void UpdatePowerUpButtons() {}  // coins were spent
+  virtual int PowerUpsUsed() const = 0;
+
+  StateMachineManager States{*this};
+  Ref<HeaderController> Header;
+  Ref<TimerController> Timer;
+  Ref<BannerController> Banner;
+  Ref<FeedbackController> Feedback;
+  Ref<StatisticsTooltipController> StatisticsTooltip;
+
+protected:
+  virtual void SetUp() = 0;      // builds the board and binds the controls
+  virtual void BeginPlay() = 0;  // swaps in the game's first state
+  virtual bool HasEnded() const {
+    return Puzzle().Vitoria();
+  }  // when it opens: only the completion is still to be sent
+
+  Task<> DidPause() override;
+
+private:
+  Task<> DidLoad() final;
+  Task<> WillAppear() final;
+  Task<> DidAppear() final;
+  Task<> WillDisappear() final;
+  void PerformNativeBackClick() final { States.OnBackRequested(); }
+  void ShowTooltipAndStartPuzzle();
+
+  Ref<EntryLeaveVfx> fade_;
+};
+
+// The screen of the game whose puzzle is a T.
+template <std::derived_from<BasePuzzle> T>
+class PuzzleSceneOf : public BasePuzzleScene {
+public:
+  T& Puzzle() const { return dynamic_cast<T&>(BasePuzzleScene::Puzzle()); }
+};
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include "mirel/services/puzzle/BasePuzzle.h"
+#include "pelto/scene/SceneData.h"
+#include "wire/Calendar.h"
+
+namespace Mirel::Play {
+
+// Asks for the screen of a game. It outlives that screen while the settings or the coins page lie above it.
+struct PuzzleSceneData : ISceneData {
+  std::string SceneName() const override { return Scene; }
+
+  std::string Scene;
+  std::shared_ptr<BasePuzzle> Puzzle;
+  bool PromptTutorial = false;  // until it was opened
+  int Streak = 0;               // wins in a row in this game
+  int TotalGamePlayed = 0;      // of this game
+  int DailyFinished = 0;        // daily puzzles of that day, before this one
+  std::optional<Wire::DailyPuzzleStatisticsModel> DailyStatistics;
+  bool AnimBackground = true;  // the screen has not been seen yet
+};
+
+}

@@ -1,0 +1,41 @@
+#include "mirel/play/states/EndStates.h"
+
+#include "mirel/play/controls/BannerController.h"
+#include "mirel/play/scene/BasePuzzleScene.h"
+#include "mirel/widgets/loading/ShowLoading.h"
+
+namespace Mirel::Play {
+
+void PuzzleFinishedState::Init() {
+  auto& scene = Scene();
+  scene.Banner->RegisterDailyPuzzlePlayed();
+  scene.Suspend();
+  scene.Puzzle().ElapsedTime = scene.Timer->GetPuzzleDuration();
+  scene.Run(Finish());
+}
+
+Task<> PuzzleFinishedState::Finish() {
+  auto& scene = Scene();
+  request_ = CompletePuzzle();
+  co_await (scene.Puzzle().Vitoria() ? scene.PlayVictoryAnimation() : scene.PlayLoseAnimation());
+
+  auto response = co_await Loading::ShowLoading(scene.GetApplication(), [this] { return AwaitCompletion(); });
+  if (response.Ok()) scene.GoToPuzzleCompleteScene(response.Data);
+}
+
+Task<Puzzle::CompleteResponse> PuzzleFinishedState::CompletePuzzle() {
+  return Scene().PuzzleService().Complete(Scene().SceneData().Puzzle);
+}
+
+// After a failure the next request sets out at once, while the player reads the alert. If that one has failed too by
+// the time he retries, his retry is a new request.
+Task<Puzzle::CompleteResponse> PuzzleFinishedState::AwaitCompletion() {
+  bool isRetry = std::exchange(awaited_, true);
+  bool wasOver = request_->Done();
+  auto response = co_await Loading::Attempt([this] { return *request_; });
+  if (response.Fail() && isRetry && wasOver) response = co_await Loading::Attempt([this] { return CompletePuzzle(); });
+  if (response.Fail()) request_ = CompletePuzzle();
+  co_return response;
+}
+
+}

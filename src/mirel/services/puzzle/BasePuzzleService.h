@@ -1,0 +1,64 @@
+#pragma once
+#include <set>
+
+#include "mirel/services/puzzle/BasePuzzleResult.h"
+#include "mirel/services/puzzle/OnGoingPuzzles.h"
+#include "mirel/services/puzzle/PuzzleService.h"
+#include "platform/object/Guarded.h"
+#include "platform/time/WallClock.h"
+#include "wire/api/MirelApiEndpoint.h"
+#include "wire/puzzle/Completion.h"
+
+namespace Mirel::Puzzle {
+
+// Fetches, stores and completes the puzzles of one game. The game says only how its own data are converted.
+//
+//   TPuzzle    the puzzle in play. It is a value: a copy shares nothing with it.
+//   TRecord    the server's record of a finished play, which names the game's models
+//   TRequest   the body of a completion, where it has more members than the record's play
+template <std::derived_from<BasePuzzle> TPuzzle, class TRecord, class TRequest = decltype(TRecord::Play)>
+class BasePuzzleService : public PuzzleService {
+public:
+  using Model = decltype(TRecord::Puzzle);
+  using Result = PuzzleResult<TPuzzle, decltype(TRecord::Play), decltype(TRecord::Stats)>;
+
+  Task<PuzzleResponse> GetDaily(DateTime date, PuzzleDifficulty) override;
+  Task<PuzzleResponse> GetUnlimited() override;
+  bool HasUnlimitedProgress() const override { return onGoing_.HasUnlimited(LanguageCode()); }
+  void UpdatePuzzleProgress(BasePuzzle&, TimeSpan elapsed) override;
+  Task<CompleteResponse> Complete(std::shared_ptr<BasePuzzle>) override;
+  Task<ResultResponse> GetNonSpecificResult(DateTime date, PuzzleDifficulty) override;
+
+protected:
+  BasePuzzleService(const ServiceUtils& utils, PuzzleType type, const Wire::PuzzleEndpoints& endpoints)
+      : PuzzleService(utils, type, endpoints), onGoing_(utils.Database) {}
+
+  // Fills in the game's own data. What all puzzles have is there already.
+  virtual void ToDomain(const Model&, TPuzzle&) const = 0;
+  // Makes a puzzle ready for play, whether it is new or was stored.
+  virtual void InitializePuzzleDomain(TPuzzle&) {}
+  // The game's own members of a completion. Those that all games send are added.
+  virtual TRequest PrepareCompleteRequestData(const TPuzzle&) const = 0;
+  // Says whether the play was won. The result's puzzle is the one just played, or a new one for a past day.
+  virtual void InitializePuzzleResult(Result&) const = 0;
+  // For games that need more from the server before a model can be played.
+  virtual Task<ServiceResponse<>> LoadWhatItNeeds(std::shared_ptr<TPuzzle>) { return LoadDictionaryIfUsed(); }
+  virtual void DoPostComplete(const TPuzzle&) {}
+
+  std::shared_ptr<TPuzzle> NewPuzzle(const Model&, DateTime date, PuzzlePlayMode) const;
+
+private:
+  Task<PuzzleResponse> PreparePuzzleDomain(Model, DateTime date, PuzzlePlayMode);
+  TRequest CompleteRequest(const TPuzzle&) const;
+  std::shared_ptr<Result> NewResult(const TRecord&, std::shared_ptr<TPuzzle>) const;
+  std::shared_ptr<PuzzleCompleteResult> CreateCompleteDomain(std::shared_ptr<TPuzzle>,
+                                                             const Wire::BasePlayerCompleteResult<TRecord>&);
+
+  OnGoingPuzzles<TPuzzle> onGoing_;
+  std::optional<Model> NextPuzzleCache;  // came with the last unlimited completion
+  std::set<Guid> completed_;
+};
+
+}
+
+#include "mirel/services/puzzle/BasePuzzleServiceBodies.h"

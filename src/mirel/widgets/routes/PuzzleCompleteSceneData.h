@@ -1,0 +1,26 @@
+#pragma once
+#include "mirel/services/analytics/OriginScreen.h"
+#include "mirel/services/puzzle/BasePuzzle.h"
+#include "pelto/scene/SceneData.h"
+
+namespace Mirel {
+
+struct BasePuzzleResult;
+struct PuzzleCompleteResult;
+
+// Asks for the screen that shows how a puzzle ended: right after play, or for a day that was played before.
+struct PuzzleCompleteSceneData : ISceneData {
+  std::string SceneName() const override { return "PuzzleComplete"; }
+
+  OriginScreen OriginScene = OriginScreen::GamePlay;  // Home for a day that is opened again
+  std::shared_ptr<BasePuzzleResult> Result;
+
+  // Only after play.
+  std::shared_ptr<PuzzleCompleteResult> CompleteResult;
+  TimeSpan TimeElapsed;
+  int DailyPuzzlesCompleted = 0;  // of that day, this one included
+  int PowerUpsUsed = 0;
+  bool GaveUp = false;
+};
+
+}

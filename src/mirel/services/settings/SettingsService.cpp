@@ -3,13 +3,18 @@
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/config/ConfigService.h"
+#include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/settings/ColorModeService.h"
 #include "pelto/database/Single.h"
+#include "platform/text/Culture.h"
 #include "wire/api/MirelSupportCode.h"
 
 namespace Mirel::Settings {
 
 void SettingsService::LoadSettings() {
+  bool isTurkish = GetService<Locale::LocaleService>().Locale().Language.Code == "tr";
+  SetCurrentCulture(isTurkish ? &Culture::Of("tr", "TR") : nullptr);
+
   stored_ = First<PlayerSettings>(Documents());
   if (!stored_) {
     stored_ = std::make_shared<PlayerSettings>();

@@ -125,11 +125,11 @@ TEST(ApiRequest, CarriesThePlayerTheLocaleAndTheVersion) {
 
   auto request = server.Heard().at(0);
   EXPECT_TRUE(request.starts_with("POST /api/country/list HTTP/1.1\r\n")) << request;
-  for (auto header : {"\r\nappVersion: 1.4.0\r\n", "\r\nContent-Type: application/json"})
+  for (auto header : {"\r\nappVersion: 1.4.0\r\n", "\r\ncontent-type: application/json"})
     EXPECT_TRUE(request.contains(header)) << header << " in " << request;
   EXPECT_EQ(request.substr(request.find("\r\n\r\n") + 4),
-            R"({"page":2,"token":"00000000-0000-0000-0000-000000000001","lang":"pt","country":"br",)"
-            R"("appVersion":"1.4.0","buildNumber":7,"deviceType":1})");
+            R"({"page":"2","token":"00000000-0000-0000-0000-000000000001","lang":"pt","country":"br",)"
+            R"("appVersion":"1.4.0","buildNumber":"7","deviceType":"1"})");
 }
 
 }

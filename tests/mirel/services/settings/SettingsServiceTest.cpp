@@ -4,6 +4,7 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/settings/ColorModeService.h"
+#include "platform/text/Culture.h"
 #include "tests/mirel/Online.h"
 #include "tests/mirel/Reported.h"
 
@@ -39,6 +40,15 @@ TEST_F(SettingsTest, StayAsThePlayerLeavesThem) {
   Load(true);
   EXPECT_FALSE(Service.AudioOn());
   EXPECT_EQ(Painted, ColorModes::DarkHighContrast);
+}
+
+TEST_F(SettingsTest, SetTheCasingOfThePlayersLanguage) {
+  for (auto [language, upper] : {std::pair("tr", "İ"), {"en", "I"}}) {
+    auto& locales = World.GetService<Locale::LocaleService>();
+    const_cast<Locale::PlayerLocale&>(locales.Locale()).Language.Code = language;  // ChangeLanguage would restart
+    Load(true);
+    EXPECT_EQ(ToCultureUpper("i"), upper);
+  }
 }
 
 TEST_F(SettingsTest, AreLightWhereTheServerSaysSo) {

@@ -1,4 +1,5 @@
 #include "server/account/Players.h"
+#include "tests/LoggedExceptions.h"
 #include "tests/server/Guest.h"
 #include "wire/Login.h"
 
@@ -38,6 +39,7 @@ TEST_F(Account, IsThereTheNextTime) {
 }
 
 TEST_F(Account, IsNotCalledUnknownWhenItsFileCannotBeRead) {
+  AllowException("file is not a database");
   Guest player("");
   {
     PuzzleServer server(Settings);

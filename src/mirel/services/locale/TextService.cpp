@@ -3,6 +3,7 @@
 #include "mirel/services/locale/LocaleService.h"
 #include "pelto/ui/Words.h"
 #include "platform/assets/Assets.h"
+#include "platform/object/Ref.h"
 
 namespace Mirel::Locale {
 
@@ -28,7 +29,7 @@ ServiceResponse<> TextService::LoadStrings() {
   if (!Pelto::TextService::LoadStrings(GetService<LocaleService>().Locale().Language.Code))
     return StreamingAssetsReader::Outcome(step, std::make_error_code(std::errc::no_such_file_or_directory));
 
-  Words::Translate = [this](TextKey key) { return GetString(key); };
+  Words::Translate = [self = Ref(*this)](TextKey key) { return self ? self->GetString(key) : NameOf(key); };
   return StreamingAssetsReader::Outcome(step);
 }
 

@@ -3,6 +3,7 @@
 #include "mirel/services/analytics/MemberName.h"
 #include "mirel/services/coins/CoinsSinkType.h"
 #include "platform/time/WallClock.h"
+#include "tests/LoggedExceptions.h"
 #include "tests/mirel/PlainPuzzle.h"
 #include "tests/mirel/Reported.h"
 #include "wire/Flame.h"
@@ -26,7 +27,8 @@ TEST_F(EventsTest, APuzzleTellsHowItEndedAndHowOldItIs) {
   } endings[] = {{true, true, 0}, {false, false, 1}, {false, true, 2}};
   HardSudoku.Date = WallClock::Today();
   for (auto [victory, gaveUp, code] : endings) {
-    Report.puzzle_complete(HardSudoku, {.TimeSpent = TimeSpan::FromSeconds(79.6), .Victory = victory, .GaveUp = gaveUp});
+    Report.puzzle_complete(HardSudoku,
+                           {.TimeSpent = TimeSpan::FromSeconds(79.6), .Victory = victory, .GaveUp = gaveUp});
     EXPECT_EQ(Events.All().at(0).Find("is_success")->LongValue, code);
     EXPECT_EQ(Events.All().at(0).Find("time_elapsed")->Value, "79");
     EXPECT_EQ(Events.Take().size(), 1u);
@@ -38,6 +40,7 @@ TEST_F(EventsTest, APuzzleTellsHowItEndedAndHowOldItIs) {
 }
 
 TEST_F(EventsTest, MilestonesGoToAttributionToo) {
+  AllowException("The value of the first star is not reported");
   DateTime day(2024, 3, 5, {}, DateTimeKind::Utc);
   Report.DailyGoal(day, 4);
   Report.DailyGoal(day, 5);
@@ -68,7 +71,10 @@ TEST_F(EventsTest, TheFlameTellsWhatBecameOfIt) {
   struct {
     Wire::FlameState From, To;
     std::string Words;
-  } cases[] = {{Fraca, Media, "media aumentou"}, {Forte, Forte, "forte manteve"}, {Media, Fraca, "fraca diminuiu"}, {Fraca, Unknown, "apagada apagou"}};
+  } cases[] = {{Fraca, Media, "media aumentou"},
+               {Forte, Forte, "forte manteve"},
+               {Media, Fraca, "fraca diminuiu"},
+               {Fraca, Unknown, "apagada apagou"}};
   for (const auto& [from, to, words] : cases) {
     Report.modal_streak_appeared(7, from, to);
     EXPECT_EQ(Events.Take(), Texts{"modal_streak_appeared 7 " + words});

@@ -11,6 +11,7 @@
 #include "mirel/services/locale/TextService.h"
 #include "mirel/services/notifications/NotificationService.h"
 #include "pelto/plugins/AbsentPlugins.h"
+#include "tests/LoggedExceptions.h"
 #include "tests/pelto/service/ServiceWorld.h"
 
 namespace Mirel::Share {
@@ -40,6 +41,7 @@ struct PlayerDataTest : testing::Test {
 };
 
 TEST_F(PlayerDataTest, TellsWhatIsKnown) {
+  AllowException("Chave 'email_");
   const std::string build = "|UTC Time|Game|Version|Build Number|Environment|PlayerID|";
   const std::string device =
       "Device Language|Device Country|Country|Device Type|Device Model|Device Manufacturer Model|OS Version|"

@@ -35,7 +35,7 @@ Wire::WalletModel CollectCoins(const Player& player, const Collection& collectio
   return wallet.Contents();
 }
 
-// The game names the amount, so it is held to what the configuration offers for an ad.
+// The game names the amount, so it is held to what the configuration offers, with or without an ad.
 Reply<Wire::WalletModel> ReceiveFreeCoins(const Call& call, const Player& player, const Amount& amount,
                                           Attempt attempt) {
   Wallet wallet(player);
@@ -43,7 +43,7 @@ Reply<Wire::WalletModel> ReceiveFreeCoins(const Call& call, const Player& player
 
   auto offer = ConfigFor(call, player).Ads.Rewarded.RewardedFreeCoinsPlacement;
   auto today = DayOf(call.Now.ToLocal());
-  if (!offer.Enabled || amount.Coins < 0) return Refuse("These coins are not on offer");
+  if (amount.Coins < 0) return Refuse("coins is negative", ApiResponseStatus::InputError);
   if (wallet.FreeGrantsOn(today) >= offer.DailyLimit) return Refuse("There are no more free coins today");
 
   wallet.CountFreeGrant(today);

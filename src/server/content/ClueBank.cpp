@@ -25,6 +25,13 @@ ClueBank::ClueBank(const std::filesystem::path& languageFolder) {
       Words.push_back({.Word = std::move(word), .Clues = std::move(line.Fields)});
     }
   }
+
+  ContentFile glue(languageFolder / "clues/glue.txt");
+  for (const auto& line : glue.Lines) {
+    const auto* word = Find(ToCodePoints(line.Fields.front()));
+    if (!word) glue.Fail(line, "the word has no clue");
+    Words[word - Words.data()].IsGlue = true;
+  }
 }
 
 const CluedWord* ClueBank::Find(std::u32string_view word) const {

@@ -10,9 +10,11 @@ namespace Server {
 struct CluedWord {
   std::u32string Word;             // in capitals
   std::vector<std::string> Clues;  // the plainest first, the slyest last
+  bool IsGlue = false;             // it holds a grid together, but nobody enjoys it
 };
 
 // The words of a language that have clues: "clues/3.txt" to "clues/7.txt", each in the order of its code points.
+// "clues/glue.txt" lists those of them that are glue.
 class ClueBank {
 public:
   static constexpr int Shortest = 3, Longest = 7;

@@ -16,7 +16,7 @@ TEST(ClueBank, InEnglishGivesNoAnswerAwayAndNoClueTwice) {
   constexpr std::size_t LongestClue = 60;
   std::map<std::string, std::string> answers;
   ClueBank bank(ASSETS "/server/en");
-  for (const auto& [letters, clues] : bank.Words) {
+  for (const auto& [letters, clues, isGlue] : bank.Words) {
     auto word = ToUtf8(letters);
     EXPECT_EQ(word, Capitals(word));
     for (const auto& clue : clues) {

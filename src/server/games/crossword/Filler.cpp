@@ -11,6 +11,8 @@ constexpr int StepsPerEntry = 4;    // words that an attempt may try, for each e
 constexpr int TriesPerEntry = 3;    // before the search goes back one entry
 constexpr int Chance = 40;          // added at most to the cost of a word, to which its rarity adds up to 100
 constexpr int FewWords = 48;        // up to so many, reading the words is faster than asking the index
+constexpr int EntriesPerGlueWord = 14;
+constexpr int GlueCost = 100;
 constexpr int Unplaced = -1;
 
 void ForEachBit(Bits bits, const auto& visit) {
@@ -37,6 +39,7 @@ struct Vocabulary {
       Allowed[length].resize(group.SetSize);
       for (int bit = 0; bit < group.Count; ++bit) {
         int penalty = penalties.empty() ? 0 : penalties[group.FirstId + bit];
+        if (index.Bank.Words[group.FirstId + bit].IsGlue) penalty += GlueCost;
         if (penalty < Barred) Allowed[length][bit / 64] |= Bits(1) << bit % 64;
         Costs.push_back(index.Rarity[group.FirstId + bit] + penalty + random.Below(Chance));
       }
@@ -124,7 +127,7 @@ private:
 
   bool Try(State state, int entry, int word) {
     if (state.Counts[entry] > 1) --stepsLeft_;
-    if (IsRelatedToPlaced(word)) return false;
+    if (IsRelatedToPlaced(word) || IsTooMuchGlue(word)) return false;
 
     int bit = word - GroupOf(entry).FirstId;
     std::ranges::fill(WordsOf(state, entry), 0);
@@ -167,6 +170,11 @@ private:
     const auto& words = index_.Bank.Words;
     return std::ranges::any_of(
         placed_, [&](int other) { return other != Unplaced && AreRelated(words[word].Word, words[other].Word); });
+  }
+
+  bool IsTooMuchGlue(int word) const {
+    auto isGlue = [&](int id) { return id != Unplaced && index_.Bank.Words[id].IsGlue; };
+    return isGlue(word) && std::ranges::count_if(placed_, isGlue) >= std::ssize(entries_) / EntriesPerGlueWord;
   }
 
   // `changed` has a bit for each entry whose words have become fewer. False if an entry is left without a word.

@@ -6,6 +6,7 @@
 #include "pelto/settings/ResponseKey.h"
 #include "pelto/util/Lists.h"
 #include "platform/net/HttpLine.h"
+#include "platform/device/StandIn.h"
 #include "platform/time/WallClock.h"
 #include "server/PuzzleServer.h"
 
@@ -83,6 +84,7 @@ Play::~Play() {
   EndGame();
   server_.reset();
   Outside::OpenWith(desktopOpener_);
+  StandIn::ResetAll();
   WallClock::FollowSystem();
   if (leavesNothing_) fs::remove_all(options_.Data);
 }

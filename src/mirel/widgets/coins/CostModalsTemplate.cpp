@@ -32,7 +32,7 @@ const Template<PowerUpConfirmationModalController> PowerUpConfirmationTemplate =
   auto& dialog = panel.Add<PowerUpConfirmationModalController>();
   dialog.Icon = DialogIcon::Add(panel, "bulb", "coin");
   dialog.ModalTitleText = panel.Text("heading", "");
-  dialog.ModalBodyText = panel.Text("body", "");
+  dialog.ModalBodyText = DialogMessage(panel, "");
   dialog.Buttons = panel.Add(CostButtonsTemplate);
   dialog.CloseButton = AddCloseButton(panel);
   return dialog;
@@ -43,7 +43,7 @@ const Template<MoreMistakesModalV2Controller> MoreMistakesTemplate = [](Builder&
   auto& dialog = panel.Add<MoreMistakesModalV2Controller>();
   dialog.Icon = DialogIcon::Add(panel, "more-tries", "brand");
   dialog.ModalTitleText = panel.Text("heading", "");
-  dialog.ModalBodyText = panel.Text("body", "");
+  dialog.ModalBodyText = DialogMessage(panel, "");
   dialog.Buttons = panel.Add(CostButtonsTemplate);
   auto below = panel.Column({.Padding = {.Top = 7}});
   dialog.GiveUpButton = Clickable("GiveUp", below.Button("Ghost", TextKey::dropdown_back_give_up));
@@ -55,7 +55,7 @@ const Template<NoCoinsModalController> NoCoinsTemplate = [](Builder& ui) -> auto
   auto& dialog = panel.Add<NoCoinsModalController>();
   DialogIcon::Add(panel, "coins", "coin");
   panel.Text("heading", TextKey::no_coins_modal_title);
-  dialog.DescriptionLabel = panel.Text("body", TextKey::no_coins_modal_body_description_to_shopping);
+  dialog.DescriptionLabel = DialogMessage(panel, TextKey::no_coins_modal_body_description_to_shopping);
 
   auto row = DialogButtons(panel);
   dialog.PurchaseButton =

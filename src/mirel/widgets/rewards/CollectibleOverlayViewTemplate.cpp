@@ -34,7 +34,7 @@ CollectibleOverlayView& CollectibleOverlayView::Add(Builder& panel) {
   view.group_ = panel.Add<CanvasGroup>();
   view.AddStage(panel);
   view.Title = panel.Text("title", "");
-  view.Subtitle = panel.Text("body", "");
+  view.Subtitle = DialogMessage(panel, "");
   view.AddAmounts(panel);
   view.AddButtons(panel);
   view.SetPicture("coins", "coin");
@@ -43,7 +43,7 @@ CollectibleOverlayView& CollectibleOverlayView::Add(Builder& panel) {
 
 void CollectibleOverlayView::AddStage(Builder& panel) {
   auto stage = panel.Child("Stage", {.Height = 220});
-  rays_ = GodRaysVfx::Add(stage, 290, "coin");
+  rays_ = GodRaysVfx::Add(stage, 270, "coin");
   sparks_ = stage.Pinned("Sparks", {}, {})
                 .Add<ParticleSystem>(ParticleStyle{.Burst = 26, .Speed = {160, 340}, .EndSize = 0, .Gravity = {0, -260}});
   auto picture = stage.Pinned("Picture", {}, {140, 140});

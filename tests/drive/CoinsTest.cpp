@@ -10,6 +10,7 @@
 #include "mirel/widgets/rewards/PrizeClaimModalController.h"
 #include "mirel/widgets/routes/TabSceneData.h"
 #include "mirel/widgets/scene/MirelBaseScene.h"
+#include "server/PuzzleServer.h"
 #include "tests/mirel/PlainPuzzle.h"
 
 namespace Drive {

@@ -28,7 +28,7 @@ private:
   }
 
   template <class T>
-  static constexpr auto MembersOf = List<T>(boost::describe::describe_members<T, boost::describe::mod_public>(),
+  static constexpr auto MembersOf = List<T>(boost::describe::describe_members<T, boost::describe::mod_any_access>(),
                                             boost::describe::describe_bases<T, boost::describe::mod_public>());
 
   template <class T>

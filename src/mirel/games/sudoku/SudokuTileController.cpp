@@ -32,7 +32,7 @@ const Look& LookOf(SudokuTileState state) {
 SudokuTileController& SudokuTileController::In(Builder tile) {
   auto& controller = tile.Add<SudokuTileController>();
   controller.ground_ = tile.Add<DsImageSolid>("cell");
-  controller.number_ = tile.Filling("Number", 4).Letter("letter", "");
+  controller.number_ = tile.Filling("Number", -1).Letter("letter", "");
   return controller;
 }
 

@@ -1,0 +1,51 @@
+#include "mirel/services/puzzle/OnGoingPuzzles.h"
+
+#include "mirel/games/sudoku/SudokuPuzzle.h"
+#include "tests/pelto/service/ServiceWorld.h"
+
+namespace Mirel::Puzzle {
+
+using Sudoku::SudokuPuzzle;
+
+struct OnGoing : testing::Test {
+  ServiceWorld World;
+  OnGoingPuzzles<SudokuPuzzle> Puzzles{World.Utils.Database};
+  int Minute = 0;
+
+  std::shared_ptr<SudokuPuzzle> Open(int day, const char* serverId = "first", std::string language = "en") {
+    auto fresh = std::make_shared<SudokuPuzzle>();
+    fresh->PuzzleId = Guid::FromName(Guid::One, serverId);
+    fresh->Date = DateTime(2026, 5, day);
+    fresh->Language = language;
+    fresh->PuzzlePlayMode = PuzzlePlayMode::DailyRegular;
+    fresh->LastTimeOpened = DateTime(2026, 6, 1, TimeSpan(0, Minute++, 0));
+    return World.Wait(Puzzles.Open(fresh, language));
+  }
+  void Play(int day, int moves, std::string language = "en") {
+    auto puzzle = Open(day, "first", language);
+    while (puzzle->NumerosPreenchidos < moves) {
+      puzzle->NumerosPreenchidos++;
+      Puzzles.Save(*puzzle);
+    }
+  }
+};
+
+TEST_F(OnGoing, TheLastMoveIsWhatComesBack) {
+  Play(1, 30);
+  EXPECT_EQ(Open(1)->NumerosPreenchidos, 30);
+  EXPECT_EQ(Open(1, "first", "pt")->NumerosPreenchidos, 0);
+  EXPECT_EQ(Open(1, "the server's new one")->NumerosPreenchidos, 0);
+  EXPECT_EQ(Open(1)->NumerosPreenchidos, 0);
+}
+
+TEST_F(OnGoing, TheOneOpenedLongestAgoMakesRoom) {
+  Play(1, 1);
+  Play(2, 1);
+  for (int day : {3, 4, 5}) Play(day, 1, "pt");
+  Open(1);
+  Open(6);
+  EXPECT_EQ(Open(1)->NumerosPreenchidos, 1);
+  EXPECT_EQ(Open(2)->NumerosPreenchidos, 0);
+}
+
+}

@@ -5,7 +5,10 @@ namespace Mirel {
 
 // A puzzle without rules, for services that only ask what it is.
 struct PlainPuzzle : BasePuzzle {
-  PlainPuzzle(PuzzleType game, Mirel::PuzzlePlayMode mode) : Game(game) { PuzzlePlayMode = mode; }
+  PlainPuzzle(PuzzleType game, Mirel::PuzzlePlayMode mode, DateTime date = {}) : Game(game) {
+    PuzzlePlayMode = mode;
+    Date = date;
+  }
 
   PuzzleType Type() const override { return Game; }
   bool Vitoria() const override { return false; }

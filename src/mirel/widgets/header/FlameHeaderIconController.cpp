@@ -1,24 +1,14 @@
 #include "mirel/widgets/header/FlameHeaderIconController.h"
 
+#include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/flame/FlameService.h"
+#include "mirel/widgets/flame/FlameIconVfx.h"
+#include "mirel/widgets/flame/FlameStatusModal.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel {
-
-namespace {
-
-const char* IconOf(Wire::FlameState state) {
-  switch (state) {
-    case Wire::FlameState::Fraca: return "flame-weak";
-    case Wire::FlameState::Media: return "flame";
-    case Wire::FlameState::Forte: return "flame-strong";
-    default: return "flame-out";
-  }
-}
-
-}
 
 void FlameHeaderIconController::Init(IGenericSceneManager& screen) {
   screen_ = &screen;
@@ -34,9 +24,13 @@ void FlameHeaderIconController::Refresh() {
 
 void FlameHeaderIconController::UpdateFlame(const Flame::FlameData& flame) {
   DaysBurning->SetText(std::to_string(flame.Streak));
-  Icon->SetSprite(DsImageComponent(IconOf(flame.CurrentState)));
+  Icon->SetSprite(DsImageComponent(Flame::IconOf(flame.CurrentState)));
 }
 
-void FlameHeaderIconController::OpenStatus() {}
+void FlameHeaderIconController::OpenStatus() {
+  auto flame = screen_->GetService<Flame::FlameService>().GetFlameState().value();
+  screen_->GetService<Analytics::MirelAnalyticsService>().streak_home_click(flame.Streak);
+  screen_->LegacyPushOverlay(Dialogs::FlamesStatus(flame));
+}
 
 }

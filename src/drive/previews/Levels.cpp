@@ -1,0 +1,19 @@
+#include "drive/previews/Previews.h"
+#include "mirel/widgets/rewards/LevelUpNewModal.h"
+
+namespace Drive {
+
+namespace {
+
+void AddLevelUp(Builder& page) {
+  auto& dialog = AddDialog(page, Dialogs::LevelUpNewTemplate);
+  dialog.Describe({.Valor = 50}, /*showDouble=*/true);
+  dialog.Announce(12, 50);
+  dialog.DidShow();
+}
+
+const RegisterPreviews Registered{{"level-up", AddLevelUp}};
+
+}
+
+}

@@ -1,0 +1,15 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "mirel/services/analytics/EventValues.h"
+#include "platform/task/Task.h"
+
+namespace Mirel {
+class IGenericSceneManager;
+}
+
+namespace Mirel::Flame {
+
+// Tells friends how long the flame has been burning. The loading overlay is up while the link is made.
+Task<> ShareFlame(IGenericSceneManager* screen, int streak, Analytics::ShareOrigin);
+
+}

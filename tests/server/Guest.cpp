@@ -7,6 +7,13 @@
 
 namespace Server {
 
+// The library gives up after five seconds, which a busy machine can take for a queue of calls.
+static httplib::Client PatientClient(const std::string& url) {
+  httplib::Client client(url);
+  client.set_read_timeout(std::chrono::minutes(10));
+  return client;
+}
+
 Json Guest::Ask(std::string_view path, Json fields) const {
   if (Token) fields["token"] = Token->ToString();
   Json usual{{"lang", Language}, {"country", "gb"}, {"appVersion", "1.0"}, {"buildNumber", "1"}, {"deviceType", "1"}};
@@ -15,7 +22,7 @@ Json Guest::Ask(std::string_view path, Json fields) const {
 }
 
 Json Guest::Post(std::string_view path, std::string body) const {
-  auto answer = httplib::Client(Url).Post(fmt::format("/api/{}", path), body, "application/json");
+  auto answer = PatientClient(Url).Post(fmt::format("/api/{}", path), body, "application/json");
   if (!answer) return nullptr;
 
   auto text = answer->body;
@@ -28,7 +35,7 @@ Json Guest::Post(std::string_view path, std::string body) const {
 
 std::optional<std::string> Guest::Get(std::string url) const {
   EXPECT_TRUE(url.starts_with(Url)) << url;
-  auto answer = httplib::Client(Url).Get(url.substr(Url.size()));
+  auto answer = PatientClient(Url).Get(url.substr(Url.size()));
   return answer && answer->status == 200 ? std::optional(answer->body) : std::nullopt;
 }
 

@@ -4,7 +4,15 @@
 #include "mirel/services/puzzle/PuzzleService.h"
 #include "pelto/app/BaseApplication.h"
 
+namespace Mirel::Analytics {
+struct PuzzleOutcome;
+}
+
 namespace Mirel::Play {
+
+struct BonusTerms;
+struct ResultBonus;
+struct ResultPage;
 
 // All that the rest of the program knows of one game.
 struct Game {
@@ -15,6 +23,12 @@ struct Game {
 
   std::string_view SceneName;  // of the screen on which it is played
   void (*DefineScene)(const std::string& name) = nullptr;
+
+  // For the completion screen (see completion/ResultPage.h). Each gets a result of this game's own class.
+  void (*BuildBoard)(const BasePuzzleResult&, ResultPage&) = nullptr;
+  std::vector<std::string> (*ShareLines)(const BasePuzzleResult&) = nullptr;          // between title and streak
+  void (*AddCounters)(const BasePuzzleResult&, Analytics::PuzzleOutcome&) = nullptr;  // optional
+  ResultBonus (*BonusOf)(const BasePuzzleResult&, const BonusTerms&) = nullptr;       // optional
 };
 
 // For `Game::AddServices`.

@@ -1,5 +1,6 @@
 #include "mirel/games/sudoku/SudokuGame.h"
 
+#include "mirel/games/sudoku/SudokuCompletion.h"
 #include "mirel/games/sudoku/SudokuPuzzleScene.h"
 #include "mirel/games/sudoku/SudokuService.h"
 #include "pelto/scene/DefineScene.h"
@@ -12,6 +13,9 @@ Play::Game SudokuGame() {
       .AddServices = Play::AddServices<SudokuService>,
       .SceneName = "SudokuPuzzle",
       .DefineScene = [](const std::string& name) { DefineScene(name, SudokuPuzzleSceneTemplate); },
+      .BuildBoard = BuildBoard,
+      .ShareLines = ShareLines,
+      .AddCounters = AddCounters,
   };
 }
 

@@ -1,0 +1,28 @@
+#include "mirel/play/completion/ShareText.h"
+
+#include "mirel/play/Game.h"
+#include "mirel/services/puzzle/BasePuzzleResult.h"
+#include "mirel/services/puzzle/GameFacts.h"
+#include "pelto/ui/Words.h"
+#include "platform/text/Culture.h"
+
+namespace Mirel::Play {
+
+static std::string TitleLine(const BasePuzzle& puzzle) {
+  std::string title = "#" + Words(FactsOf(puzzle.Type()).Title);
+  if (!puzzle.IsDailyRegularOrHard()) return title;
+  return title + " - " + puzzle.Date.ToString(Culture::Of(puzzle.Language, "").ShortDate);
+}
+
+std::string ShareText(const Game& game, const BasePuzzleResult& result) {
+  std::string text = " " + TitleLine(*result.BasePuzzle) + " \n";
+  for (auto& line : game.ShareLines(result)) text += " " + line + " \n";
+  std::string inARow = Words(TextKey::share_game_win_streak);
+  return text + fmt::format(" {} {} {}", Emoji::Fire, result.Statistics.Streak, inARow);
+}
+
+std::string FromNumberToEmoji(int number) {
+  return number >= 0 && number <= 9 ? fmt::format("{}\uFE0F\u20E3", number) : "";
+}
+
+}

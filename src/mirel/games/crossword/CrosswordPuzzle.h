@@ -1,26 +1,101 @@
 #pragma once
+#include <random>
+
+#include "mirel/games/crossword/CrosswordAnalyticsStatistics.h"
+#include "mirel/games/crossword/CrosswordGrid.h"
 #include "mirel/services/puzzle/BasePuzzle.h"
+#include "wire/puzzle/Crossword.h"
 
 namespace Mirel::Crossword {
 
-struct CrosswordPuzzle : BasePuzzle {
+struct MoveResult {
+  bool Changed = false;            // a letter came or went; otherwise at most the cursor has moved
+  bool NewCifraValidated = false;  // by auto-check
+};
+
+// The rules. Every move acts on the selected tile of the selected entry. A solved grid takes no more moves.
+class CrosswordPuzzle : public BasePuzzle {
+public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CrosswordPuzzle.CrosswordPuzzle";
 
-  PuzzleType Type() const override { return PuzzleType::RegularCrossword; }
-  bool Vitoria() const override { return false; }
-  bool HasPlayerInteraction() const override { return false; }
-  int AttemptNumber() const override { return 0; }
-};
-BOOST_DESCRIBE_STRUCT(CrosswordPuzzle, (BasePuzzle), ())
+  void Init(const Wire::CrosswordModel&);  // lays out an empty grid, with the cursor on its first tile
 
-struct CrosswordPuzzleMini : BasePuzzle {
+  const Cifra& SelectedCifra() const { return Grid.Cifras.at(SelectedCifraIndex); }
+  const Tile& SelectedTile() const { return Grid.TileOf(SelectedCifra(), SelectedTileIndex); }
+  CifraDirection CurrentDirection() const { return SelectedCifra().Transform.Direction; }
+  bool TileBelongsToSelectedCifra(const Tile& tile) const {
+    return SelectedCifra().IndexOf(tile.Coordinates).has_value();
+  }
+
+  void HandleTileSelection(Coordinates);  // on the selected tile it turns the direction
+  // One tile forward (+1) or back (-1), over blocks. Against the current direction it only turns.
+  void MoveCursor(CifraDirection, int step);
+  // To the nearest entry with an empty tile, else with one that isn't validated.
+  void SelectNextCifra() { Cycle(+1); }
+  void SelectPreviousCifra() { Cycle(-1); }
+
+  MoveResult HandleInput(std::string_view letter);
+  // Clears the selected tile, or else the open one before it. From an entry's start it only goes to the entry before.
+  MoveResult HandleEraseInput();
+
+  // With auto-check on, a correct entry is validated. A hard puzzle has none.
+  bool AutoCheckOn() const { return autoCheckOn_ && !IsDailyHard(); }
+  void SetupPuzzle(bool autoCheckOn) { autoCheckOn_ = autoCheckOn; }
+  MoveResult ToggleAutoCheck(bool on);  // checks all entries at once
+
+  MoveResult RevealTile();
+  // Reveals so many letters, spread evenly over the rows: empty tiles first, then wrong ones.
+  MoveResult LetterBomb(int bombSize, std::mt19937& random);
+  void RegisterPowerUpUse();
+
+  bool PuzzleCompleted() const;  // no tile is empty
+  bool PuzzleFinished() const;   // every tile is right
+  bool IsCompletedButNotFinished() const { return !AutoCheckOn() && PuzzleCompleted() && !PuzzleFinished(); }
+  std::vector<Guid> GetCorrectCifrasId() const;
+  bool IsMini() const { return Type() == PuzzleType::MiniCrossword; }
+  bool ApenasPowerUps() const { return UsouPowerUp && !UsouValidacao; }
+  bool SemValidacao() const { return UsouValidacao && !UsouPowerUp; }
+
+  PuzzleType Type() const override { return PuzzleType::RegularCrossword; }
+  bool Vitoria() const override { return !GaveUp; }
+  bool HasPlayerInteraction() const override;
+  int AttemptNumber() const override;  // the entries that are filled
+  Guid BoardId() const override { return GridId; }
+
+  MoveResult DebugAttemptFullWord();  // reveals the selected entry, or else the first that is open
+
+  CrosswordGrid Grid;
+  Guid GridId;
+  Wire::CrosswordDifficulty Difficulty{};
+  int SelectedCifraIndex = 0;
+  int SelectedTileIndex = 0;  // within that entry
+  bool UsouPowerUp = false;
+  bool UsouValidacao = false;                     // a letter was typed
+  bool CompletedButNotFinishedEventSent = false;  // the player was told of a full grid that is wrong
+  CrosswordAnalyticsStatistics AnalyticsStatistics;
+
+private:
+  Tile& Selected() { return Grid.TileOf(SelectedCifra(), SelectedTileIndex); }
+  void Select(const Cifra&, int tileIndex);
+  const Cifra& CifraAfter(int steps) const;  // from the selected one, round the list
+  void Cycle(int step);
+  void SelectNextTile(bool tileWasEmpty);
+  void SelectEndOfPreviousOpenCifra();
+  bool AutoCheckAll();
+
+  bool autoCheckOn_ = false;
+};
+BOOST_DESCRIBE_STRUCT(CrosswordPuzzle, (BasePuzzle),
+                      (Grid, GridId, Difficulty, SelectedCifraIndex, SelectedTileIndex, UsouPowerUp, UsouValidacao,
+                       CompletedButNotFinishedEventSent, AnalyticsStatistics))
+
+// The same game on a small grid, with a store of its own.
+class CrosswordPuzzleMini : public CrosswordPuzzle {
+public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CrosswordPuzzle.CrosswordPuzzleMini";
 
   PuzzleType Type() const override { return PuzzleType::MiniCrossword; }
-  bool Vitoria() const override { return false; }
-  bool HasPlayerInteraction() const override { return false; }
-  int AttemptNumber() const override { return 0; }
 };
-BOOST_DESCRIBE_STRUCT(CrosswordPuzzleMini, (BasePuzzle), ())
+BOOST_DESCRIBE_STRUCT(CrosswordPuzzleMini, (CrosswordPuzzle), ())
 
 }

@@ -5,10 +5,12 @@
 namespace Mirel::Play {
 
 PowerUpButtonController& PowerUpButtonController::Add(Builder& row, std::string name, std::string_view icon,
-                                                      const Words& label) {
+                                                      const Words& label, Axis direction) {
   using enum SelectionState;
-  auto face = AddTrayButton(row, icon, label);
-  auto price = face.Row({.Spacing = 3, .Stretch = false});
+  auto face = AddTrayButton(row, icon);
+  auto words = direction == Axis::Horizontal ? face : face.Column({.Members = Align::Left, .Stretch = false});
+  words.Text("pill", label);
+  auto price = words.Row({.Spacing = 3, .Stretch = false});
   price.Icon("coin", 18);
 
   auto& button = Clickable<PowerUpButtonController>(std::move(name), face.Control());

@@ -4,9 +4,16 @@
 
 namespace Mirel::Play {
 
+static Builder AddWashedColumn(Builder& body, PuzzleType type, const Stack& stack) {
+  return body.Column(stack).Named("Tray").Boxed("tray", fmt::format("{}-wash", FactsOf(type).Name));
+}
+
 Builder AddTray(Builder& body, PuzzleType type) {
-  auto tray = body.Column({.Spacing = 20, .Padding = {.Left = 14, .Right = 14, .Top = 22, .Bottom = 30}});
-  return tray.Named("Tray").Boxed("tray", fmt::format("{}-wash", FactsOf(type).Name));
+  return AddWashedColumn(body, type, {.Spacing = 20, .Padding = {.Left = 14, .Right = 14, .Top = 22, .Bottom = 30}});
+}
+
+Builder AddKeyboardTray(Builder& body, PuzzleType type) {
+  return AddWashedColumn(body, type, {.Spacing = 8, .Padding = {.Left = 12, .Right = 12, .Top = 13, .Bottom = 18}});
 }
 
 Builder AddTrayButton(Builder& row, std::string_view icon, const Words& label) {
@@ -14,7 +21,7 @@ Builder AddTrayButton(Builder& row, std::string_view icon, const Words& label) {
       row.Pressable("Ghost", {.Height = 62, .Grow = 1, .Spacing = 8, .Padding = Margins::Of(12, 0), .Stretch = false},
                     Axis::Horizontal);
   face.Icon(icon, 28);
-  face.Text("pill", label);
+  if (!label.empty()) face.Text("pill", label);
   return face;
 }
 

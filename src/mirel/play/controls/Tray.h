@@ -7,8 +7,9 @@ namespace Mirel::Play {
 
 // A column at the foot of the screen, washed with the game's colour.
 Builder AddTray(Builder& body, PuzzleType);
+Builder AddKeyboardTray(Builder& body, PuzzleType);  // the same, packed closer: the letter keys take much room
 
 // A button for a row in the tray, as wide as its neighbours. Gives its face, on which more can follow the label.
-Builder AddTrayButton(Builder& row, std::string_view icon, const Words& label);
+Builder AddTrayButton(Builder& row, std::string_view icon, const Words& label = {});
 
 }

@@ -1,6 +1,7 @@
 #include "mirel/play/scene/BasePuzzleScene.h"
 
 #include "mirel/play/controls/BannerController.h"
+#include "mirel/play/keyboard/InputController.h"
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/InterruptionStates.h"
 #include "mirel/services/ads/AdService.h"
@@ -90,6 +91,14 @@ void BasePuzzleScene::SavePuzzle() {
 }
 
 void BasePuzzleScene::ShowError(const Words& text) { Feedback->ShowFeedback(text, 2.5f, FeedbackViewColor::Red); }
+
+void BasePuzzleScene::SetKeyboardEnabled(bool enabled) {
+  if (!InputController) return;
+  if (enabled)
+    InputController->EnableKeyboard();
+  else
+    InputController->DisableKeyboard();
+}
 
 void BasePuzzleScene::Suspend() {
   Timer->Pause();

@@ -21,6 +21,7 @@ class PuzzleService;
 namespace Mirel::Play {
 
 class BannerController;
+class InputController;
 
 // The screen of a game, and all that its states act on. It is built anew whenever the player comes back to it, from the
 // puzzle in its data. A game derives from PuzzleSceneOf and fills in the hooks; the start is the same for all:
@@ -42,7 +43,7 @@ public:
   // For the shared states.
   void Suspend();   // stops timer and keyboard …
   void Continue();  // … and lets both go on
-  virtual void SetKeyboardEnabled(bool) {}
+  void SetKeyboardEnabled(bool);
   Task<std::string> ShowTutorial();  // gives the step on which it was closed: "2/4"
   void CloseTutorial();
   void PrepareToLeave();  // for another screen, from which the player will come back
@@ -61,6 +62,7 @@ public:
   Ref<TimerController> Timer;
   Ref<BannerController> Banner;
   Ref<FeedbackController> Feedback;
+  Ref<Play::InputController> InputController;  // only in games with a letter keyboard
   Ref<StatisticsTooltipController> StatisticsTooltip;
 
 protected:

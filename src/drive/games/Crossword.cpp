@@ -1,0 +1,40 @@
+#include "drive/GamePlayer.h"
+#include "mirel/games/crossword/CrosswordPuzzleScene.h"
+
+namespace Drive {
+
+namespace {
+
+using namespace Mirel::Crossword;
+
+const CrosswordPuzzle& PuzzleIn(Node& scene) { return scene.FindBelow<CrosswordPuzzleScene>()->Puzzle(); }
+
+int LettersLeft(Node& scene) {
+  auto& puzzle = PuzzleIn(scene);
+  return puzzle.GaveUp ? 0 : int(std::ranges::count(puzzle.Grid.Tiles, false, &Tile::CorrectlyAssigned));
+}
+
+// It follows the cursor as long as that stands on a tile that needs a letter.
+void EnterRightLetter(Play& play, Node& scene) {
+  auto& puzzle = PuzzleIn(scene);
+  if (puzzle.SelectedTile().CorrectlyAssigned()) {
+    auto [x, y] = std::ranges::find(puzzle.Grid.Tiles, false, &Tile::CorrectlyAssigned)->Coordinates;
+    play.Tap(Mirel::Play::Board::TileName(x, y));
+  }
+  play.Tap("Key-" + puzzle.SelectedTile().CorrectLetter);
+}
+
+// The only way to lose.
+void GiveUp(Play& play, Node& scene) {
+  play.Tap("Back");
+  play.Tap("GiveUp");
+  play.Tap("Ok");
+  if (!play.WaitFor([open = Ref<Node>(scene)] { return !open || PuzzleIn(*open).GaveUp; })) Fail("It wasn't given up.");
+}
+
+const RegisterGamePlayer Traditional{{"crossword", "CrosswordPuzzle", LettersLeft, EnterRightLetter, GiveUp}};
+const RegisterGamePlayer Mini{{"mini", "CrosswordPuzzle", LettersLeft, EnterRightLetter, GiveUp}};
+
+}
+
+}

@@ -1,0 +1,74 @@
+#include "mirel/games/crossword/BoardController.h"
+
+#include "mirel/games/crossword/CrosswordPuzzle.h"
+#include "platform/motion/Animate.h"
+#include "platform/motion/Sequence.h"
+
+namespace Mirel::Crossword {
+
+namespace {
+
+constexpr float TileSide = 56, TileGap = 3.5f;
+constexpr float MaxTileScale = 1.75f;
+
+Vec2 CornerOf(int x, int y) { return Vec2{float(x), float(y)} * (TileSide + TileGap); }
+
+TileState StateOf(const Tile& tile, const CrosswordPuzzle& puzzle) {
+  if (!puzzle.TileBelongsToSelectedCifra(tile)) return TileState::Default;
+  return &tile == &puzzle.SelectedTile() ? TileState::Selected : TileState::CifraSelected;
+}
+
+}
+
+BoardController& BoardController::In(Builder area) {
+  auto& controller = area.Add<BoardController>();
+  controller.board_ = Play::Board::In(area);
+  controller.board_->OnTap.Subscribe(controller, [&controller](int x, int y) {
+    if (!controller.entering_) controller.OnClickTile.Emit(Coordinates{x, y});
+  });
+  return controller;
+}
+
+void BoardController::CreateBoard(const CrosswordGrid& grid) {
+  board_->Clear();
+  squares_.clear();
+  board_->SetSize(CornerOf(grid.Width, grid.Height) - Vec2{TileGap, TileGap}, MaxTileScale);
+  for (auto& tile : grid.Tiles) {
+    auto [x, y] = tile.Coordinates;
+    auto piece = board_->AddTile(x, y, CornerOf(x, y), {TileSide, TileSide});
+    squares_.push_back({tile.Coordinates, TileController::In(piece, tile)});
+  }
+}
+
+void BoardController::RefreshBoard(const CrosswordPuzzle& puzzle) {
+  bool solved = puzzle.PuzzleFinished();
+  for (int index = 0; auto& tile : puzzle.Grid.Tiles)
+    squares_[index++].Tile->Refresh(tile, solved ? TileState::Default : StateOf(tile, puzzle));
+}
+
+Task<> BoardController::Entry() {
+  entering_ = true;
+  Sequence entry(*this);
+  for (auto& [place, tile] : squares_) {
+    tile->Place().SetScale(0);
+    tile->Place().SetRotation(-180);
+    entry.Insert(0.1 * place.Y, Animate(tile).Scale(1, 0.4f).With(Ease::OutSine));
+    entry.Join(Animate(tile).Rotation(0, 0.2f).With(Ease::OutCirc));
+  }
+  co_await entry;
+  entering_ = false;
+}
+
+void BoardController::AnimatePuzzleWrong() {
+  for (auto& square : squares_) square.Tile->WrongAnimation();
+  shake_.Complete();
+  shake_ = Animate(board_->Content()).ShakePosition({7, 0}, 0.35f);
+}
+
+Task<> BoardController::AnimatePuzzleEnding() {
+  Sequence wave(*this);
+  for (auto& [place, tile] : squares_) wave.Insert(0.2 * place.X, [tile] { tile->RevealTile(); });
+  co_await wave;
+}
+
+}

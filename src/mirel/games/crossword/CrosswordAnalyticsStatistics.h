@@ -1,0 +1,37 @@
+#pragma once
+#include <vector>
+
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+#include "platform/time/DateTimeOffset.h"
+
+namespace Mirel::Crossword {
+
+struct CifraAnalyticsStatistics {
+  Guid CifraId;
+  TimeSpan TimeSpentOnCifra;
+  int SolveOrder = 0;
+  int PowerUpsUseCount = 0;  // while this entry was selected
+  int Skips = 0;
+  int WrongGuesses = 0;
+};
+BOOST_DESCRIBE_STRUCT(CifraAnalyticsStatistics, (),
+                      (CifraId, TimeSpentOnCifra, SolveOrder, PowerUpsUseCount, Skips, WrongGuesses))
+
+// How one crossword was played, over all the times that it was opened.
+struct CrosswordAnalyticsStatistics {
+  int PowerUpsUses() const { return Sum(&CifraAnalyticsStatistics::PowerUpsUseCount); }
+  int TotalSkips() const { return Sum(&CifraAnalyticsStatistics::Skips); }
+  int TotalWrongGuesses() const { return Sum(&CifraAnalyticsStatistics::WrongGuesses); }
+  int GetPuzzleAbsolutTimeInSeconds() const;
+  int Sum(int CifraAnalyticsStatistics::*) const;
+
+  std::vector<CifraAnalyticsStatistics> CifrasAnalyticsStatistics;  // in the order of the entries
+  DateTimeOffset StartedDateTimeOffset, FinishedDateTimeOffset;
+  int TimesAppLostFocus = 0;
+};
+BOOST_DESCRIBE_STRUCT(CrosswordAnalyticsStatistics, (),
+                      (CifrasAnalyticsStatistics, StartedDateTimeOffset, FinishedDateTimeOffset, TimesAppLostFocus))
+
+}

@@ -1,0 +1,28 @@
+#include "mirel/games/crossword/CrosswordGame.h"
+
+#include "mirel/games/crossword/CrosswordCompletion.h"
+#include "mirel/games/crossword/CrosswordPuzzleScene.h"
+#include "mirel/games/crossword/CrosswordService.h"
+#include "pelto/scene/DefineScene.h"
+
+namespace Mirel::Crossword {
+
+Play::Game CrosswordGame() {
+  return {
+      .Type = PuzzleType::RegularCrossword,
+      .AddServices = Play::AddServices<CrosswordTraditionalService>,
+      .SceneName = "CrosswordPuzzle",
+      .DefineScene = [](const std::string& name) { DefineScene(name, CrosswordPuzzleSceneTemplate); },
+      .BuildBoard = BuildBoard,
+      .ShareLines = ShareLines,
+  };
+}
+
+Play::Game MiniGame() {
+  auto game = CrosswordGame();
+  game.Type = PuzzleType::MiniCrossword;
+  game.AddServices = Play::AddServices<CrosswordMiniService>;
+  return game;
+}
+
+}

@@ -1,0 +1,9 @@
+#pragma once
+#include "mirel/play/Game.h"
+
+namespace Mirel::Crossword {
+
+Play::Game CrosswordGame();
+Play::Game MiniGame();
+
+}

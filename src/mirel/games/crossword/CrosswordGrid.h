@@ -1,0 +1,42 @@
+#pragma once
+#include <functional>
+
+#include "mirel/games/crossword/Cifra.h"
+
+namespace Platform {
+class Culture;
+}
+
+namespace Wire {
+struct CrosswordModel;
+}
+
+namespace Mirel::Crossword {
+
+// The entries and tiles of a crossword. Every tile lies in one entry across and in one down.
+struct CrosswordGrid {
+  using TileTest = std::function<bool(const Tile&)>;
+
+  // Orders the entries, and makes and numbers their tiles. An entry that doesn't fit the others is an error.
+  static CrosswordGrid From(const Wire::CrosswordModel&, const Culture&);
+
+  const Tile* FindTile(Coordinates) const;  // none on a block or beside the grid
+  const Tile& TileOf(const Cifra&, int index) const;
+  Tile& TileOf(const Cifra&, int index);
+  const Cifra* CifraThrough(Coordinates, CifraDirection) const;
+  int NumberOf(const Cifra& cifra) const { return TileOf(cifra, 0).Number; }
+
+  // The index of the entry's first such tile from `start` on, going forward (+1) or back (-1).
+  std::optional<int> Search(const Cifra&, const TileTest&, int start = 0, int step = 1) const;
+  bool Complete(const Cifra& cifra) const { return !Search(cifra, &Tile::Empty); }
+  bool Correct(const Cifra& cifra) const { return !Search(cifra, std::not_fn(&Tile::CorrectlyAssigned)); }
+  bool Validated(const Cifra& cifra) const { return !Search(cifra, &Tile::Open); }
+  bool Check(const Cifra&);  // validates a correct entry; false if it is wrong, or was validated before
+
+  int Width = 0, Height = 0;
+  std::vector<Cifra> Cifras;  // across, row by row; then down, column by column
+  std::vector<Tile> Tiles;    // row by row
+};
+BOOST_DESCRIBE_STRUCT(CrosswordGrid, (), (Width, Height, Cifras, Tiles))
+
+}

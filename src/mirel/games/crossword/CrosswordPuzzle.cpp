@@ -1,0 +1,195 @@
+#include "mirel/games/crossword/CrosswordPuzzle.h"
+
+#include "platform/log/Log.h"
+#include "platform/text/Culture.h"
+
+namespace Mirel::Crossword {
+
+using enum CifraDirection;
+
+namespace {
+
+CifraDirection Opposite(CifraDirection direction) { return direction == Across ? Down : Across; }
+
+// An entry across that a letter bomb can hit.
+struct LetterBombTarget {
+  bool Spent() const { return EmptyTiles.empty() && WrongTiles.empty(); }
+  auto Rank() const { return std::pair(EmptyTiles.empty(), std::min(RevealedTilesCount, 2)); }  // the lowest is hit
+
+  std::vector<Tile*> EmptyTiles, WrongTiles;
+  int RevealedTilesCount = 0;
+};
+
+std::vector<LetterBombTarget> TargetsIn(CrosswordGrid& grid) {
+  std::vector<LetterBombTarget> targets;
+  for (auto& cifra : grid.Cifras) {
+    if (!cifra.IsAcross() || grid.Correct(cifra)) continue;
+    auto& target = targets.emplace_back();
+    for (int index = 0; index < cifra.Length(); index++) {
+      auto& tile = grid.TileOf(cifra, index);
+      if (tile.Empty()) target.EmptyTiles.push_back(&tile);
+      if (tile.WronglyAssigned()) target.WrongTiles.push_back(&tile);
+    }
+  }
+  return targets;
+}
+
+void BombLetter(LetterBombTarget& target, std::mt19937& random) {
+  auto& tiles = target.EmptyTiles.empty() ? target.WrongTiles : target.EmptyTiles;
+  std::ranges::shuffle(tiles, random);
+  tiles.back()->Reveal();
+  tiles.pop_back();
+  target.RevealedTilesCount++;
+}
+
+}
+
+void CrosswordPuzzle::Init(const Wire::CrosswordModel& model) {
+  Grid = CrosswordGrid::From(model, CultureInfo());
+  GridId = model.Grid;
+  Difficulty = model.Difficulty;
+  for (auto& cifra : Grid.Cifras) AnalyticsStatistics.CifrasAnalyticsStatistics.push_back({.CifraId = cifra.CifraId});
+}
+
+void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
+  SelectedCifraIndex = int(&cifra - Grid.Cifras.data());
+  SelectedTileIndex = tileIndex;
+}
+
+void CrosswordPuzzle::HandleTileSelection(Coordinates place) {
+  bool turns = place == SelectedTile().Coordinates;
+  if (auto* cifra = Grid.CifraThrough(place, turns ? Opposite(CurrentDirection()) : CurrentDirection()))
+    return Select(*cifra, *cifra->IndexOf(place));
+  Log::Error("Crossword com board inválido. PuzzleId: {} Tile selecionado: ({}, {})", PuzzleId, place.X, place.Y);
+}
+
+void CrosswordPuzzle::MoveCursor(CifraDirection direction, int step) {
+  if (direction != CurrentDirection()) return HandleTileSelection(SelectedTile().Coordinates);
+  for (int distance = 1; distance < std::max(Grid.Width, Grid.Height); distance++) {
+    auto place = SelectedCifra().At(SelectedTileIndex + step * distance);
+    if (Grid.FindTile(place)) return HandleTileSelection(place);
+  }
+}
+
+const Cifra& CrosswordPuzzle::CifraAfter(int steps) const {
+  int count = int(Grid.Cifras.size());
+  return Grid.Cifras[(SelectedCifraIndex + steps + count) % count];
+}
+
+void CrosswordPuzzle::Cycle(int step) {
+  for (auto wanted : {&Tile::Empty, &Tile::Open})
+    for (int distance = 1; distance < int(Grid.Cifras.size()); distance++) {
+      auto& cifra = CifraAfter(step * distance);
+      if (auto index = Grid.Search(cifra, wanted)) return Select(cifra, *index);
+    }
+  Select(CifraAfter(step), 0);
+}
+
+// Who types over a letter goes on over the next ones, once the entry has no gap further on.
+void CrosswordPuzzle::SelectNextTile(bool tileWasEmpty) {
+  auto next = Grid.Search(SelectedCifra(), &Tile::Empty, SelectedTileIndex + 1);
+  if (!next && !tileWasEmpty) next = Grid.Search(SelectedCifra(), &Tile::Open, SelectedTileIndex + 1);
+  if (!next) return SelectNextCifra();
+  SelectedTileIndex = *next;
+}
+
+void CrosswordPuzzle::SelectEndOfPreviousOpenCifra() {
+  for (int distance = 1; distance <= int(Grid.Cifras.size()); distance++) {
+    auto& cifra = CifraAfter(-distance);
+    if (auto index = Grid.Search(cifra, &Tile::Open, cifra.Length() - 1, -1)) return Select(cifra, *index);
+  }
+}
+
+MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
+  if (PuzzleFinished()) return {};
+  auto& tile = Selected();
+  bool wasEmpty = tile.Empty();
+  MoveResult result{.Changed = tile.Open()};
+
+  if (result.Changed) {
+    tile.AssignedLetter = CultureInfo().Upper(letter);
+    UsouValidacao = true;
+  }
+  if (result.Changed && AutoCheckOn()) {
+    result.NewCifraValidated = Grid.Check(SelectedCifra());
+    if (auto* crossing = Grid.CifraThrough(tile.Coordinates, Opposite(CurrentDirection()))) Grid.Check(*crossing);
+  }
+  SelectNextTile(wasEmpty);
+  return result;
+}
+
+MoveResult CrosswordPuzzle::HandleEraseInput() {
+  if (PuzzleFinished()) return {};
+  int start = SelectedTile().Empty() ? SelectedTileIndex - 1 : SelectedTileIndex;
+  auto index = Grid.Search(SelectedCifra(), &Tile::Open, start, -1);
+  if (!index) {
+    SelectEndOfPreviousOpenCifra();
+    return {};
+  }
+  SelectedTileIndex = *index;
+  Selected().AssignedLetter.clear();
+  return {.Changed = true};
+}
+
+bool CrosswordPuzzle::AutoCheckAll() {
+  if (!AutoCheckOn()) return false;
+  bool any = false;
+  for (auto& cifra : Grid.Cifras) any |= Grid.Check(cifra);
+  return any;
+}
+
+MoveResult CrosswordPuzzle::ToggleAutoCheck(bool on) {
+  if (IsDailyHard()) throw std::logic_error("can not autocheck doing in hard mode");
+  autoCheckOn_ = on;
+  return {.NewCifraValidated = AutoCheckAll()};
+}
+
+MoveResult CrosswordPuzzle::RevealTile() {
+  if (PuzzleFinished() || SelectedTile().Validated) return {};
+  bool wasEmpty = SelectedTile().Empty();
+  Selected().Reveal();
+  MoveResult result{.Changed = true, .NewCifraValidated = AutoCheckAll()};
+  SelectNextTile(wasEmpty);
+  return result;
+}
+
+MoveResult CrosswordPuzzle::LetterBomb(int bombSize, std::mt19937& random) {
+  if (PuzzleFinished()) return {};
+  auto targets = TargetsIn(Grid);
+  for (int revealed = 0; revealed < bombSize && !targets.empty(); revealed++) {
+    std::ranges::shuffle(targets, random);
+    BombLetter(*std::ranges::min_element(targets, {}, &LetterBombTarget::Rank), random);
+    std::erase_if(targets, std::mem_fn(&LetterBombTarget::Spent));
+  }
+  return {.Changed = bombSize > 0, .NewCifraValidated = AutoCheckAll()};
+}
+
+void CrosswordPuzzle::RegisterPowerUpUse() {
+  AnalyticsStatistics.CifrasAnalyticsStatistics.at(SelectedCifraIndex).PowerUpsUseCount++;
+  UsouPowerUp = true;
+}
+
+bool CrosswordPuzzle::PuzzleCompleted() const { return std::ranges::all_of(Grid.Tiles, &Tile::Filled); }
+bool CrosswordPuzzle::PuzzleFinished() const { return std::ranges::all_of(Grid.Tiles, &Tile::CorrectlyAssigned); }
+bool CrosswordPuzzle::HasPlayerInteraction() const { return std::ranges::any_of(Grid.Tiles, &Tile::Filled); }
+
+int CrosswordPuzzle::AttemptNumber() const {
+  return int(std::ranges::count_if(Grid.Cifras, [this](const Cifra& cifra) { return Grid.Complete(cifra); }));
+}
+
+std::vector<Guid> CrosswordPuzzle::GetCorrectCifrasId() const {
+  std::vector<Guid> ids;
+  for (auto& cifra : Grid.Cifras)
+    if (Grid.Correct(cifra)) ids.push_back(cifra.CifraId);
+  return ids;
+}
+
+MoveResult CrosswordPuzzle::DebugAttemptFullWord() {
+  if (PuzzleFinished()) return {};
+  auto isOpen = [this](const Cifra& cifra) { return !Grid.Validated(cifra); };
+  auto& cifra = isOpen(SelectedCifra()) ? SelectedCifra() : *std::ranges::find_if(Grid.Cifras, isOpen);
+  for (int index = 0; index < cifra.Length(); index++) Grid.TileOf(cifra, index).Reveal();
+  return {.Changed = true, .NewCifraValidated = AutoCheckAll()};
+}
+
+}

@@ -1,0 +1,108 @@
+#include "mirel/games/crossword/CrosswordPuzzleScene.h"
+
+#include "mirel/games/crossword/CrosswordStates.h"
+#include "mirel/play/keyboard/InputController.h"
+#include "mirel/services/coins/CoinsSinkService.h"
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/puzzle/GameFacts.h"
+#include "pelto/design/DsImageSolid.h"
+#include "platform/input/KeyboardShortcuts.h"
+
+namespace Mirel::Crossword {
+
+using Input = CrosswordDefaultGameplayState;
+using enum Coins::CoinsSinkType;
+
+void CrosswordPuzzleScene::SetUp() {
+  Puzzle().SetupPuzzle(GetService<Config::ConfigService>().LocalGameConfig().CrosswordsAutoCheckOn);
+  SetUpPowerUps();
+  BindKeyboard();
+  BindHint();
+  Parts.Tray->SetColor(DsColorComponent(fmt::format("{}-wash", FactsOf(Puzzle().Type()).Name)));
+
+  Parts.Board->OnClickTile.Subscribe(*this, [this](Coordinates place) { States.Send(&Input::OnClickTile, place); });
+  Parts.Board->CreateBoard(Puzzle().Grid);
+  Parts.Board->Entry().Detach();
+  RefreshBoard();
+}
+
+void CrosswordPuzzleScene::SetUpPowerUps() {
+  auto& bar = *Parts.PowerUps;
+  auto& sinks = GetService<Coins::CoinsSinkService>();
+  bar.RevealTileButton->Init(sinks.GetCoinsSink(RevealLetterSink()),
+                             [this] { States.Send(&Input::OnClickRevealTile); });
+  bar.LetterBombButton->Init(sinks.GetCoinsSink(LetterBombSink()), [this] { States.Send(&Input::OnClickLetterBomb); });
+  bar.AutoCheckButton->SetClick([this] { States.Send(&Input::OnClickAutoCheck); });
+
+  auto& bomb = GetService<Config::ConfigService>().Config().Puzzle.Crossword.PowerUpLetterBomb;
+  bar.ConfigLetterBomb(bomb.Enabled, LetterBombSize());
+  bar.ShowAutoCheck(Puzzle().AutoCheckOn());
+  if (Puzzle().IsDailyHard()) bar.LockAutoCheck();
+}
+
+void CrosswordPuzzleScene::BindKeyboard() {
+  auto& keys = *InputController;
+  keys.Init(*this, Play::KeyboardType::Crosswords);
+  keys.InputLetter.Subscribe(*this, [this](const std::string& letter) { States.Send(&Input::InputLetter, letter); });
+  keys.EraseTile.Subscribe(*this, [this] { States.Send(&Input::EraseTile); });
+  keys.ChangeWordDirection.Subscribe(*this, [this] { States.Send(&Input::ChangeWordDirection); });
+  Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
+}
+
+void CrosswordPuzzleScene::BindHint() {
+  auto bind = [this](ButtonController& button, void (Input::*input)()) {
+    button.SetClick([this, input] {
+      PlaySfx(Play::Audio::Turn);
+      States.Send(input);
+    });
+  };
+  bind(*Parts.Hint->PreviousCifraButton, &Input::OnClickPreviousCifra);
+  bind(*Parts.Hint->HintTextButton, &Input::OnClickCurrentCifra);
+  bind(*Parts.Hint->NextCifraButton, &Input::OnClickNextCifra);
+}
+
+void CrosswordPuzzleScene::OnKey(const KeyPress& key) {
+  if (key.Which == Key::Left) States.Send(&Input::MoveCursor, CifraDirection::Across, -1);
+  if (key.Which == Key::Right) States.Send(&Input::MoveCursor, CifraDirection::Across, +1);
+  if (key.Which == Key::Up) States.Send(&Input::MoveCursor, CifraDirection::Down, -1);
+  if (key.Which == Key::Down) States.Send(&Input::MoveCursor, CifraDirection::Down, +1);
+}
+
+void CrosswordPuzzleScene::BeginPlay() { States.SwapState<CrosswordDefaultGameplayState>(); }
+
+void CrosswordPuzzleScene::RefreshBoard() {
+  Parts.Board->RefreshBoard(Puzzle());
+  if (!Puzzle().PuzzleFinished()) Parts.Hint->UpdateHintText(Puzzle().Grid, Puzzle().SelectedCifra());
+}
+
+Coins::CoinsSinkType CrosswordPuzzleScene::RevealLetterSink() const {
+  return Puzzle().IsMini() ? CrosswordMiniRevealLetter : CrosswordTradRevealLetter;
+}
+
+Coins::CoinsSinkType CrosswordPuzzleScene::LetterBombSink() const {
+  return Puzzle().IsMini() ? CrosswordMiniLetterBomb : CrosswordTradLetterBomb;
+}
+
+int CrosswordPuzzleScene::LetterBombSize() const {
+  auto& bomb = GetService<Config::ConfigService>().Config().Puzzle.Crossword.PowerUpLetterBomb;
+  return Puzzle().IsMini() ? bomb.MiniSize : bomb.DefaultSize;
+}
+
+Task<> CrosswordPuzzleScene::PlayVictoryAnimation() {
+  PlaySfx(Play::Audio::Win);
+  Feedback->ForceHide();
+  Parts.PowerUps->SetPuzzleFinishedState();
+  return Parts.Board->AnimatePuzzleEnding();
+}
+
+Task<> CrosswordPuzzleScene::DidPause() {
+  States.Send(&Input::OnApplicationPause);
+  return BasePuzzleScene::DidPause();
+}
+
+Task<> CrosswordPuzzleScene::DidResume() {
+  States.Send(&Input::OnApplicationResume);
+  return Ready();
+}
+
+}

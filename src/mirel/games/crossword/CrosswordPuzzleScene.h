@@ -1,0 +1,51 @@
+#pragma once
+#include "mirel/games/crossword/BoardController.h"
+#include "mirel/games/crossword/CrosswordPuzzle.h"
+#include "mirel/games/crossword/HintController.h"
+#include "mirel/games/crossword/PowerUpController.h"
+#include "mirel/play/scene/BasePuzzleScene.h"
+
+namespace Platform {
+class KeyboardShortcuts;
+struct KeyPress;
+}
+
+namespace Mirel::Crossword {
+
+// For both sizes. On a real keyboard the arrows move the cursor, Space is a tap on the clue and Enter the next clue.
+class CrosswordPuzzleScene : public Play::PuzzleSceneOf<CrosswordPuzzle> {
+public:
+  void RefreshBoard();  // and the clue
+
+  Coins::CoinsSinkType RevealLetterSink() const;
+  Coins::CoinsSinkType LetterBombSink() const;
+  int LetterBombSize() const;
+
+  Task<> PlayVictoryAnimation() override;
+  int PowerUpsUsed() const override { return Puzzle().AnalyticsStatistics.PowerUpsUses(); }
+
+  struct {
+    Ref<PowerUpController> PowerUps;
+    Ref<BoardController> Board;
+    Ref<DsImageSolid> Tray;
+    Ref<HintController> Hint;
+    Ref<KeyboardShortcuts> Shortcuts;
+  } Parts;
+
+protected:
+  void SetUp() override;
+  void BeginPlay() override;
+  bool HasEnded() const override { return Puzzle().PuzzleFinished(); }
+  Task<> DidPause() override;
+  Task<> DidResume() override;
+
+private:
+  void SetUpPowerUps();
+  void BindKeyboard();
+  void BindHint();
+  void OnKey(const KeyPress&);
+};
+
+extern const Template<CrosswordPuzzleScene> CrosswordPuzzleSceneTemplate;
+
+}

@@ -1,0 +1,29 @@
+#include "mirel/games/crossword/CrosswordPuzzleScene.h"
+#include "mirel/play/controls/Tray.h"
+#include "mirel/play/keyboard/InputController.h"
+#include "pelto/design/DsImageSolid.h"
+#include "platform/input/KeyboardShortcuts.h"
+
+namespace Mirel::Crossword {
+
+const Template<CrosswordPuzzleScene> CrosswordPuzzleSceneTemplate = [](Builder& ui) -> CrosswordPuzzleScene& {
+  auto page = ui.Filling("Crossword");
+  auto& scene = page.Add<CrosswordPuzzleScene>();
+  auto& parts = scene.Parts;
+  auto body = scene.BuildPage(page);
+
+  parts.PowerUps = PowerUpController::Add(body);
+  auto room = body.Child("Room", {.Grow = 1});
+  parts.Board = BoardController::In(room.Filling("Board", 12));
+
+  auto tray = Play::AddKeyboardTray(body, PuzzleType::RegularCrossword);
+  parts.Tray = *tray.Here.Find<DsImageSolid>();
+  parts.Hint = HintController::Add(tray);
+  parts.Shortcuts = tray.Add<KeyboardShortcuts>();
+  scene.InputController = Play::InputController::Add(tray);
+  scene.InputController->EnterButton = parts.Hint->NextCifraButton;
+  scene.InputController->SpaceButton = parts.Hint->HintTextButton;
+  return scene;
+};
+
+}

@@ -1,0 +1,38 @@
+#pragma once
+#include <string>
+
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+
+namespace Mirel::Crossword {
+
+// Column and row, from the upper left.
+struct Coordinates {
+  int X = 0, Y = 0;
+  bool operator==(const Coordinates&) const = default;
+};
+BOOST_DESCRIBE_STRUCT(Coordinates, (), (X, Y))
+
+// A square that takes a letter.
+struct Tile {
+  bool Empty() const { return AssignedLetter.empty(); }
+  bool Filled() const { return !Empty(); }
+  bool Open() const { return !Validated; }
+  bool CorrectlyAssigned() const { return AssignedLetter == CorrectLetter; }
+  bool WronglyAssigned() const { return Filled() && !CorrectlyAssigned(); }
+
+  void Reveal() {
+    AssignedLetter = CorrectLetter;
+    Validated = true;
+  }
+
+  Crossword::Coordinates Coordinates;
+  std::string CorrectLetter, AssignedLetter;
+  bool Validated = false;                              // it holds its correct letter and never changes again
+  int Number = 0;                                      // of the entries that start here; 0 if none does
+  bool ShowLeftArrows = false, ShowTopArrows = false;  // a further word of an answer starts here: across, down
+};
+BOOST_DESCRIBE_STRUCT(Tile, (),
+                      (Coordinates, CorrectLetter, AssignedLetter, Validated, Number, ShowLeftArrows, ShowTopArrows))
+
+}

@@ -1,0 +1,59 @@
+#include "mirel/play/keyboard/InputController.h"
+
+#include "mirel/play/controls/Audio.h"
+#include "mirel/services/locale/LocaleService.h"
+#include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "platform/input/HitTest.h"
+#include "platform/input/KeyboardShortcuts.h"
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
+
+namespace Mirel::Play {
+
+static void Press(const Ref<ButtonController>& button) {
+  if (button && button->Working() && button->InnerButton().IsInteractable() && CanReach(button->Owner()))
+    button->ForceClick();
+}
+
+InputController& InputController::Add(Builder& tray) {
+  auto& keyboard = Play::KeyboardController::Add(tray);
+  auto& input = keyboard.Owner().Add<InputController>();
+  input.KeyboardController = keyboard;
+
+  auto& realKeys = keyboard.Owner().Add<KeyboardShortcuts>();
+  realKeys.OnTyped.Subscribe(input, [&input](std::string_view text) { input.OnTyped(text); });
+  realKeys.OnKey.Subscribe(input, [&input](const KeyPress& key) { input.OnKey(key); });
+  return input;
+}
+
+void InputController::Init(IGenericSceneManager& screen, KeyboardType type) {
+  screen_ = &screen;
+  auto& locale = screen.GetService<Locale::LocaleService>().Locale();
+  KeyboardController->Setup(Keyboard(locale.Language.Code, locale.Country ? locale.Country->Code : "", type));
+  KeyboardController->KeyPressed.Subscribe(*this, [this](const Keycap& key) { KeyPressed(key); });
+  DisableKeyboard();
+}
+
+void InputController::KeyPressed(const Keycap& key) {
+  switch (key.Type) {
+    case KeycapType::Default: PlaySfx(*screen_, Audio::KeyboardType); return InputLetter.Emit(key.Char);
+    case KeycapType::Backspace: PlaySfx(*screen_, Audio::Erase); return EraseTile.Emit();
+    case KeycapType::ChangeCifraOrientation: PlaySfx(*screen_, Audio::Turn); return ChangeWordDirection.Emit();
+  }
+}
+
+void InputController::OnTyped(std::string_view text) {
+  for (char32_t sign : Letters(text)) {
+    if (sign == U' ') Press(SpaceButton);
+    if (IsLetter(sign)) KeyboardController->Tap(ToUtf8(sign));
+  }
+}
+
+void InputController::OnKey(const KeyPress& key) {
+  if (key.Which == Key::Backspace) KeyboardController->Tap("\b");
+  if (key.Which == Key::Tab) KeyboardController->Tap("\t");
+  if (key.Which == Key::Enter) Press(EnterButton);
+}
+
+}

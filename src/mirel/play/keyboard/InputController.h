@@ -1,0 +1,44 @@
+#pragma once
+#include "mirel/play/keyboard/KeyboardController.h"
+
+namespace Platform {
+struct KeyPress;
+}
+
+namespace Mirel {
+class ButtonController;
+class IGenericSceneManager;
+}
+
+namespace Mirel::Play {
+
+// How a word game gets its letters: from the keys on the screen, with their sounds. A key of a real keyboard is a tap
+// on the key with the same sign; Tab is the one that turns the direction.
+//
+//   scene.InputController = InputController::Add(tray);             in the template
+//   InputController->Init(*this, KeyboardType::Password);           in SetUp; then subscribe
+class InputController : public Component {
+public:
+  static InputController& Add(Builder& tray);
+
+  // Builds the keys for the player's language. They are off until play starts.
+  void Init(IGenericSceneManager&, KeyboardType);
+  void EnableKeyboard() { KeyboardController->EnableKeyboard(); }
+  void DisableKeyboard() { KeyboardController->DisableKeyboard(); }
+
+  Signal<const std::string&> InputLetter;  // a capital
+  Signal<> EraseTile;
+  Signal<> ChangeWordDirection;
+
+  Ref<Play::KeyboardController> KeyboardController;
+  Ref<ButtonController> EnterButton, SpaceButton;  // if the game has them, the real keys press them
+
+private:
+  void KeyPressed(const Keycap&);
+  void OnTyped(std::string_view text);
+  void OnKey(const KeyPress&);
+
+  IGenericSceneManager* screen_ = nullptr;
+};
+
+}

@@ -1,0 +1,170 @@
+#include "mirel/games/crossword/SmallCrossword.h"
+#include "platform/text/Culture.h"
+
+namespace Mirel::Crossword {
+
+namespace {
+
+// A letter is typed, < erases, ] and [ go to the next and the last entry, ? reveals, + switches auto-check on, and a
+// digit taps that tile, counted row by row from 1.
+CrosswordPuzzle After(std::string_view moves) {
+  auto puzzle = SmallCrossword({"CAT", "ORE", "WED"});
+  for (char move : moves) {
+    if (std::isalpha(move)) puzzle.HandleInput(std::string(1, move));
+    if (std::isdigit(move)) puzzle.HandleTileSelection({(move - '1') % 3, (move - '1') / 3});
+    if (move == '<') puzzle.HandleEraseInput();
+    if (move == ']') puzzle.SelectNextCifra();
+    if (move == '[') puzzle.SelectPreviousCifra();
+    if (move == '?') puzzle.RevealTile();
+    if (move == '+') puzzle.ToggleAutoCheck(true);
+  }
+  return puzzle;
+}
+
+// Validated letters are capitals.
+std::string Shown(const CrosswordPuzzle& puzzle) {
+  std::string rows;
+  for (auto& tile : puzzle.Grid.Tiles) {
+    if (!rows.empty() && tile.Coordinates.X == 0) rows += ' ';
+    rows += tile.Empty() ? "." : tile.Validated ? tile.AssignedLetter : ToCultureLower(tile.AssignedLetter);
+  }
+  return rows;
+}
+
+std::string Cursor(const CrosswordPuzzle& puzzle) {
+  auto [x, y] = puzzle.SelectedTile().Coordinates;
+  return fmt::format("{} {}", y * puzzle.Grid.Width + x + 1, puzzle.SelectedCifra().IsAcross() ? "across" : "down");
+}
+
+}
+
+TEST(CrosswordPuzzle, Moves) {
+  struct {
+    const char *Moves, *Grid, *Cursor;
+  } cases[] = {
+      // Choosing
+      {"1", "... ... ...", "1 down"},
+      {"15", "... ... ...", "5 down"},
+      {"[", "... ... ...", "3 down"},
+      {"4ore1]", "... ore ...", "7 across"},
+      // Typing
+      {"cat", "cat ... ...", "4 across"},
+      {"2x1c", "cx. ... ...", "3 across"},
+      {"3t", "..t ... ...", "4 across"},
+      {"xyz1c", "cyz ... ...", "2 across"},
+      {"xatorewed", "xat ore wed", "1 down"},
+      // Erasing
+      {"ca<", "c.. ... ...", "2 across"},
+      {"cat2<", "c.t ... ...", "2 across"},
+      {"cat<", "cat ... ...", "3 across"},
+      {"<", "... ... ...", "9 down"},
+      {"c?<", ".A. ... ...", "1 across"},
+      {"+cat<", "CAT ... ...", "9 down"},
+      // Checking
+      {"+cax", "cax ... ...", "4 across"},
+      {"catxre+", "CAT xre ...", "7 across"},
+      {"+c4o7w", "C.. O.. W..", "8 across"},
+      {"+cat1x", "CAT ... ...", "4 across"},
+      // Revealing
+      {"x1?", "C.. ... ...", "2 across"},
+      {"ca?", "caT ... ...", "4 across"},
+      {"+ca?", "CAT ... ...", "4 across"},
+      // Solved
+      {"catorewedx<?", "cat ore wed", "1 down"},
+  };
+  for (auto [moves, grid, cursor] : cases) {
+    auto puzzle = After(moves);
+    EXPECT_EQ(Shown(puzzle), grid) << moves;
+    EXPECT_EQ(Cursor(puzzle), cursor) << moves;
+  }
+}
+
+TEST(CrosswordPuzzle, Outcomes) {
+  struct {
+    const char* Moves;
+    bool Solved, FullButWrong;
+    std::size_t RightEntries;
+  } cases[] = {
+      {"cat", false, false, 1},
+      {"catorewed", true, false, 6},
+      {"xatorewed", false, true, 4},
+      {"xatorewed+", false, false, 4},
+  };
+  for (auto [moves, solved, fullButWrong, rightEntries] : cases) {
+    auto puzzle = After(moves);
+    EXPECT_EQ(puzzle.PuzzleFinished(), solved) << moves;
+    EXPECT_EQ(puzzle.IsCompletedButNotFinished(), fullButWrong) << moves;
+    EXPECT_EQ(puzzle.GetCorrectCifrasId().size(), rightEntries) << moves;
+  }
+}
+
+TEST(CrosswordPuzzle, AHardOneIsNeverChecked) {
+  auto puzzle = After("ca");
+  puzzle.PuzzlePlayMode = PuzzlePlayMode::DailyHard;
+  puzzle.SetupPuzzle(true);
+  EXPECT_FALSE(puzzle.HandleInput("t").NewCifraValidated);
+  EXPECT_EQ(Shown(puzzle), "cat ... ...");
+}
+
+TEST(CrosswordPuzzle, TheBombSpreadsItsLettersAndFillsGapsFirst) {
+  struct {
+    const char* Moves;
+    int Size;
+    std::array<int, 3> RevealedByRow;
+  } cases[] = {
+      {"", 3, {1, 1, 1}},          {"cat", 4, {0, 2, 2}},      {"xxxore", 4, {1, 0, 3}},
+      {"xxxxxxxxx", 3, {1, 1, 1}}, {"catorewe", 5, {0, 0, 1}}, {"", 0, {0, 0, 0}},
+  };
+  std::mt19937 random;
+  for (auto [moves, size, expected] : cases)
+    for (int attempt = 0; attempt < 20; attempt++) {
+      auto puzzle = After(moves);
+      puzzle.LetterBomb(size, random);
+      std::array<int, 3> revealed{};
+      for (auto& tile : puzzle.Grid.Tiles) revealed[tile.Coordinates.Y] += tile.Validated;
+      ASSERT_EQ(revealed, expected) << moves;
+    }
+}
+
+TEST(CrosswordPuzzle, ArrowsTurnFirstAndJumpOverBlocks) {
+  auto puzzle = SmallCrossword({"AT#BE", "NO#YE"});
+  struct {
+    CifraDirection Direction;
+    int Step;
+    const char* Cursor;
+  } steps[] = {
+      {CifraDirection::Across, -1, "1 across"}, {CifraDirection::Across, +1, "2 across"},
+      {CifraDirection::Across, +1, "4 across"}, {CifraDirection::Down, +1, "4 down"},
+      {CifraDirection::Down, +1, "9 down"},     {CifraDirection::Down, +1, "9 down"},
+  };
+  for (auto [direction, step, cursor] : steps) {
+    puzzle.MoveCursor(direction, step);
+    EXPECT_EQ(Cursor(puzzle), cursor);
+  }
+}
+
+TEST(CrosswordGrid, OrdersAndNumbersItsEntries) {
+  auto grid = SmallCrossword({"#AT", "ORE", "WE#"}).Grid;
+  std::string entries;
+  for (auto& cifra : grid.Cifras) entries += fmt::format("{}{} ", grid.NumberOf(cifra), cifra.Answer);
+  EXPECT_EQ(entries, "1AT 3ORE 4WE 3OW 1ARE 2TE ");
+}
+
+TEST(CrosswordGrid, RefusesEntriesThatDontFit) {
+  using enum Wire::DirectionModel;
+  for (Wire::PositionModel place : {Wire::PositionModel{-1, 1, Horizontal}, {1, 1, Horizontal}, {0, 0, Vertical}}) {
+    Wire::CrosswordModel model{.Dimensao = {2, 2}};
+    model.Cifras = {{.RespostaNormalizada = "at"}, {.RespostaNormalizada = "an", .Position = place}};
+    EXPECT_THROW(CrosswordGrid::From(model, Culture::Invariant()), std::logic_error);
+  }
+}
+
+TEST(Cifra, KnowsWhereWordsStart) {
+  struct {
+    const char* Answer;
+    std::vector<int> Starts;
+  } cases[] = {{"ICE CREAM", {3}}, {"DON’T", {}}, {"LEFT-HAND SIDE", {4, 8}}, {"ROCK 'N' ROLL", {4, 5}}};
+  for (auto& [answer, starts] : cases) EXPECT_EQ(Cifra{.Answer = answer}.GetIndexesDeFimDePalavra(), starts) << answer;
+}
+
+}

@@ -8,6 +8,10 @@ namespace Mirel::Analytics {
 struct PuzzleOutcome;
 }
 
+namespace Mirel::Tutorial {
+struct PuzzleOnboardingConfig;
+}
+
 namespace Mirel::Play {
 
 struct BonusTerms;
@@ -23,6 +27,8 @@ struct Game {
 
   std::string_view SceneName;  // of the screen on which it is played
   void (*DefineScene)(const std::string& name) = nullptr;
+
+  Tutorial::PuzzleOnboardingConfig (*Tutorials)() = nullptr;
 
   // For the completion screen (see completion/ResultPage.h). Each gets a result of this game's own class.
   void (*BuildBoard)(const BasePuzzleResult&, ResultPage&) = nullptr;

@@ -3,6 +3,7 @@
 #include "mirel/games/sudoku/SudokuCompletion.h"
 #include "mirel/games/sudoku/SudokuPuzzleScene.h"
 #include "mirel/games/sudoku/SudokuService.h"
+#include "mirel/games/sudoku/SudokuTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Sudoku {
@@ -13,6 +14,7 @@ Play::Game SudokuGame() {
       .AddServices = Play::AddServices<SudokuService>,
       .SceneName = "SudokuPuzzle",
       .DefineScene = [](const std::string& name) { DefineScene(name, SudokuPuzzleSceneTemplate); },
+      .Tutorials = SudokuTutorials,
       .BuildBoard = BuildBoard,
       .ShareLines = ShareLines,
       .AddCounters = AddCounters,

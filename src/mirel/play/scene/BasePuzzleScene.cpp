@@ -1,14 +1,18 @@
 #include "mirel/play/scene/BasePuzzleScene.h"
 
+#include "mirel/play/Game.h"
 #include "mirel/play/controls/BannerController.h"
 #include "mirel/play/keyboard/InputController.h"
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/InterruptionStates.h"
 #include "mirel/services/ads/AdService.h"
+#include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/config/ConfigService.h"
+#include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/puzzle/BasePuzzleResult.h"
 #include "mirel/services/puzzle/NewGameModeService.h"
 #include "mirel/services/puzzle/PuzzleHubService.h"
+#include "mirel/services/settings/SettingsService.h"
 #include "mirel/services/tutorial/GameFlagsService.h"
 #include "mirel/widgets/ads/ContainerForAdScene.h"
 #include "mirel/widgets/header/HeaderController.h"
@@ -16,6 +20,7 @@
 #include "mirel/widgets/routes/ContainerForAdSceneData.h"
 #include "mirel/widgets/routes/PuzzleCompleteSceneData.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
+#include "mirel/widgets/tutorial/TutorialController.h"
 
 namespace Mirel::Play {
 
@@ -23,6 +28,7 @@ Builder BasePuzzleScene::BuildPage(Builder page) {
   fade_ = page.Add<EntryLeaveVfx>();
   Timer = page.Add<TimerController>();
   Banner = page.Add<BannerController>();
+  tutorial_ = page.Add<Tutorial::TutorialController>();
 
   auto content = page.Filling("Content");
   content.Add<Column>(Column::Options{.ExpandWidth = true});
@@ -110,12 +116,31 @@ void BasePuzzleScene::Continue() {
   SetKeyboardEnabled(true);
 }
 
-Task<std::string> BasePuzzleScene::ShowTutorial() {
-  co_await NextFrame();
-  co_return "1/1";
+void BasePuzzleScene::InitTutorial() {
+  auto type = Puzzle().Type();
+  auto mode = Puzzle().PuzzlePlayMode;
+  auto& baseUrl = GetService<Config::ConfigService>().Config().Onboarding.OnboardingBaseUrl;
+  auto& language = GetService<Locale::LocaleService>().Locale().Language.Code;
+  auto reportFirstPlay = [this] {
+    GetService<Analytics::MirelAnalyticsService>().onboarding_video_clicked(Puzzle(), SceneData().TotalGamePlayed);
+  };
+  Tutorial::TutorialVideo video{.Url = Tutorial::GetVideoPath(baseUrl, language, type, mode),
+                                .AudioOn = GetService<Settings::SettingsService>().AudioOn(),
+                                .OnFirstPlay = reportFirstPlay};
+
+  bool isOldUser = GetService<Tutorial::GameFlagsService>().CheckFlagNotCompleted(Tutorial::FlagType::NewUser40);
+  auto tutorials = GetService<GameCatalog>().Of(type).Tutorials();
+  tutorial_->PuzzleInit(tutorials, {.Type = type, .Mode = mode, .IsOldUser = isOldUser, .Video = video});
 }
 
-void BasePuzzleScene::CloseTutorial() {}
+Task<std::string> BasePuzzleScene::ShowTutorial() {
+  InitTutorial();
+  Completion<std::string> closed;
+  tutorial_->OpenTutorial([closed](std::string step) mutable { closed.Complete(std::move(step)); });
+  return closed.Wait();
+}
+
+void BasePuzzleScene::CloseTutorial() { Run(tutorial_->CloseTutorial()); }
 
 void BasePuzzleScene::PrepareToLeave() {
   Timer->Pause();

@@ -18,6 +18,10 @@ namespace Mirel::Puzzle {
 class PuzzleService;
 }
 
+namespace Mirel::Tutorial {
+class TutorialController;
+}
+
 namespace Mirel::Play {
 
 class BannerController;
@@ -81,8 +85,10 @@ private:
   Task<> WillDisappear() final;
   void PerformNativeBackClick() final { States.OnBackRequested(); }
   void ShowTooltipAndStartPuzzle();
+  void InitTutorial();
 
   Ref<EntryLeaveVfx> fade_;
+  Ref<Tutorial::TutorialController> tutorial_;
 };
 
 // The screen of the game whose puzzle is a T.

@@ -1,0 +1,60 @@
+#include "drive/previews/Previews.h"
+#include "mirel/games/sudoku/SudokuTutorial.h"
+#include "mirel/widgets/tutorial/TutorialController.h"
+#include "mirel/widgets/tutorial/TutorialPictures.h"
+
+namespace Drive {
+
+namespace {
+
+using namespace Mirel::Tutorial;
+
+TutorialData SudokuTutorial(PuzzlePlayMode mode) {
+  return GetTutorialData(Mirel::Sudoku::SudokuTutorials(), {.Type = PuzzleType::Sudoku, .Mode = mode});
+}
+
+void Open(Builder& page, TutorialData data, int step) {
+  AddBackdrop(page);
+  auto& tutorial = page.Add<TutorialController>();
+  tutorial.Init(std::move(data));
+  tutorial.OpenTutorial({});
+  while (tutorial.Step() < step) tutorial.NextStep();
+}
+
+// The pictures of many steps on one page, at two fifths of their size.
+void AddPictures(Builder& page, const std::vector<std::vector<TutorialStep>>& tutorials) {
+  constexpr Vec2 Size{490, 389};
+  constexpr float Scale = 0.4f;
+  for (int index = 0; auto& step : tutorials | std::views::join) {
+    Vec2 corner = Vec2{float(index % 3), -float(index / 3)} * (Size * Scale + Vec2{4, 4});
+    auto frame = page.Pinned("Picture", Anchors::At(0, 1), Size, corner).Boxed("card", "paper");
+    frame.Here.Place.SetScale(Scale);
+    step.BuildPicture(AddPictureColumn(frame));
+    index++;
+  }
+}
+
+void AddMenuPictures(Builder& page) {
+  using enum MenuTutorialType;
+  std::vector<std::vector<TutorialStep>> tutorials{{ReportContentStep()}};
+  for (auto type : {Daily, Flame, Badges, Feed}) tutorials.push_back(GetMenuTutorialData(type).Steps);
+  AddPictures(page, tutorials);
+}
+
+void AddSudokuPictures(Builder& page) {
+  auto tutorials = Mirel::Sudoku::SudokuTutorials();
+  AddPictures(page, {tutorials.Regular, tutorials.Hard});
+}
+
+const RegisterPreviews Registered{
+    {"tutorial", [](Builder& page) { Open(page, SudokuTutorial(PuzzlePlayMode::DailyRegular), /*step=*/3); }},
+    {"tutorial-hard", [](Builder& page) { Open(page, SudokuTutorial(PuzzlePlayMode::DailyHard), /*step=*/1); }},
+    {"tutorial-flame", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Flame), /*step=*/0); }},
+    {"tutorial-badges", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Badges), /*step=*/0); }},
+    {"tutorial-pictures-menu", AddMenuPictures},
+    {"tutorial-pictures-sudoku", AddSudokuPictures},
+};
+
+}
+
+}

@@ -1,0 +1,80 @@
+#include "mirel/widgets/tutorial/TutorialController.h"
+
+#include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/tutorial/TutorialView.h"
+#include "platform/scene/Canvas.h"
+
+namespace Mirel::Tutorial {
+
+void TutorialController::Init(TutorialData data) {
+  if (!view_) data_ = std::move(data);
+}
+
+void TutorialController::PuzzleInit(const PuzzleOnboardingConfig& config, const PuzzleTutorialContext& context) {
+  Init(GetTutorialData(config, context));
+}
+
+void TutorialController::HomeInit(MenuTutorialType type) { Init(GetMenuTutorialData(type)); }
+
+void TutorialController::OpenTutorial(OnClose onClose) {
+  if (view_) return;
+  if (data_.Steps.empty()) throw std::logic_error("The tutorial has no steps.");
+
+  isOpen_ = true;
+  onCloseTutorial_ = std::move(onClose);
+  view_ = TutorialViewTemplate.Under(FindAbove<Canvas>()->RootCanvas().Owner());
+  view_->Init(data_);
+  BindButtons();
+  SetStep(0);
+  view_->Open().Detach();
+}
+
+void TutorialController::BindButtons() {
+  view_->OverlayClickArea->OnClick.Subscribe(*this, [this] { OnCloseClicked(); });
+  view_->CloseButton->SetClick([this] { OnCloseClicked(); });
+  view_->CloseButton->SetActive(clickCloseEnabled_);
+  view_->PreviousButton->SetClick([this] { PreviousStep(); });
+  view_->NextButton->SetClick([this] { NextStep(); });
+  view_->PlayButton->SetClick([this] { Run(CloseTutorial()); });
+}
+
+void TutorialController::NextStep() {
+  if (!isOpen_) return;
+  if (step_ + 1 < StepsCount()) return SetStep(step_ + 1);
+  Run(CloseTutorial());
+}
+
+void TutorialController::PreviousStep() {
+  if (isOpen_ && step_ > 0) SetStep(step_ - 1);
+}
+
+void TutorialController::SetStep(int step) {
+  step_ = step;
+  view_->ShowStep(data_.Steps[step], step);
+}
+
+void TutorialController::DisableClose() {
+  clickCloseEnabled_ = false;
+  if (view_) view_->CloseButton->SetActive(false);
+}
+
+void TutorialController::OnCloseClicked() {
+  if (clickCloseEnabled_) Run(CloseTutorial());
+}
+
+Task<> TutorialController::CloseTutorial() {
+  if (!std::exchange(isOpen_, false)) co_return;
+
+  co_await view_->Close();
+  if (Gone()) co_return;
+
+  view_->Owner().Destroy();
+  auto reached = fmt::format("{}/{}", std::exchange(step_, 0) + 1, StepsCount());
+  if (auto onClose = std::exchange(onCloseTutorial_, nullptr)) onClose(reached);
+}
+
+void TutorialController::Destroyed() {
+  if (view_) view_->Owner().Destroy();
+}
+
+}

@@ -1,0 +1,60 @@
+#include "mirel/widgets/tutorial/TutorialPictures.h"
+
+#include "pelto/design/DsButton.h"
+#include "pelto/design/DsImage.h"
+#include "platform/motion/Animate.h"
+#include "platform/motion/Sequence.h"
+
+namespace Mirel::Tutorial {
+
+namespace {
+
+constexpr float HandSide = 78;
+constexpr Vec2 Fingertip{0.48f, 0.88f};  // in the icon
+constexpr Vec2 Touched{0.76f, 0.28f};    // in the target: off its middle, where the label is
+
+// Where `node` is touched, in the space of its ancestor. Unlike world positions, it holds at scale 0 too.
+Vec2 TouchedPointIn(const Node& ancestor, const Node& node) {
+  Vec2 point = node.Place.Area().Min() + node.Place.Size() * Touched;
+  for (auto* inner = &node; inner != &ancestor; inner = inner->Parent())
+    point = inner->Place.LocalPosition() + point * inner->Place.Scale();
+  return point;
+}
+
+}
+
+Builder AddPictureColumn(Builder& frame) {
+  auto picture = frame.Filling("Step", 18);
+  picture.Add<Column>(Column::Options{.Spacing = 16, .ChildAlignment = Align::Center, .ExpandWidth = true});
+  return picture;
+}
+
+// The hand comes to rest after a few taps, so that a tutorial that stays open draws no frames.
+void PointAt(Builder& picture, Node& target) {
+  auto& hand = picture.Pinned("Hand", {}, {HandSide, HandSide}).Add<DsImage>("hand");
+  hand.Place().SetPivot(Fingertip);
+  hand.Place().SetScale(0);
+
+  auto place = [&hand, target = Ref(target)] {
+    hand.Place().SetLocalPosition(TouchedPointIn(*hand.Owner().Parent(), *target));
+  };
+  auto taps = Sequence(hand).Wait(0.2f).Call(place).Append(Animate(hand).Scale(1, 0.3f).With(Ease::OutBack));
+  for (int tap = 0; tap < 3; tap++)
+    taps.Wait(0.6f).Append(Animate(hand).Scale(0.82f, 0.15f)).Append(Animate(hand).Scale(1, 0.15f));
+}
+
+Builder AddCenteredRow(Builder& picture, float spacing) { return picture.Row({.Spacing = spacing, .Stretch = false}); }
+
+void AddEmblem(Builder& picture, std::string_view icon) { AddCenteredRow(picture).Icon(icon, 210); }
+
+TutorialStep ReportContentStep() {
+  return {TextKey::onboarding_report_content_text, [](Builder picture) {
+            AddCenteredRow(picture).Round("gear");
+            AddCenteredRow(picture).Icon("arrow-down", 36, "soft");
+            auto& report =
+                AddCenteredRow(picture).Button("Ghost", {.Text = TextKey::report_puzzle_title, .Icon = "report"});
+            PointAt(picture, report.Owner());
+          }};
+}
+
+}

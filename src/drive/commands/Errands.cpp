@@ -2,6 +2,12 @@
 #include "drive/Commands.h"
 #include "drive/GamePlayer.h"
 #include "drive/Wayfinder.h"
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/puzzle/GameStatisticsService.h"
+#include "platform/input/HitTest.h"
+#include "server/PuzzleServer.h"
 
 namespace Drive {
 
@@ -11,12 +17,21 @@ constexpr const char* HomeScene = "Tab";
 constexpr const char* HomeTabButton = "HomeTab";
 constexpr double DialogsComeWithin = 1.5;  // seconds after a screen has appeared
 
+// No dialog lies above the tabs, and no panel of their own.
+bool AreTabsBare() {
+  if (!IsUncovered(HomeScene)) return false;
+  for (const Node* node = TopmostAt(Engine::Current().ScreenSize * 0.5f); node; node = node->Parent())
+    if (node->Name == "PanelLayer") return false;
+  return true;
+}
+
 void GoHome(Play& play) {
   if (Engine::Current().IsPaused()) play.SetPaused(false);
   if (Finder::ActiveScene() == "Gallery") play.Restart();
 
-  auto reachTabs = [&] { Wayfinder(play).Reach("home", [] { return IsUncovered(HomeScene); }, DialogsComeWithin); };
+  auto reachTabs = [&] { Wayfinder(play).Reach("home", AreTabsBare, DialogsComeWithin); };
   reachTabs();
+  if (Finder::Reachable("CardsCover")) play.Tap("CardsCover");
   if (!Finder::Reachable(HomeTabButton)) return;
   play.Tap(HomeTabButton);
   reachTabs();
@@ -36,21 +51,14 @@ bool IsOver(const GamePlayer& game) {
   return !scene || game.MovesLeft(*scene) == 0;
 }
 
-void Open(Play& play, const Operands& words) {
-  static const std::map<std::string, std::string> buttons = {
-      {"regular", "Regular"}, {"hard", "Hard"}, {"unlimited", "Unlimited"}};
-  auto& game = PlayerOf(words[0]);
-  auto button = buttons.find(words.size() > 1 ? words[1] : "regular");
-  if (button == buttons.end()) Fail("A puzzle is regular, hard or unlimited.");
-
-  GoHome(play);
-  play.Tap(words[0]);
+void OpenFromHome(Play& play, const GamePlayer& game, const std::string& button) {
+  play.Tap(std::string(game.Name));
   // A game with one kind of puzzle opens without the picker.
-  auto offered = [&] { return Finder::Reachable(button->second); };
+  auto offered = [&] { return Finder::Reachable(button); };
   if (play.WaitFor([&] { return offered() || SceneOf(game); }, /*seconds=*/5) && offered())
-    play.Tap(button->second);
-  else if (button->first != "regular")
-    Fail("No {} puzzle is offered.", button->first);
+    play.Tap(button);
+  else if (button != "Regular")
+    Fail("No {} puzzle is offered.", button);
 
   Wayfinder way(play);
   way.MustWait = [] { return IsUncovered(HomeScene); };
@@ -76,6 +84,40 @@ void PlayToTheEnd(Play& play, const GamePlayer& game, void (*move)(Play&, Node&)
     if (moves == MostMoves) Fail("The puzzle isn't over after {} moves.", moves);
     move(play, *SceneOf(game));
   }
+}
+
+// Hard puzzles open at a level, which the server grants, and after one puzzle of the game, which is played.
+void UnlockHardMode(Play& play, const GamePlayer& game) {
+  auto games = Mirel::AllGameFacts();
+  auto facts = std::ranges::find(games, game.Name, &Mirel::GameFacts::Name);
+  if (facts == games.end()) return;
+
+  auto& statistics = play.Service<Puzzle::GameStatisticsService>().CurrentStatistics;
+  if (statistics.GetGameStatistic(facts->Type).GamesPlayed == 0) {
+    OpenFromHome(play, game, "Unlimited");
+    PlayToTheEnd(play, game, game.GoodMove);
+    if (!play.WaitFor([&] { return !SceneOf(game); })) Fail("The first puzzle, which opens hard mode, has no result.");
+    play.Restart();
+    GoHome(play);
+  }
+
+  int needed = play.Service<Config::ConfigService>().Config().Global.HardMode.LevelToUnlock;
+  if (play.Service<Levels::PlayerLevelService>().CurrentPlayerLevel().value().Level >= needed) return;
+  play.Server().RaiseLevel(needed);
+  play.Restart();
+  GoHome(play);
+}
+
+void Open(Play& play, const Operands& words) {
+  static const std::map<std::string, std::string> buttons = {
+      {"regular", "Regular"}, {"hard", "Hard"}, {"unlimited", "Unlimited"}};
+  auto& game = PlayerOf(words[0]);
+  auto button = buttons.find(words.size() > 1 ? words[1] : "regular");
+  if (button == buttons.end()) Fail("A puzzle is regular, hard or unlimited.");
+
+  GoHome(play);
+  if (button->first == "hard") UnlockHardMode(play, game);
+  OpenFromHome(play, game, button->second);
 }
 
 void Solve(Play& play, const Operands& words) {

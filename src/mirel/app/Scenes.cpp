@@ -2,9 +2,10 @@
 
 #include "mirel/app/Games.h"
 #include "mirel/screens/consent/Register.h"
-#include "mirel/screens/home/Register.h"
+#include "mirel/screens/home/HomeTab.h"
 #include "mirel/screens/launch/Register.h"
 #include "mirel/widgets/Register.h"
+#include "mirel/widgets/tabs/TabScene.h"
 
 namespace Mirel {
 
@@ -12,7 +13,7 @@ void RegisterAllScenes() {
   for (auto& game : AllGames()) game.DefineScene(std::string(game.SceneName));
   Widgets::RegisterScenes();
   Consent::RegisterScenes();
-  Home::RegisterScenes();
+  Tabs::RegisterScenes({Home::HomeTab()});
   Launch::RegisterScenes();
 }
 

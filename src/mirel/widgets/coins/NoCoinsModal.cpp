@@ -17,14 +17,15 @@ void NoCoinsModalController::Init(Ref<IGenericSceneManager> screen, Coins::Coins
   };
   CloseButton->SetSingleClick(skip);
 
-  bool hasShop = Engine::Current().Scenes.Knows(ShopSceneData().SceneName());
+  bool hasShop = ShopSceneData::Exists();
   if (!hasShop) DescriptionLabel->SetTextKey(TextKey::no_coins_modal_body_description);
   PurchaseButton->SetActive(hasShop);
   PurchaseButton->SetClick([this, screen] { GoToShopScene(screen); });
 
   auto rewarded = Scene->GetService<Ads::AdService>().GetAlternativeRewardedService(sink.Type);
   ViewAdButton->SetActive(Scene->GetService<Coins::CoinsSinkService>().CanShowRewarded(sink.Type));
-  ViewAdButton->SetSingleClick([=, this] { Ads::ShowRewarded(rewarded, *Scene, {.OnEarned = unlock, .OnSkip = skip}); });
+  ViewAdButton->SetSingleClick(
+      [=, this] { Ads::ShowRewarded(rewarded, *Scene, {.OnEarned = unlock, .OnSkip = skip}); });
 }
 
 void NoCoinsModalController::GoToShopScene(Ref<IGenericSceneManager> screen) {

@@ -1,5 +1,8 @@
 #pragma once
+#include <optional>
+
 #include "mirel/services/Mirel.h"
+#include "mirel/services/analytics/TabPageIdentifier.h"
 #include "pelto/scene/SceneData.h"
 
 namespace Mirel {
@@ -7,6 +10,13 @@ namespace Mirel {
 // Asks for the screen with the tabs.
 struct TabSceneData : ISceneData {
   std::string SceneName() const override { return "Tab"; }
+
+  std::optional<TabPageIdentifier> ReturnTabPage;  // the page that was open last
+};
+
+// What a screen can answer when it returns to the tabs.
+struct TabSceneResult : ISceneDataResult {
+  bool GoToShopTab = false;
 };
 
 }

@@ -1,0 +1,17 @@
+#pragma once
+#include "pelto/design/DsButton.h"
+
+namespace Mirel::Home {
+
+// A box and an ink of the design system, for buttons whose look follows the player's progress.
+struct ButtonLook {
+  std::string Solid, Ink;
+};
+
+// The button looks so in every state, also while it is disabled.
+inline void SetLook(Pelto::DsButton& button, const ButtonLook& look) {
+  using enum Platform::SelectionState;
+  button.SetTransitionConfigList({{look.Solid, {{Normal, look.Solid, look.Ink}, {Disabled, look.Solid, look.Ink}}}});
+}
+
+}

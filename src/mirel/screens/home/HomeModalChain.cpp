@@ -1,0 +1,139 @@
+#include "mirel/screens/home/HomeModalChain.h"
+
+#include "mirel/services/ads/AdService.h"
+#include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/coins/PrizeService.h"
+#include "mirel/services/flame/FlameService.h"
+#include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/widgets/flame/FlameRecoverModal.h"
+#include "mirel/widgets/flame/UpdateFlameModalController.h"
+#include "mirel/widgets/header/HeaderController.h"
+#include "mirel/widgets/loading/ShowLoading.h"
+#include "mirel/widgets/rewards/LevelUpNewModal.h"
+#include "mirel/widgets/rewards/PrizeClaimModalController.h"
+#include "mirel/widgets/tabs/TabScene.h"
+
+namespace Mirel::Home {
+
+using Ads::DefaultRwdType;
+using Analytics::MirelAnalyticsService;
+using Coins::PrizeType, Coins::ReceivableSourceId;
+using Flame::FlameService;
+
+void HomeModalChain::Init(Tabs::TabScene& scene) {
+  scene_ = scene;
+  UpdateFlameModal->Init(scene, scene.GetService<FlameService>().GetFlameStateForAnimation());
+}
+
+void HomeModalChain::CheckModalsToShow() {
+  static constexpr std::array links{
+      &HomeModalChain::TryShowFlameRecoverModal,  //
+      &HomeModalChain::TryShowPrizeCollectModal,  //
+      &HomeModalChain::TryShowLevelUpModal,       //
+      &HomeModalChain::TryShowCoinCollectModal,   //
+      &HomeModalChain::TryShowFlameModal,
+  };
+  for (auto link : links)
+    if (std::invoke(link, this)) return;
+}
+
+bool HomeModalChain::TryShowFlameRecoverModal() {
+  if (!scene_->GetService<FlameService>().ShouldShowFlameRecoverModal()) return false;
+  scene_->LegacyPushOverlay(Dialogs::FlameRecoverModal(*scene_, [this] { RecoverFlameFeedback(); }, GoOn()));
+  return true;
+}
+
+bool HomeModalChain::TryShowPrizeCollectModal() {
+  static constexpr std::pair<PrizeType, std::optional<DefaultRwdType>> kinds[] = {
+      {PrizeType::Meta, DefaultRwdType::CoinDaily},
+      {PrizeType::Estrela, DefaultRwdType::CoinStar},
+      {PrizeType::PlayTestFeedback, std::nullopt},
+  };
+  for (auto [type, placement] : kinds) {
+    auto* prize = scene_->GetService<Coins::PrizeService>().GetFirstPrizeByType(type);
+    if (!prize) continue;
+
+    auto doubling = placement ? scene_->GetService<Ads::AdService>().GetDefaultPlacementService(*placement) : nullptr;
+    scene_->LegacyPushOverlay(Dialogs::PrizeClaim(
+        {.Prize = *prize, .RewardedService = doubling, .Header = scene_->Header, .Callback = GoOn()}));
+    return true;
+  }
+  return false;
+}
+
+bool HomeModalChain::TryShowLevelUpModal() {
+  if (!scene_->GetService<Levels::PlayerLevelService>().ShouldShowLevelUpModal()) return false;
+  scene_->LegacyPushOverlay(Dialogs::LevelUpNew(*scene_, GoOn(), UpdateWallet()));
+  return true;
+}
+
+bool HomeModalChain::TryShowCoinCollectModal() {
+  auto* receivable = scene_->GetService<Coins::WalletService>().FirstNonLevelUpReceivable();
+  if (!receivable) return false;
+  if (receivable->IndiceOrigem == ReceivableSourceId::ClaimAllMissions) {
+    CollectCoinsSilent(*receivable).Detach();
+    return true;
+  }
+
+  Dialogs::CoinUpdateModalContext grant{
+      .Receivable = *receivable, .Callback = GoOn(), .UpdateWalletAction = UpdateWallet()};
+  if (receivable->IndiceOrigem == ReceivableSourceId::Mission)
+    grant.RewardedService =
+        scene_->GetService<Ads::AdService>().GetDefaultPlacementService(DefaultRwdType::CoinFixedMission);
+  scene_->LegacyPushOverlay(Dialogs::CoinUpdate(std::move(grant)));
+  return true;
+}
+
+Task<> HomeModalChain::CollectCoinsSilent(Coins::Receivable receivable) {
+  auto& wallet = scene_->GetService<Coins::WalletService>();
+  co_await Loading::ShowLoading(scene_->GetApplication(),
+                                [&] { return wallet.CollectCoins(receivable, /*useMultiplier=*/false); });
+  scene_->Header->UpdateWalletHeader();
+  CheckModalsToShow();
+}
+
+// The chain ends with this link.
+bool HomeModalChain::TryShowFlameModal() {
+  if (!UpdateFlameModal->ShouldShow()) return false;
+
+  auto& flames = scene_->GetService<FlameService>();
+  if (auto flame = flames.GetFlameStateForAnimation())
+    scene_->GetService<MirelAnalyticsService>().modal_streak_appeared(flame->Streak, flame->StartingState,
+                                                                      flame->CurrentState);
+  OpenFlameModal([this] { TryShowFlameTutorial(); });
+  return true;
+}
+
+void HomeModalChain::RecoverFlameFeedback() {
+  auto flame = scene_->GetService<FlameService>().GetFlameStateForAnimation();
+  scene_->Header->UpdateFlame();
+  UpdateFlameModal->SetFlameAnimationData(flame);
+  if (!flame) return CheckModalsToShow();
+
+  OpenFlameModal([this] {
+    scene_->TabBar->Vfx->Show();
+    CheckModalsToShow();
+  });
+}
+
+// Each change of the flame is shown once.
+void HomeModalChain::OpenFlameModal(Action closeModalCallback) {
+  scene_->TabBar->Vfx->Hide();
+  UpdateFlameModal->OpenUpdateFlameModal([this, closeModalCallback] {
+    UpdateFlameModal->SetFlameAnimationData(std::nullopt);
+    closeModalCallback();
+  });
+  scene_->GetService<FlameService>().SetAnimated();
+}
+
+void HomeModalChain::TryShowFlameTutorial() { scene_->TabBar->Vfx->Show(); }
+
+Action HomeModalChain::GoOn() {
+  return [this] { CheckModalsToShow(); };
+}
+
+Action HomeModalChain::UpdateWallet() {
+  return [this] { scene_->Header->UpdateWalletHeader(); };
+}
+
+}

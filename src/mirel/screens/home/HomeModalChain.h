@@ -1,0 +1,42 @@
+#pragma once
+#include "mirel/services/coins/WalletService.h"
+#include "mirel/widgets/controls/ButtonController.h"
+
+namespace Mirel::Flame {
+class UpdateFlameModalController;
+}
+namespace Mirel::Tabs {
+class TabScene;
+}
+
+namespace Mirel::Home {
+
+// Shows what has been waiting for the player, one dialog after the other. It remembers nothing: each link asks its
+// service, and a dialog that was dealt with has changed that service's answer.
+class HomeModalChain : public Component {
+public:
+  void Init(Tabs::TabScene&);
+  void CheckModalsToShow();  // opens the first dialog that is due
+
+  Ref<Flame::UpdateFlameModalController> UpdateFlameModal;
+
+private:
+  // The links. Each answers whether it was due, and decides whether the chain goes on after it.
+  bool TryShowFlameRecoverModal();
+  bool TryShowPrizeCollectModal();
+  bool TryShowLevelUpModal();
+  bool TryShowCoinCollectModal();
+  bool TryShowFlameModal();
+
+  void RecoverFlameFeedback();
+  void OpenFlameModal(Action closeModalCallback);
+  void TryShowFlameTutorial();
+  Task<> CollectCoinsSilent(Coins::Receivable);
+
+  Action GoOn();
+  Action UpdateWallet();
+
+  Ref<Tabs::TabScene> scene_;
+};
+
+}

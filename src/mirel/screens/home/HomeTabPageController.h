@@ -1,0 +1,37 @@
+#pragma once
+#include "mirel/services/calendar/CalendarMonth.h"
+#include "mirel/widgets/tabs/Tab.h"
+
+namespace Mirel::Home {
+
+class HomeModalChain;
+class PuzzleCardHolderController;
+class SelectModalityController;
+
+// The page that players see every day: the calendar, and a card for each game of the chosen day.
+class HomeTabPageController : public Tabs::TabPage {
+public:
+  TabPageIdentifier Identifier() const override { return TabPageIdentifier::Home; }
+  void OnBackClick() override;
+
+  struct {
+    Ref<PuzzleCardHolderController> Cards;
+    Ref<HomeModalChain> Chain;
+    Ref<Node> Panels;  // holds the picker and the chain's panels; it moves above the scene's header and bar
+    Ref<SelectModalityController> Picker;
+  } Parts;
+
+protected:
+  Task<> OnInit() override;
+  void Destroyed() override;
+
+private:
+  void ShowCards();
+  void OnPuzzleCardClick(PuzzleType);
+
+  Calendar::CalendarDay selectedDay_;
+};
+
+extern const Template<HomeTabPageController> HomeTabPageTemplate;
+
+}

@@ -1,7 +1,0 @@
-#pragma once
-
-namespace Mirel::Home {
-
-void RegisterScenes();
-
-}

@@ -1,0 +1,36 @@
+#pragma once
+#include "mirel/screens/home/cards/CardState.h"
+#include "mirel/widgets/controls/ButtonController.h"
+#include "pelto/ui/Builder.h"
+
+namespace Platform {
+class ScrollView;
+}
+
+namespace Mirel::Home {
+
+struct PuzzleCard {
+  PuzzleType GameMode{};
+  CardState State;
+  bool IsNew = false;
+};
+
+// The cards of one day, each named after its game. Many stand in a grid; a few lie across the page, one below the
+// other.
+class PuzzleCardHolderController : public Component {
+public:
+  static PuzzleCardHolderController& Add(Builder& page);
+
+  void Init(const std::vector<PuzzleCard>&, std::function<void(PuzzleType)> clickAction);  // replaces all cards
+
+  // Dims the cards. A tap on them then runs this action instead of theirs.
+  void OpenOverlay(Action onClickOverlay);
+  void CloseOverlay();
+
+private:
+  Ref<Node> cards_;
+  Ref<ScrollView> scroll_;
+  Ref<ButtonController> overlayClickArea_;
+};
+
+}

@@ -1,0 +1,34 @@
+#include "mirel/screens/home/picker/ModalityButtonController.h"
+
+#include "mirel/widgets/controls/Texts.h"
+#include "pelto/design/DsImage.h"
+#include "pelto/ui/TextController.h"
+
+namespace Mirel::Home {
+
+ModalityButtonController& ModalityButtonController::Add(Builder& ui, std::string name, ButtonLook look) {
+  auto& face = ui.Button("Ghost", {.Text = name, .Icon = "play", .Badge = "XP"});
+  auto& button = Clickable<ModalityButtonController>(std::move(name), face);
+  button.look_ = std::move(look);
+  button.icon_ = *face.Owner().FindBelow<DsImage>();
+  button.tagText_ = *face.Owner().FindAllBelow<TextController>().back();
+  button.tag_ = *button.tagText_->Owner().Parent();
+  button.tag_->Name = "Xp";
+  return button;
+}
+
+void ModalityButtonController::Show(PuzzleStatus status, bool enableExpTag, int xpValue) {
+  bool completed = status == PuzzleStatus::Completed;
+  tag_->SetActive(enableExpTag && !completed);
+  tagText_->SetText(Filled(TextKey::modal_play_game_mode_xp_tag, xpValue));
+  icon_->SetSprite(DsImageComponent(completed ? "check" : "play"));
+  SetLook(InnerButton(), completed ? ButtonLook{"ghost-done", "ink"} : look_);
+}
+
+void ModalityButtonController::BlockSimple() {
+  tag_->SetActive(false);
+  icon_->SetSprite(DsImageComponent("lock"));
+  SetLook(InnerButton(), {"off", "soft"});
+}
+
+}

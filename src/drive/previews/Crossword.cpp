@@ -20,8 +20,8 @@ CrosswordPuzzleScene& AddPuzzle(Builder& page, const CrosswordPuzzle& puzzle) {
   scene.Parts.Board->CreateBoard(puzzle.Grid);
   scene.Parts.Board->RefreshBoard(puzzle);
   scene.Parts.Hint->UpdateHintText(puzzle.Grid, puzzle.SelectedCifra());
-  scene.Parts.PowerUps->ShowAutoCheck(puzzle.AutoCheckOn());
-  scene.Parts.PowerUps->ConfigLetterBomb(true, puzzle.Grid.Width == 5 ? 5 : 10);
+  scene.Parts.PowerUps->AutoCheckButton->Show(puzzle.AutoCheckOn());
+  scene.Parts.PowerUps->ConfigLetterBomb(true, puzzle.Grid.Width == 5 ? 3 : 5);
   scene.Parts.PowerUps->RevealTileButton->ShowCost(100);
   scene.Parts.PowerUps->LetterBombButton->ShowCost(300);
   scene.InputController->KeyboardController->Setup({"en", "us", KeyboardType::Crosswords});
@@ -47,7 +47,7 @@ void AddHardCrossword(Builder& page) {
   Type(puzzle, "SCANMAPHOMEERASEREVENWIN");
   puzzle.Grid.Cifras[puzzle.SelectedCifraIndex].Hint = "When the days are short and the evenings by the fire are long";
   auto& scene = AddPuzzle(page, puzzle);
-  scene.Parts.PowerUps->LockAutoCheck();
+  scene.Parts.PowerUps->AutoCheckButton->Lock();
   FillHeader(*scene.Header, PuzzleType::RegularCrossword, PuzzlePlayMode::DailyHard);
 }
 

@@ -1,4 +1,5 @@
 #include "drive/previews/Previews.h"
+#include "mirel/games/crossword/CrosswordTutorial.h"
 #include "mirel/games/sudoku/SudokuTutorial.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
@@ -41,8 +42,9 @@ void AddMenuPictures(Builder& page) {
   AddPictures(page, tutorials);
 }
 
-void AddSudokuPictures(Builder& page) {
-  auto tutorials = Mirel::Sudoku::SudokuTutorials();
+template <PuzzleOnboardingConfig (*Tutorials)()>
+void AddGamePictures(Builder& page) {
+  auto tutorials = Tutorials();
   AddPictures(page, {tutorials.Regular, tutorials.Hard});
 }
 
@@ -52,7 +54,8 @@ const RegisterPreviews Registered{
     {"tutorial-flame", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Flame), /*step=*/0); }},
     {"tutorial-badges", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Badges), /*step=*/0); }},
     {"tutorial-pictures-menu", AddMenuPictures},
-    {"tutorial-pictures-sudoku", AddSudokuPictures},
+    {"tutorial-pictures-sudoku", AddGamePictures<Mirel::Sudoku::SudokuTutorials>},
+    {"tutorial-pictures-crossword", AddGamePictures<Mirel::Crossword::CrosswordTutorials>},
 };
 
 }

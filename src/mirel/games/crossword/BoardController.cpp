@@ -46,6 +46,10 @@ void BoardController::RefreshBoard(const CrosswordPuzzle& puzzle) {
     squares_[index++].Tile->Refresh(tile, solved ? TileState::Default : StateOf(tile, puzzle));
 }
 
+Node& BoardController::TileAt(Coordinates place) const {
+  return std::ranges::find(squares_, place, &Square::Place)->Tile->Owner();
+}
+
 Task<> BoardController::Entry() {
   entering_ = true;
   Sequence entry(*this);

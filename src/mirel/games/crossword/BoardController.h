@@ -14,6 +14,7 @@ public:
 
   void CreateBoard(const CrosswordGrid&);     // with nothing selected; a block is a gap
   void RefreshBoard(const CrosswordPuzzle&);  // letters and cursor; a solved grid has no cursor
+  Node& TileAt(Coordinates) const;
 
   Task<> Entry();  // row by row; taps count when it is over
   void AnimatePuzzleWrong();

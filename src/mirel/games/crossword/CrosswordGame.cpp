@@ -3,6 +3,7 @@
 #include "mirel/games/crossword/CrosswordCompletion.h"
 #include "mirel/games/crossword/CrosswordPuzzleScene.h"
 #include "mirel/games/crossword/CrosswordService.h"
+#include "mirel/games/crossword/CrosswordTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Crossword {
@@ -13,6 +14,7 @@ Play::Game CrosswordGame() {
       .AddServices = Play::AddServices<CrosswordTraditionalService>,
       .SceneName = "CrosswordPuzzle",
       .DefineScene = [](const std::string& name) { DefineScene(name, CrosswordPuzzleSceneTemplate); },
+      .Tutorials = CrosswordTutorials,
       .BuildBoard = BuildBoard,
       .ShareLines = ShareLines,
   };
@@ -22,6 +24,7 @@ Play::Game MiniGame() {
   auto game = CrosswordGame();
   game.Type = PuzzleType::MiniCrossword;
   game.AddServices = Play::AddServices<CrosswordMiniService>;
+  game.Tutorials = MiniTutorials;
   return game;
 }
 

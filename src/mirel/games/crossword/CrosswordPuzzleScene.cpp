@@ -36,8 +36,8 @@ void CrosswordPuzzleScene::SetUpPowerUps() {
 
   auto& bomb = GetService<Config::ConfigService>().Config().Puzzle.Crossword.PowerUpLetterBomb;
   bar.ConfigLetterBomb(bomb.Enabled, LetterBombSize());
-  bar.ShowAutoCheck(Puzzle().AutoCheckOn());
-  if (Puzzle().IsDailyHard()) bar.LockAutoCheck();
+  bar.AutoCheckButton->Show(Puzzle().AutoCheckOn());
+  if (Puzzle().IsDailyHard()) bar.AutoCheckButton->Lock();
 }
 
 void CrosswordPuzzleScene::BindKeyboard() {

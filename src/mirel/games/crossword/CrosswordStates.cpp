@@ -69,7 +69,7 @@ void Input::ChangeAutoCheck() {
 
   bool on = !Puzzle().AutoCheckOn();
   Scene().PlaySfx(on ? Audio::Lock : Audio::Unlock);
-  Scene().Parts.PowerUps->ShowAutoCheck(on);
+  Scene().Parts.PowerUps->AutoCheckButton->Show(on);
   Scene().GetService<Config::ConfigService>().UpdateCrosswordAutoCheckLocalConfig(on);
   AfterMove(Puzzle().ToggleAutoCheck(on));
   RemindAfter(StartFeedback);
@@ -129,7 +129,7 @@ void Input::CheckIncorrectAttempt() {
   Puzzle().CompletedButNotFinishedEventSent = true;
 
   Scene().Parts.Board->AnimatePuzzleWrong();
-  if (!Puzzle().IsDailyHard()) Scene().Parts.PowerUps->AnimateAutocheckDisabled();
+  if (!Puzzle().IsDailyHard()) Scene().Parts.PowerUps->AutoCheckButton->Blink();
   Scene().Feedback->ShowFeedback(TextKey::almost_there_modal_text, 3, FeedbackViewColor::Red);
   RemindAfter(FeedbackCooldown);
 }

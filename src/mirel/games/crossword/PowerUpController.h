@@ -1,10 +1,6 @@
 #pragma once
+#include "mirel/games/crossword/AutoCheckSwitch.h"
 #include "mirel/play/controls/PowerUpButtonController.h"
-#include "mirel/widgets/controls/SlidingToggle.h"
-
-namespace Platform {
-class CanvasGroup;
-}
 
 namespace Mirel::Crossword {
 
@@ -13,22 +9,11 @@ class PowerUpController : public Component {
 public:
   static PowerUpController& Add(Builder& body);
 
-  void ShowAutoCheck(bool on) { toggle_->Set(on); }  // the switch doesn't move by itself when it is tapped
-  void LockAutoCheck();                              // it still takes taps, so that the game can say why
-  void AnimateAutocheckDisabled();                   // its edge blinks
   void ConfigLetterBomb(bool enabled, int letters);
   void SetPuzzleFinishedState();
 
-  Ref<ButtonController> AutoCheckButton;
+  Ref<AutoCheckSwitch> AutoCheckButton;
   Ref<Play::PowerUpButtonController> RevealTileButton, LetterBombButton;
-
-private:
-  void AddAutoCheck(Builder& row);
-
-  Ref<SlidingToggle> toggle_;
-  Ref<Node> lock_;
-  Ref<CanvasGroup> edge_;
-  Motion blink_;
 };
 
 }

@@ -1,0 +1,28 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/controls/SlidingToggle.h"
+
+namespace Platform {
+class CanvasGroup;
+}
+
+namespace Mirel::Crossword {
+
+// A button with a switch on it. The switch doesn't move by itself when it is tapped.
+class AutoCheckSwitch : public ButtonController {
+public:
+  static AutoCheckSwitch& Add(Builder& row);
+
+  void Show(bool on) { toggle_->Set(on); }
+  void Lock();   // it still takes taps, so that the game can say why
+  void Blink();  // its edge, five times
+  void StopBlinking() { blink_.Complete(); }
+
+private:
+  Ref<SlidingToggle> toggle_;
+  Ref<Node> lock_;
+  Ref<CanvasGroup> edge_;
+  Motion blink_;
+};
+
+}

@@ -1,6 +1,9 @@
+#include "drive/previews/Completion.h"
 #include "drive/previews/Header.h"
 #include "drive/previews/Previews.h"
+#include "mirel/games/sudoku/SudokuGame.h"
 #include "mirel/games/sudoku/SudokuPuzzleScene.h"
+#include "mirel/games/sudoku/SudokuService.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 
@@ -35,7 +38,19 @@ void AddSudoku(Builder& page) {
   scene.Parts.Keyboard->Enable(true, {7});
 }
 
-const RegisterPreviews Registered{{"sudoku", AddSudoku}};
+void AddResult(Builder& page, bool won) {
+  SudokuResult result;
+  result.BasePuzzle = std::make_shared<SudokuPuzzle>(Begun());
+  result.BasePuzzle->PuzzlePlayMode = won ? PuzzlePlayMode::DailyHard : PuzzlePlayMode::DailyRegular;
+  result.Vitoria = won;
+  for (auto& cell : result.Puzzle().Cells)
+    if (cell.Filled()) result.Play.Cells.push_back({cell.Position.X, cell.Position.Y, cell.AttemptedSymbolIndex});
+  AddCompletion(page, SudokuGame(), result);
+}
+
+const RegisterPreviews Registered{{"sudoku", AddSudoku},
+ {"sudoku-won", [](Builder& page) { AddResult(page, true); }},
+ {"sudoku-lost", [](Builder& page) { AddResult(page, false); }}};
 
 }
 

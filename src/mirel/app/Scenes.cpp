@@ -1,6 +1,7 @@
 #include "mirel/app/Scenes.h"
 
 #include "mirel/app/Games.h"
+#include "mirel/play/completion/Register.h"
 #include "mirel/screens/consent/Register.h"
 #include "mirel/screens/home/HomeTab.h"
 #include "mirel/screens/launch/Register.h"
@@ -12,6 +13,7 @@ namespace Mirel {
 void RegisterAllScenes() {
   for (auto& game : AllGames()) game.DefineScene(std::string(game.SceneName));
   Widgets::RegisterScenes();
+  Play::RegisterScenes();
   Consent::RegisterScenes();
   Tabs::RegisterScenes({Home::HomeTab()});
   Launch::RegisterScenes();

@@ -46,5 +46,6 @@ struct ResultBonus {
 // For those lines: an amount with its icon.
 std::string XpAmount(int);
 std::string CoinAmount(int);
+void AllowAmounts(TextController&);  // gives a label those icons
 
 }

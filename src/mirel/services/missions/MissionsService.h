@@ -17,6 +17,7 @@ public:
   bool HasFixedMissionToCollect() const { return hasFixedMissionToCollect_; }
   void SetFixedMissionToCollect(bool waits) { hasFixedMissionToCollect_ = waits; }
   void SetCurrentSeasonalMission(std::optional<Wire::PlayerMissionModel>);  // none changes nothing
+  void OnSharePuzzle() {}  // no mission counts shares
 
   // The one place where an answer that brings experience changes wallet, level and missions.
   void UpdateMissionsState(const Wire::XpComputeResultModel&, const std::optional<Wire::WalletModel>&,

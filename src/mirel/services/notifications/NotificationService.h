@@ -4,6 +4,10 @@
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"
 
+namespace Mirel {
+struct BasePuzzle;
+}
+
 namespace Mirel::Notifications {
 
 // Reminds the player of his puzzles. This device has no place for reminders yet.
@@ -14,6 +18,7 @@ public:
   Task<> TryAuthorize() { return Ready(); }
   std::string GetAuthorizationStatus() const { return "Denied"; }  // or "Authorized"
   void LoadNotifications() {}
+  void OnPuzzleComplete(const BasePuzzle&) {}
   void CancelAllNotifications() {}
   void Shutdown() override {}
 };

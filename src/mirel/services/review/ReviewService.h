@@ -12,6 +12,7 @@ public:
   using BaseService::BaseService;
 
   void LoadReviewInfo() { Review = FirstOrNew<ReviewInfo>(Documents()); }
+  bool CanShowReviewSceneOnLevelUp(int /*level*/) { return false; }  // this device has no store to review in
 
 private:
   std::shared_ptr<ReviewInfo> Review;

@@ -21,6 +21,10 @@ struct PuzzleCompleteSceneData : ISceneData {
   int DailyPuzzlesCompleted = 0;  // of that day, this one included
   int PowerUpsUsed = 0;
   bool GaveUp = false;
+
+  // The screen is built again after the settings, the coins page or a change of theme. This is what it remembers.
+  bool Initialized = false;  // the end of the puzzle has been reported, and its XP offered
+  bool ExpDoubled = false;
 };
 
 }

@@ -1,0 +1,46 @@
+#pragma once
+#include "mirel/services/levels/Experience.h"
+#include "pelto/ui/Builder.h"
+
+namespace Pelto {
+class GlintraUfoGenerator;
+}
+
+namespace Mirel {
+class LevelBarVfx;
+}
+
+namespace Mirel::Play {
+
+// The player's level on the completion screen, and the way of its bar through the XP that a puzzle has brought.
+class LevelCompleteController : public Component {
+public:
+  static LevelCompleteController& Add(Builder& scrollingColumn);
+
+  void InitCompleted(const Wire::PlayerLevelModel&);  // at rest
+  // Shows the level before the gain, and a paler bar up to where the gain will take it.
+  void InitForAnimation(const Wire::PlayerLevelModel& previous, const Wire::PlayerLevelModel& current, int expGained);
+  void DoubleXp(const Wire::PlayerLevelModel& current, int expGained);  // the way gets longer
+
+  void Animate();  // one fill, and one more for each level that is crossed
+  void SkipToEnd() { InitCompleted(to_); }
+
+private:
+  void AddTitle(Builder& card);
+  void AddBar(Builder& card);
+
+  void SetGoal(const Wire::PlayerLevelModel&, std::string expEarned);
+  void ShowLevel(int level, int xpLeft);
+  void FlyStars();
+  void FillBar();
+  void CountXpLeft();
+
+  Wire::PlayerLevelModel from_, to_;
+  Ref<TextController> levelIndicator_, expEarned_, expReward_;
+  Ref<Node> star_;
+  Ref<LevelBarVfx> xpBar_;
+  Ref<ProgressBar> newXp_;
+  Ref<GlintraUfoGenerator> stars_;
+};
+
+}

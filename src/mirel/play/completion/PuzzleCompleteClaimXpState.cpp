@@ -1,0 +1,141 @@
+#include "mirel/play/completion/PuzzleCompleteClaimXpState.h"
+
+#include "mirel/play/completion/LevelCompleteController.h"
+#include "mirel/play/completion/PuzzleCompleteScene.h"
+#include "mirel/services/ads/AdService.h"
+#include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/coins/WalletService.h"
+#include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/puzzle/BasePuzzleResult.h"
+#include "mirel/services/review/ReviewService.h"
+#include "mirel/widgets/ads/ShowAdsUtil.h"
+#include "mirel/widgets/header/HeaderController.h"
+#include "mirel/widgets/header/LevelHeaderController.h"
+#include "mirel/widgets/header/WalletHeaderController.h"
+#include "mirel/widgets/loading/ShowLoading.h"
+
+namespace Mirel::Play {
+
+using Analytics::MirelAnalyticsService;
+
+Levels::PlayerLevelService& PuzzleCompleteClaimXpState::PlayerLevels() const {
+  return scene_.GetService<Levels::PlayerLevelService>();
+}
+
+Task<> PuzzleCompleteClaimXpState::Execute() {
+  constexpr float SecondsToSeeTheResult = 1;
+  auto previous = PlayerLevels().PreviousPlayerLevel().value(), current = PlayerLevels().CurrentPlayerLevel().value();
+  auto& parts = scene_.Parts;
+  expGained_ = PlayerLevels().GetLevelUpAnimationData().ExpGained;
+  parts.Level->InitForAnimation(previous, current, expGained_);
+  scene_.Modals.AddMissionBadgesToReceive(scene_.SceneData().CompleteResult->XpComputeResult);
+  scene_.Modals.CanShowLevelUpModal = true;
+  NoteLevelUp();
+
+  doubleExpRewardedService_ =
+      scene_.GetService<Ads::AdService>().GetDefaultPlacementService(Ads::DefaultRwdType::ExpPuzzle);
+  if (expGained_ > 0 && doubleExpRewardedService_->Enabled()) doubleExpRewardedService_->CanShowOffer();  // reports it
+
+  bool hasOverlay = expGained_ > 0 && current.Level == previous.Level;
+  if (hasOverlay) {
+    parts.Header->Parts.Level->SetPlayerLevel(previous);
+    ShowCoins(/*heldBack=*/scene_.Bonus().Coins);
+  } else {
+    parts.Level->SkipToEnd();
+  }
+
+  if (expGained_ > 0) co_await Seconds(SecondsToSeeTheResult);
+  if (hasOverlay)
+    parts.ExpOverlay->Init(GetExpOverlayContext());
+  else
+    scene_.Modals.CheckModalsToShow();
+}
+
+// If the last gain of XP has raised the level.
+void PuzzleCompleteClaimXpState::NoteLevelUp() {
+  int level = PlayerLevels().CurrentPlayerLevel()->Level;
+  if (level == PlayerLevels().PreviousPlayerLevel()->Level) return;
+
+  scene_.GetService<MirelAnalyticsService>().player_level_up_puzzle_complete(level, scene_.Puzzle());
+  if (scene_.GetService<Review::ReviewService>().CanShowReviewSceneOnLevelUp(level))
+    scene_.Modals.CanShowReviewModal = true;
+}
+
+// A bonus is in the wallet already, but the counter waits until the coins have flown to it.
+void PuzzleCompleteClaimXpState::ShowCoins(int heldBack) {
+  auto& counter = *scene_.Parts.Header->Parts.Wallet;
+  int coins = scene_.GetService<Coins::WalletService>().Coins();
+  counter.OnWalletChange(std::max(0, coins - heldBack), /*waitAnimation=*/true, /*silent=*/true);
+  counter.SetWalletChange();
+}
+
+ExpOverlayContext PuzzleCompleteClaimXpState::GetExpOverlayContext() {
+  auto level = *PlayerLevels().CurrentPlayerLevel();
+  bool canDouble = doubleExpRewardedService_->Enabled();
+  ExpOverlayContext context{.Type = scene_.Puzzle().Type(),
+                            .PuzzleVictory = scene_.Result().Vitoria,
+                            .ExpValue = expGained_,
+                            .Bonus = scene_.Bonus(),
+                            .CanLevelUpWithReward = canDouble && expGained_ >= level.XpLeftToLevelUp};
+  if (canDouble) context.OnDoubleButtonClick = [this] { OnDoubleExpClicked(); };
+  context.OnCollected = [this, level = level.Level] {
+    scene_.GetService<MirelAnalyticsService>().overlay_xp_received(level, /*doubled=*/false);
+  };
+  context.LetCoinsFly = [this] {
+    int coins = scene_.GetService<Coins::WalletService>().Coins();
+    scene_.Parts.Header->Parts.Wallet->OnWalletChange(coins, /*waitAnimation=*/false, /*silent=*/false);
+  };
+  context.OnClosed = [this] { DoPostExpOverlayRoutine(); };
+  return context;
+}
+
+void PuzzleCompleteClaimXpState::DoPostExpOverlayRoutine() {
+  scene_.Modals.CheckModalsToShow();
+  if (doubleExpRewardedService_->Enabled()) doubleExpRewardedService_->SkipOffer();
+  scene_.Parts.Header->UpdateLevelHeader(/*playExpAnimation=*/false);
+  scene_.Parts.Level->Animate();
+  scene_.UpdateCustomData();
+}
+
+void PuzzleCompleteClaimXpState::OnDoubleExpClicked() {
+  Ads::ShowRewarded(doubleExpRewardedService_, scene_,
+                    {.OnEarned = [this] { Run(DoubleExp()); },
+                     .OnSkip = [this] { scene_.Parts.ExpOverlay->OnDoubleCancel(); }});
+}
+
+// After each failure the player may try again or give up.
+template <class Call>
+std::invoke_result_t<Call&> PuzzleCompleteClaimXpState::UntilCancelled(Call call) {
+  Ref application = scene_.GetApplication();
+  while (true) {
+    auto response = co_await Loading::Attempt(std::ref(call));
+    if (response.Ok() || Gone()) co_return response;
+    if (!co_await Loading::AskToRetry(application, response, /*canCancel=*/true)) co_return response;
+  }
+}
+
+Task<> PuzzleCompleteClaimXpState::DoubleExp() {
+  auto& wallet = scene_.GetService<Coins::WalletService>();
+  auto& levels = PlayerLevels();
+  auto& parts = scene_.Parts;
+  if (int coins = scene_.Bonus().Coins; coins > 0)
+    co_await UntilCancelled([&wallet, coins] { return wallet.GetFreeCoins(coins); });
+
+  auto gain = co_await UntilCancelled([&levels, xp = expGained_, puzzle = scene_.Result().BasePuzzle] {
+    return levels.GetAdditionalXpFromPuzzle(xp, puzzle);
+  });
+  if (gain.Fail()) co_return parts.ExpOverlay->CloseOverlay();
+  scene_.SceneData().ExpDoubled = true;
+  scene_.Modals.AddMissionBadgesToReceive(gain.Data);
+
+  // The coins for a new level arrive with the wallet.
+  auto refreshed = co_await UntilCancelled([&wallet] { return wallet.RequestWallet(); });
+  if (refreshed.Fail()) co_return scene_.OnBackToHomeClicked();
+
+  NoteLevelUp();
+  scene_.GetService<MirelAnalyticsService>().overlay_xp_received(gain.Data.Level.Level, /*doubled=*/true);
+  parts.Level->DoubleXp(gain.Data.Level, gain.Data.XpGained);
+  parts.ExpOverlay->OnDoubleFinished(gain.Data.XpGained, scene_.Bonus());
+}
+
+}

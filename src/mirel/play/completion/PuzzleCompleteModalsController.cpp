@@ -1,0 +1,45 @@
+#include "mirel/play/completion/PuzzleCompleteModalsController.h"
+
+#include "mirel/play/completion/PuzzleCompleteScene.h"
+#include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/widgets/header/HeaderController.h"
+#include "mirel/widgets/rewards/LevelUpNewModal.h"
+
+namespace Mirel::Play {
+
+void PuzzleCompleteModalsController::CheckModalsToShow() {
+  static constexpr Link Chain[] = {
+      &PuzzleCompleteModalsController::TryShowLevelUpModal,
+      &PuzzleCompleteModalsController::ReleaseScreen,
+  };
+  if (stopped_) return;
+  for (auto link : Chain)
+    if (std::invoke(link, this)) return;
+}
+
+std::function<void()> PuzzleCompleteModalsController::GoOn() {
+  return [this] { CheckModalsToShow(); };
+}
+
+bool PuzzleCompleteModalsController::TryShowLevelUpModal() {
+  if (!std::exchange(CanShowLevelUpModal, false)) return false;
+  if (!scene_.GetService<Levels::PlayerLevelService>().ShouldShowLevelUpModal()) return false;
+
+  auto updateWallet = [header = scene_.Parts.Header] { header->UpdateWalletHeader(); };
+  scene_.LegacyPushOverlay(Dialogs::LevelUpNew(scene_, GoOn(), updateWallet));
+  return true;
+}
+
+// The player can't leave before this link; the later ones he may skip.
+bool PuzzleCompleteModalsController::ReleaseScreen() {
+  if (!std::exchange(released_, true)) scene_.Release();
+  return false;
+}
+
+void PuzzleCompleteModalsController::AddMissionBadgesToReceive(const Wire::XpComputeResultModel& gain) {
+  auto missionId = [](const Wire::MissionAddXpResultModel& result) { return result.Mission.Id; };
+  for (auto& badge : Levels::GetBadgesToReceive(gain))
+    if (!std::ranges::count(BadgesToReceive, missionId(badge), missionId)) BadgesToReceive.push_back(badge);
+}
+
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include "mirel/services/levels/Experience.h"
+
+namespace Mirel::Play {
+
+class PuzzleCompleteScene;
+
+// The dialogs that follow a result, one after the other.
+class PuzzleCompleteModalsController {
+public:
+  explicit PuzzleCompleteModalsController(PuzzleCompleteScene& scene) : scene_(scene) {}
+
+  void CheckModalsToShow();  // opens the first one that is due
+  void Stop() { stopped_ = true; }  // the player is leaving
+
+  void AddMissionBadgesToReceive(const Wire::XpComputeResultModel&);  // each mission once
+
+  bool CanShowLevelUpModal = false;
+  bool CanShowReviewModal = false;
+  std::vector<Wire::MissionAddXpResultModel> BadgesToReceive;
+
+private:
+  // A link of the chain answers true if it has opened a dialog. The chain goes on if that is given `GoOn()`.
+  using Link = bool (PuzzleCompleteModalsController::*)();
+  std::function<void()> GoOn();
+
+  bool TryShowLevelUpModal();
+  bool ReleaseScreen();
+
+  PuzzleCompleteScene& scene_;
+  bool stopped_ = false;
+  bool released_ = false;
+};
+
+}

@@ -1,0 +1,32 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/ui/Builder.h"
+
+namespace Platform {
+class ParticleSystem;
+}
+
+namespace Mirel {
+struct BasePuzzle;
+}
+
+namespace Mirel::Play {
+
+// The head of a result: which puzzle it was, and whether it was won.
+class ResultBannerController : public Component {
+public:
+  static ResultBannerController& Add(Builder& column);
+
+  void Init(const BasePuzzle&, bool victory);
+  void Celebrate();
+
+private:
+  void AddConfetti(Builder& stage, std::string_view color);
+
+  Ref<Node> patch_, tag_;
+  Ref<DsImage> icon_;
+  Ref<TextController> resultText_, puzzleText_, tagText_;
+  std::vector<Ref<ParticleSystem>> confetti_;
+};
+
+}

@@ -2,6 +2,7 @@
 
 #include "server/account/Account.h"
 #include "server/analytics/Analytics.h"
+#include "server/badges/Badges.h"
 #include "server/calendar/Calendar.h"
 #include "server/coins/Coins.h"
 #include "server/config/Config.h"
@@ -17,6 +18,7 @@ namespace Server {
 void RegisterSubjects(Registry& registry) {
   RegisterAccount(registry);
   RegisterAnalytics(registry);
+  RegisterBadges(registry);
   RegisterCalendar(registry);
   RegisterCoins(registry);
   RegisterConfig(registry);

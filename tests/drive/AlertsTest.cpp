@@ -1,10 +1,12 @@
 #include "drive/Play.h"
 #include "mirel/app/Application.h"
+#include "mirel/screens/launch/LaunchScene.h"
 #include "mirel/widgets/alerts/AlertManagerUtil.h"
 #include "mirel/widgets/alerts/FatalErrorAlert.h"
 #include "pelto/alert/AlertManager.h"
 
 #include "platform/device/Outside.h"
+#include "tests/LoggedExceptions.h"
 
 namespace Drive {
 
@@ -63,6 +65,15 @@ TEST_F(AlertsTest, AFatalErrorOffersOnlyContact) {
   Do("see \"Contact us\"");
   Do("gone \"Try again\"");
   Do("gone CloseAlert");
+}
+
+// A second launch finds the boot finished, which is an error outside all its steps.
+TEST_F(AlertsTest, AnErrorBetweenTheStepsOfTheStartIsFatalToo) {
+  AllowException("apenas inicializável");
+  Game.Allowed.push_back("apenas inicializável");
+  Do("frames 60");
+  Application().GetManager<SceneManager>().Replace(Launch::LaunchSceneData(Application().Boot));
+  Do("see \"Mirel has to stop\"");
 }
 
 }

@@ -4,6 +4,7 @@
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/widgets/controls/SlidingToggle.h"
 #include "server/PuzzleServer.h"
 
 namespace Drive {
@@ -32,6 +33,7 @@ std::optional<std::string> ValueOf(Play& play, const std::string& name) {
   auto* node = Finder::Reachable(name);  // a dialog's rather than that of the screen below it
   if (!node) node = Finder::Seen(name);
   if (!node) return {};
+  if (auto* toggle = node->Find<SlidingToggle>()) return toggle->IsOn() ? "on" : "off";
   return Finder::TextOf(*node);
 }
 

@@ -5,6 +5,7 @@
 #include "mirel/screens/consent/Register.h"
 #include "mirel/screens/home/HomeTab.h"
 #include "mirel/screens/launch/Register.h"
+#include "mirel/screens/settings/Register.h"
 #include "mirel/widgets/Register.h"
 #include "mirel/widgets/tabs/TabScene.h"
 
@@ -17,6 +18,7 @@ void RegisterAllScenes() {
   Consent::RegisterScenes();
   Tabs::RegisterScenes({Home::HomeTab()});
   Launch::RegisterScenes();
+  Settings::RegisterScenes();
 }
 
 }

@@ -1,7 +1,7 @@
 #pragma once
+#include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/routes/ConsentSceneData.h"
 #include "mirel/widgets/scene/SceneFadeVfx.h"
-#include "pelto/design/DsButton.h"
 #include "pelto/ui/Template.h"
 #include "pelto/ui/TextController.h"
 
@@ -13,7 +13,7 @@ public:
   struct {
     Ref<SceneFadeVfx> Fade;
     Ref<TextController> Body;
-    Ref<DsButton> PrivacyPolicy, TermsOfUse, Accept;
+    Ref<ButtonController> PrivacyPolicy, TermsOfUse, Accept;
   } Parts;
 
 protected:
@@ -24,8 +24,6 @@ private:
   void OnAcceptClicked();
   Task<> OpenPrivacyPolicy();
   Task<> OpenTermsOfUse();
-
-  bool Accepted = false;
 };
 
 extern const Template<ConsentScene> ConsentSceneTemplate;

@@ -1,4 +1,6 @@
 #include "mirel/screens/consent/ConsentScene.h"
+#include "mirel/screens/consent/WelcomePicture.h"
+#include "mirel/widgets/pages/Pages.h"
 
 namespace Mirel::Consent {
 
@@ -8,17 +10,18 @@ const Template<ConsentScene> ConsentSceneTemplate = [](Builder& ui) -> ConsentSc
   auto& parts = scene.Parts;
   parts.Fade = page.Add<SceneFadeVfx>();
 
-  page.Add<Column>(Column::Options{.Spacing = 18, .Padding = Margins::Of(22, 44), .ExpandWidth = true});
-  page.Row({.Members = Align::Left, .Stretch = false}).Icon("shield", 71, "brand");
+  page.Add<Column>(Column::Options{
+      .Spacing = 18, .Padding = Margins::Of(22, 40), .ChildAlignment = Align::Center, .ExpandWidth = true});
+  auto picture = page.Child("Picture", {.Grow = 1});
+  AddWelcomePicture(picture);
   page.Text("title", TextKey::consent_modal_title);
-  auto body = page.Scrolling({.Grow = 1});
-  parts.Body = body.Text("body", "", {.Align = HorizontalAlignment::Left});
-  page.Text("small", TextKey::consent_text_agreement);
+  parts.Body = page.Scrolling({.Height = 180, .Padding = Margins::Of(16, 0)}).Text("body", "");
 
-  auto links = page.Row({.Height = 80, .Spacing = 12});
-  parts.PrivacyPolicy = links.Button("Ghost", {.Text = TextKey::consent_button_pp, .Grow = 1});
-  parts.TermsOfUse = links.Button("Ghost", {.Text = TextKey::consent_button_tos, .Grow = 1});
-  parts.Accept = page.Button("Primary", TextKey::ok_label);
+  auto links = page.Row({.Spacing = 12, .Padding = {.Bottom = 6}});
+  parts.PrivacyPolicy = Pages::AddLink(links, "Privacy", TextKey::consent_button_pp);
+  parts.TermsOfUse = Pages::AddLink(links, "Terms", TextKey::consent_button_tos);
+  page.Text("small", TextKey::consent_text_agreement);
+  parts.Accept = Clickable("Accept", page.Button("Primary", TextKey::ok_label));
   return scene;
 };
 

@@ -23,7 +23,18 @@ Task<> LaunchScene::DidAppear() {
   return Ready();
 }
 
+// The boot reports what its steps raise. Whatever is raised between them ends the start in the same way.
 Task<> LaunchScene::StartBoot() {
+  try {
+    co_await RunPhases();
+  } catch (...) {
+    if (Gone()) throw;
+    Log::Exception(std::current_exception(), "The start failed between its steps");
+    ShowFatalError("LaunchScene.StartBoot", std::current_exception());
+  }
+}
+
+Task<> LaunchScene::RunPhases() {
   auto& boot = SceneData().Boot;
   GetService<Analytics::MirelAnalyticsService>().loading_begin();
   Parts.ProgressBar->SetProgress(0);
@@ -53,7 +64,8 @@ Task<> LaunchScene::OnBootableCompleted(const BootObject& step, BootState, bool 
 
 void LaunchScene::ShowPlayerId() {
   auto& players = GetService<Account::PlayerService>();
-  if (players.HasPlayer()) Parts.PlayerId->SetText(players.Player().Id.ToString());
+  if (!players.HasPlayer() || std::exchange(playerIdShown_, true)) return;
+  Parts.PlayerId->SetText(players.Player().Id.ToString());
 }
 
 void LaunchScene::OnBootFinished(const std::vector<const BootObject*>&, TimeSpan elapsed) {
@@ -75,7 +87,11 @@ Task<> LaunchScene::OnBootError(const ServiceResponse<>& response, BootState) {
 }
 
 void LaunchScene::OnBootFatalError(const BootObject& step, std::exception_ptr error) {
-  GetManager<AlertManager>().Create<Alerts::FatalErrorAlert>().Setup(step.NameAndMethod(), error);
+  ShowFatalError(step.NameAndMethod(), error);
+}
+
+void LaunchScene::ShowFatalError(const std::string& where, std::exception_ptr error) {
+  GetManager<AlertManager>().Create<Alerts::FatalErrorAlert>().Setup(where, error);
 }
 
 }

@@ -36,8 +36,12 @@ protected:
 
 private:
   Task<> StartBoot();
+  Task<> RunPhases();
   Task<> ShowConsentIfNecessary();
   void ShowPlayerId();
+  void ShowFatalError(const std::string& where, std::exception_ptr);
+
+  bool playerIdShown_ = false;
 };
 
 extern const Template<LaunchScene> LaunchSceneTemplate;

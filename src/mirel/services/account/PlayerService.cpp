@@ -32,6 +32,15 @@ Task<ServiceResponse<>> PlayerService::RegisterNewPlayer() {
   co_return answer;
 }
 
+Task<ServiceResponse<>> PlayerService::EraseData() {
+  auto answer = co_await Api().Post(Wire::MirelApiEndpoint.PlayerEraseData);
+  if (answer.Fail()) co_return answer;
+
+  GetService<SocialService>().LogoutFromSdks();
+  if (auto done = Documents().ClearData(); !done) Log::Error("The device's data stay: {}", done.error().what());
+  co_return answer;
+}
+
 void PlayerService::CreatePlayer(Account::Player player) {
   auto session = Documents().CreateSession();
   if (Current && Current->Id != player.Id) session.Remove(Current);

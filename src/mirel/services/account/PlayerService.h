@@ -13,6 +13,9 @@ public:
 
   void LoadLocalAccount();
   Task<ServiceResponse<>> TryRegister();
+  // Deletes the account on the server and, if that succeeds, all that the device has stored. Player() stays as it is
+  // until the game starts again.
+  Task<ServiceResponse<>> EraseData();
 
   bool HasPlayer() const { return Current != nullptr; }
   const Account::Player& Player() const { return *Current; }

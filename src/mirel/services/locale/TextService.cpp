@@ -18,6 +18,10 @@ std::optional<std::string> ShippedText(const std::string& path) {
 
 TextService::TextService(const ServiceUtils& utils) : BaseService(utils), Pelto::TextService(ShippedText) {}
 
+bool TextService::HasStrings(const std::string& languageCode) {
+  return ShippedText(fmt::format("strings/strings_{}.json", languageCode)).has_value();
+}
+
 void TextService::SpeakDefaultLanguage() {
   auto texts = std::make_shared<Pelto::TextService>(ShippedText);
   texts->LoadStrings(std::string(LocalLanguages[0]));

@@ -1,0 +1,58 @@
+#include "mirel/screens/settings/GroupCardController.h"
+
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/tutorial/GameFlagsService.h"
+#include "mirel/widgets/dialogs/BasicModalController.h"
+#include "mirel/widgets/loading/ShowLoading.h"
+#include "mirel/widgets/pages/Pages.h"
+#include "pelto/design/DsLayoutChanger.h"
+#include "wire/Missions.h"
+
+namespace Mirel::Settings {
+
+namespace {
+
+LegacyModalSceneData BadgeWon(const Wire::PlayerBadgeModel& badge) {
+  auto setUp = [badge](Dialogs::BasicModalController& dialog) {
+    dialog.Init({.Icon = "badge-friends", .Title = badge.Name, .Message = badge.Description});
+  };
+  return {"GroupBadgeModal", Dialogs::BasicModalTemplate, setUp};
+}
+
+}
+
+void GroupCardController::Init(IGenericSceneManager& screen) {
+  screen_ = &screen;
+  Button->SetClick([this] { OnClicked(); });
+  if (screen.GetService<Tutorial::GameFlagsService>().CheckFlagCompleted(Tutorial::FlagType::FacebookModalV2))
+    ShowJoined();
+}
+
+void GroupCardController::ShowJoined() {
+  joined_ = true;
+  Card->ChangeTo("Joined");
+}
+
+void GroupCardController::OnClicked() {
+  if (joined_) return OpenGroupPage();
+  if (joining_.Done()) joining_ = Join();
+}
+
+// The player waits for the answer, so that the badge never appears over another dialog or screen.
+Task<> GroupCardController::Join() {
+  auto& flags = screen_->GetService<Tutorial::GameFlagsService>();
+  auto join = [&] { return flags.AcceptFacebookGroupModal(); };
+  auto badge = co_await Loading::ShowLoading(screen_->GetApplication(), join, /*canCancel=*/true);
+  if (badge.Fail() || Gone()) co_return;
+
+  ShowJoined();
+  OpenGroupPage();
+  screen_->LegacyPushOverlay(BadgeWon(badge.Data));
+}
+
+void GroupCardController::OpenGroupPage() {
+  auto& group = screen_->GetService<Config::ConfigService>().Config().Global.ModalGrupoFacebook;
+  Pages::Open(screen_->GetApplication(), group.UrlDoGrupo);
+}
+
+}

@@ -1,0 +1,36 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+#include "pelto/ui/Template.h"
+
+namespace Pelto {
+class DsLayoutChanger;
+}
+
+namespace Mirel {
+class IGenericSceneManager;
+}
+
+namespace Mirel::Settings {
+
+// Invites the player to the players' group. Joining wins a badge; from then on the card only leads to the group's page.
+class GroupCardController : public Component {
+public:
+  void Init(IGenericSceneManager& screen);
+  void ShowJoined();
+
+  Ref<DsLayoutChanger> Card;  // "Default" and "Joined"
+  Ref<ButtonController> Button;
+
+private:
+  void OnClicked();
+  Task<> Join();
+  void OpenGroupPage();
+
+  IGenericSceneManager* screen_ = nullptr;
+  bool joined_ = false;
+  Task<> joining_ = Ready();
+};
+
+extern const Template<GroupCardController> GroupCardTemplate;
+
+}

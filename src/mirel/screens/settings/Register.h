@@ -1,0 +1,7 @@
+#pragma once
+
+namespace Mirel::Settings {
+
+void RegisterScenes();
+
+}

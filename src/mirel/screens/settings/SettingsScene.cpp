@@ -1,0 +1,147 @@
+#include "mirel/screens/settings/SettingsScene.h"
+
+#include "mirel/screens/settings/DataDialogs.h"
+#include "mirel/screens/settings/GroupCardController.h"
+#include "mirel/screens/settings/LocaleDialogs.h"
+#include "mirel/services/account/PlayerService.h"
+#include "mirel/services/ads/AdService.h"
+#include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/locale/LocaleService.h"
+#include "mirel/services/session/ApplicationService.h"
+#include "mirel/services/settings/SettingsService.h"
+#include "mirel/services/share/EmailService.h"
+#include "mirel/widgets/controls/CopyButtonVfx.h"
+#include "mirel/widgets/controls/SlidingToggle.h"
+#include "mirel/widgets/pages/Pages.h"
+#include "mirel/widgets/scene/EntryLeaveVfx.h"
+#include "mirel/widgets/sound/AudioManager.h"
+#include "pelto/ui/TextController.h"
+#include "platform/device/Clipboard.h"
+
+namespace Mirel::Settings {
+
+using Analytics::DocumentsWebViewOrigin;
+using Analytics::MirelAnalyticsService;
+
+Task<> SettingsScene::DidLoad() {
+  GetService<Ads::AdService>().GetBannerService(Ads::MirelBannerType::Puzzle)->Hide();
+  SetupSwitches();
+  SetupButtons();
+  Parts.VersionText->SetText(GetService<ApplicationService>().GetVersionAndBuildNumber());
+  Parts.PlayerIdText->SetText(PlayerId());
+  Parts.GroupCard->Init(*this);
+  RefreshCountryAndLanguageValues();
+  Parts.Vfx->Enter().Detach();
+  return Ready();
+}
+
+Task<> SettingsScene::WillDisappear() { return Parts.Vfx->Exit(); }
+
+Task<> SettingsScene::OnOverlayEnter() {
+  Parts.BackButton->SetActive(false);
+  return Ready();
+}
+
+Task<> SettingsScene::OnOverlayExit() {
+  Parts.BackButton->SetActive(true);
+  RefreshCountryAndLanguageValues();
+  RunCloseModalCallback();
+  if (colorsChanged_) ReloadScene();
+  return Ready();
+}
+
+void SettingsScene::PerformNativeBackClick() { GetManager<SceneManager>().Pop(); }
+
+void SettingsScene::Bind(const SwitchRow& setting, bool on, void (SettingsScene::*onChange)(bool)) {
+  setting.Toggle->Set(on);
+  setting.Toggle->OnValueChanged.Subscribe(*this, std::bind_front(onChange, this));
+  setting.Row->SetClick([toggle = setting.Toggle] { toggle->ImpersonatePointerClick(); });
+}
+
+void SettingsScene::SetupSwitches() {
+  auto& settings = GetService<SettingsService>();
+  Bind(Parts.Audio, settings.AudioOn(), &SettingsScene::ToggleAudio);
+  Bind(Parts.Banner, !settings.PuzzleBannerOff(), &SettingsScene::TogglePuzzleBanner);
+
+  bool themesAllowed = GetService<Config::ConfigService>().Config().Global.DarkModeEnabled;
+  Parts.DarkMode.Row->SetActive(themesAllowed);
+  Parts.HighContrast.Row->SetActive(themesAllowed);
+  if (!themesAllowed) return;
+  Bind(Parts.DarkMode, settings.DarkModeOn(), &SettingsScene::ToggleDarkMode);
+  Bind(Parts.HighContrast, settings.HighContrastOn(), &SettingsScene::ToggleHighContrast);
+}
+
+void SettingsScene::SetupButtons() {
+  Parts.BackButton->SetSingleClick([this] { OnBackClick(); });
+  Parts.Language.Row->SetClick([this] { LegacyPushOverlay(LanguageSelection()); });
+  Parts.Country.Row->SetClick([this] { LegacyPushOverlay(CountrySelection()); });
+  Parts.EmailUsButton->SetClick([this] { OnEmailUsClicked(); });
+  Parts.FaqButton->SetClick([this] { OnFaqClicked(); });
+  Parts.ManageDataButton->SetClick([this] { LegacyPushOverlay(ManageData()); });
+  Parts.PrivacyButton->SetClick([this] { OpenPrivacyPolicy(); });
+  Parts.TermsOfUseButton->SetClick([this] { OpenTermsOfUse(); });
+  Parts.CopyIdButton->SetClick([this] { CopyPlayerIdToClipboard(); });
+}
+
+void SettingsScene::RefreshCountryAndLanguageValues() {
+  auto& locale = GetService<Locale::LocaleService>().Locale();
+  auto& country = locale.Country.value();
+  Parts.Language.Value->SetText(locale.Language.Name);
+  Parts.Country.Value->SetText(country.Default ? Words(TextKey::country_selection_title) : Words(country.Name));
+}
+
+void SettingsScene::ToggleAudio(bool on) {
+  GetManager<Sound::AudioManager>().SetupTunes(on);
+  GetService<SettingsService>().ToggleAudio(on);
+}
+
+void SettingsScene::ToggleDarkMode(bool on) {
+  GetService<MirelAnalyticsService>().settings_dark_mode(on);
+  GetService<SettingsService>().ChangeDarkMode(on);
+  RebuildInNewColors();
+}
+
+void SettingsScene::ToggleHighContrast(bool on) {
+  GetService<MirelAnalyticsService>().settings_high_contrast(on);
+  GetService<SettingsService>().ChangeHighContrast(on);
+  RebuildInNewColors();
+}
+
+void SettingsScene::TogglePuzzleBanner(bool on) { GetService<SettingsService>().TogglePuzzleBanner(on); }
+
+// A switch reports when its slide ends. By then the player may have opened a dialog: then the screen is
+// rebuilt when that has closed.
+void SettingsScene::RebuildInNewColors() {
+  colorsChanged_ = true;
+  if (ActiveScene()) ReloadScene();
+}
+
+void SettingsScene::OnEmailUsClicked() {
+  GetService<MirelAnalyticsService>().contact_us();
+  GetService<Share::EmailService>().SendContactEmail(Share::ContactUsOrigin::Settings);
+}
+
+void SettingsScene::OnFaqClicked() {
+  GetService<MirelAnalyticsService>().settings_faq_click();
+  Pages::Open(*Application, GetService<Config::ConfigService>().Config().Env.FaqUrl);
+}
+
+void SettingsScene::OpenPrivacyPolicy() {
+  GetService<MirelAnalyticsService>().view_privacy_policy(DocumentsWebViewOrigin::Settings);
+  Pages::OpenPrivacyPolicy(Application).Detach();
+}
+
+void SettingsScene::OpenTermsOfUse() {
+  GetService<MirelAnalyticsService>().view_terms(DocumentsWebViewOrigin::Settings);
+  Pages::OpenTermsOfUse(Application).Detach();
+}
+
+void SettingsScene::CopyPlayerIdToClipboard() {
+  Clipboard::Copy(PlayerId());
+  Parts.CopyVfx->CopyEffect();
+}
+
+std::string SettingsScene::PlayerId() const { return GetService<Account::PlayerService>().Player().Id.ToString(); }
+
+}

@@ -1,0 +1,71 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/routes/SettingsSceneData.h"
+#include "mirel/widgets/scene/MirelBaseScene.h"
+#include "pelto/ui/Template.h"
+
+namespace Mirel {
+class CopyButtonVfx;
+class EntryLeaveVfx;
+class SlidingToggle;
+}
+
+namespace Mirel::Settings {
+
+class GroupCardController;
+
+// Sound, colours, language and country, the ways to get help, and the player's id. It stores nothing itself.
+class SettingsScene : public MirelBaseScene<SettingsSceneData> {
+public:
+  struct SwitchRow {
+    Ref<ButtonController> Row;
+    Ref<SlidingToggle> Toggle;
+  };
+  struct ValueRow {
+    Ref<ButtonController> Row;
+    Ref<TextController> Value;
+  };
+  struct {
+    Ref<EntryLeaveVfx> Vfx;
+    Ref<ButtonController> BackButton;
+    SwitchRow Audio, DarkMode, HighContrast, Banner;
+    ValueRow Language, Country;
+    Ref<ButtonController> EmailUsButton, FaqButton, ManageDataButton, PrivacyButton, TermsOfUseButton;
+    Ref<GroupCardController> GroupCard;
+    Ref<TextController> VersionText, PlayerIdText;
+    Ref<ButtonController> CopyIdButton;
+    Ref<CopyButtonVfx> CopyVfx;
+  } Parts;
+
+protected:
+  Task<> DidLoad() override;
+  Task<> WillDisappear() override;
+  Task<> OnOverlayEnter() override;
+  Task<> OnOverlayExit() override;
+  void PerformNativeBackClick() override;
+
+private:
+  void Bind(const SwitchRow&, bool on, void (SettingsScene::*onChange)(bool));
+  void SetupSwitches();
+  void SetupButtons();
+  void RefreshCountryAndLanguageValues();
+
+  void ToggleAudio(bool on);
+  void ToggleDarkMode(bool on);
+  void ToggleHighContrast(bool on);
+  void TogglePuzzleBanner(bool on);
+  void RebuildInNewColors();
+
+  void OnEmailUsClicked();
+  void OnFaqClicked();
+  void OpenPrivacyPolicy();
+  void OpenTermsOfUse();
+  void CopyPlayerIdToClipboard();
+  std::string PlayerId() const;
+
+  bool colorsChanged_ = false;
+};
+
+extern const Template<SettingsScene> SettingsSceneTemplate;
+
+}

@@ -1,0 +1,89 @@
+#include "drive/Play.h"
+#include "mirel/games/sudoku/SudokuPuzzleScene.h"
+#include "mirel/play/controls/TimerController.h"
+#include "mirel/services/account/PlayerService.h"
+#include "platform/device/Clipboard.h"
+
+namespace Drive {
+
+namespace {
+
+// What a script can't see: opened pages, the clipboard, the time played.
+struct SettingsTest : testing::Test {
+  SettingsTest() {
+    Outside::OpenWith([this](const std::string& address) {
+      Opened.push_back(address);
+      return true;
+    });
+  }
+  void Do(std::initializer_list<const char*> lines) {
+    for (auto* line : lines) ASSERT_TRUE(Game.Do(line)) << line;
+  }
+  void OpenSettings() { Do({"home", "tap Gear", "tap MoreSettings", "wait Settings", "drag 50%,80% 50%,20%", "frames 60"}); }
+
+  std::vector<std::string> Opened;
+  Play Game{Arguments({"drive", "--size", "270x480"})};
+};
+
+}
+
+TEST_F(SettingsTest, EachLinkOpensItsOwnPage) {
+  struct {
+    const char *step, *page;
+  } cases[] = {
+      {"tap Faq", "faq.html"},
+      {"tap Privacy", "privacy.html"},
+      {"tap Terms", "terms.html"},
+      {"tap EmailUs", "mailto:"},
+      {"tap ManageData", nullptr},
+      {"tap ManageDataModal/Proceed", nullptr},
+      {"tap EraseDataModal/Privacy", "privacy.html"},
+      {"tap EraseDataModal/Terms", "terms.html"},
+  };
+  OpenSettings();
+  for (auto [step, page] : cases) {
+    Opened.clear();
+    Do({step, "frames 30"});
+    ASSERT_EQ(Opened.size(), page ? 1 : 0) << step;
+    if (page) EXPECT_TRUE(Opened[0].contains(page)) << Opened[0];
+  }
+}
+
+TEST_F(SettingsTest, AnAddressThatIsNoWebPageStaysClosed) {
+  Do({"config Env.FaqUrl = mailto:someone@mirel.example"});
+  OpenSettings();
+  Do({"tap Faq", "frames 5"});
+  EXPECT_TRUE(Opened.empty());
+}
+
+TEST_F(SettingsTest, TheCopiedIdIsTheOneShown) {
+  OpenSettings();
+  Do({"tap CopyId"});
+  EXPECT_EQ(Clipboard::Text(), Finder::TextOf(*Finder::Seen("PlayerId")));
+  EXPECT_EQ(Clipboard::Text(), Game.Service<Account::PlayerService>().Player().Id.ToString());
+}
+
+TEST_F(SettingsTest, TheBoardAndTheTimePlayedSurviveAChangeOfColors) {
+  auto& root = Game.Program().Running.Tree.Root();
+  auto secondsPlayed = [&] { return root.FindBelow<Mirel::Play::TimerController>()->GetPuzzleDuration().TotalSeconds(); };
+  auto rightCells = [&] {
+    return std::ranges::count(root.FindBelow<Sudoku::SudokuPuzzleScene>()->Puzzle().Cells, true,
+                              &Sudoku::SudokuCell::Correct);
+  };
+  auto survives = [&](std::initializer_list<const char*> change) {
+    Do({"solve 1", "frames 400"});  // time passes after the last move
+    auto seconds = secondsPlayed();
+    auto cells = rightCells();
+    Do(change);
+    Do({"frames 60", "wait SudokuPuzzle"});
+    EXPECT_GE(secondsPlayed(), seconds);
+    EXPECT_LE(secondsPlayed(), seconds + 3);
+    EXPECT_EQ(rightCells(), cells);
+  };
+
+  Do({"open sudoku", "server off"});
+  survives({"tap Gear", "tap QuickDark"});
+  survives({"tap Gear", "tap MoreSettings", "tap ContrastRow", "frames 300", "expect DarkToggle = on", "tap Back"});
+}
+
+}

@@ -1,6 +1,9 @@
+#include "drive/previews/Completion.h"
 #include "drive/previews/Header.h"
 #include "drive/previews/Previews.h"
+#include "mirel/games/crossword/CrosswordGame.h"
 #include "mirel/games/crossword/CrosswordPuzzleScene.h"
+#include "mirel/games/crossword/CrosswordService.h"
 #include "mirel/games/crossword/SmallCrossword.h"
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/InputController.h"
@@ -51,6 +54,15 @@ void AddHardCrossword(Builder& page) {
   FillHeader(*scene.Header, PuzzleType::RegularCrossword, PuzzlePlayMode::DailyHard);
 }
 
+void AddGivenUp(Builder& page) {
+  auto puzzle = std::make_shared<CrosswordPuzzle>(SmallCrossword({"BAT", "AGO", "DEW"}));
+  for (auto& cifra : puzzle->Grid.Cifras) cifra.Hint = "A clue of several words";
+  CrosswordTraditionalService::Result result;
+  result.BasePuzzle = puzzle;
+  result.Play.Cifras = {puzzle->Grid.Cifras.front().CifraId};
+  AddCompletion(page, CrosswordGame(), result);
+}
+
 void AddKeyboards(Builder& page) {
   page.Add<Column>(Column::Options{.Spacing = 20, .ChildAlignment = Align::Bottom, .ExpandWidth = true});
   auto add = [&](PuzzleType game, const Mirel::Play::Keyboard& keys) -> auto& {
@@ -76,6 +88,7 @@ void AddAutoCheckTip(Builder& page) {
 
 const RegisterPreviews Registered{{"mini", AddMini},
                                   {"crossword", AddHardCrossword},
+                                  {"complete-crossword", AddGivenUp},
                                   {"keyboards", AddKeyboards},
                                   {"auto-check-tip", AddAutoCheckTip}};
 

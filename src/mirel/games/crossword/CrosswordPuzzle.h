@@ -48,6 +48,12 @@ public:
   MoveResult LetterBomb(int bombSize, std::mt19937& random);
   void RegisterPowerUpUse();
 
+  // An unlock lasts for so much time of play, and isn't stored.
+  void UnlockRevealTile(TimeSpan interval) { revealTileExpiration_ = ElapsedTime + interval; }
+  void UnlockLetterBomb(TimeSpan interval) { letterBombExpiration_ = ElapsedTime + interval; }
+  bool RevealTileUnlocked() const { return revealTileExpiration_ && ElapsedTime <= *revealTileExpiration_; }
+  bool LetterBombUnlocked() const { return letterBombExpiration_ && ElapsedTime <= *letterBombExpiration_; }
+
   bool PuzzleCompleted() const;  // no tile is empty
   bool PuzzleFinished() const;   // every tile is right
   bool IsCompletedButNotFinished() const { return !AutoCheckOn() && PuzzleCompleted() && !PuzzleFinished(); }
@@ -84,6 +90,7 @@ private:
   bool AutoCheckAll();
 
   bool autoCheckOn_ = false;
+  std::optional<TimeSpan> revealTileExpiration_, letterBombExpiration_;
 };
 BOOST_DESCRIBE_STRUCT(CrosswordPuzzle, (BasePuzzle),
                       (Grid, GridId, Difficulty, SelectedCifraIndex, SelectedTileIndex, UsouPowerUp, UsouValidacao,

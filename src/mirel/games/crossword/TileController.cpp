@@ -12,7 +12,7 @@ namespace Mirel::Crossword {
 namespace {
 
 void AddNumber(Builder& piece, int number) {
-  auto corner = piece.Pinned("Number", Anchors::At(0, 1), {24, 18}, {4, -0.5f});
+  auto corner = piece.Pinned("Number", Anchors::At(0, 1), {24, 18}, {5.5f, -2});
   corner.Add<DsText>("clue-number", std::to_string(number)).SetTextAlignmentOptions(Alignment::MiddleLeft);
 }
 

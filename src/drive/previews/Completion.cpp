@@ -40,7 +40,6 @@ static void AddExpOverlay(Builder& page) {
   AddBackdrop(page);
   auto line = Filled(TextKey::bonus_permuto_puzzle_complete_xp_gold_plural, CoinAmount(15), XpAmount(6), 3);
   ExpOverlayController::Add(page).Init({.Type = PuzzleType::Permuto,
-                                        .PuzzleVictory = true,
                                         .ExpValue = 56,
                                         .Bonus = {.Line = line, .Coins = 15},
                                         .CanLevelUpWithReward = true,

@@ -36,7 +36,7 @@ void ExpOverlayController::Init(ExpOverlayContext context) {
   view_->Init(/*showDouble=*/bool(context_.OnDoubleButtonClick));
   view_->SetPicture(game, "coin");
   view_->Picture->Find<DsImageSolid>()->SetColor(DsColorComponent(std::string(game) + "-wash"));
-  view_->Title->SetTextKey(context_.PuzzleVictory ? TextKey::puzzle_complete_congrats : TextKey::puzzle_complete_lose);
+  view_->Title->SetTextKey(TextKey::collect_overlay_title);
   view_->CanLevelUpObj->SetActive(context_.CanLevelUpWithReward);
   ShowReward(context_.ExpValue, context_.Bonus);
 

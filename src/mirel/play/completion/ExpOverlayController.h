@@ -13,7 +13,6 @@ namespace Mirel::Play {
 
 struct ExpOverlayContext {
   PuzzleType Type{};
-  bool PuzzleVictory = false;
   int ExpValue = 0;
   ResultBonus Bonus;
   bool CanLevelUpWithReward = false;

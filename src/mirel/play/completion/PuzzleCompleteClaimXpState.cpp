@@ -2,6 +2,7 @@
 
 #include "mirel/play/completion/LevelCompleteController.h"
 #include "mirel/play/completion/PuzzleCompleteScene.h"
+#include "mirel/play/controls/Audio.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/coins/WalletService.h"
@@ -73,7 +74,6 @@ ExpOverlayContext PuzzleCompleteClaimXpState::GetExpOverlayContext() {
   auto level = *PlayerLevels().CurrentPlayerLevel();
   bool canDouble = doubleExpRewardedService_->Enabled();
   ExpOverlayContext context{.Type = scene_.Puzzle().Type(),
-                            .PuzzleVictory = scene_.Result().Vitoria,
                             .ExpValue = expGained_,
                             .Bonus = scene_.Bonus(),
                             .CanLevelUpWithReward = canDouble && expGained_ >= level.XpLeftToLevelUp};
@@ -94,6 +94,7 @@ void PuzzleCompleteClaimXpState::DoPostExpOverlayRoutine() {
   if (doubleExpRewardedService_->Enabled()) doubleExpRewardedService_->SkipOffer();
   scene_.Parts.Header->UpdateLevelHeader(/*playExpAnimation=*/false);
   scene_.Parts.Level->Animate();
+  PlaySfx(scene_, Audio::Correct);
   scene_.UpdateCustomData();
 }
 
@@ -134,8 +135,10 @@ Task<> PuzzleCompleteClaimXpState::DoubleExp() {
 
   NoteLevelUp();
   scene_.GetService<MirelAnalyticsService>().overlay_xp_received(gain.Data.Level.Level, /*doubled=*/true);
-  parts.Level->DoubleXp(gain.Data.Level, gain.Data.XpGained);
-  parts.ExpOverlay->OnDoubleFinished(gain.Data.XpGained, scene_.Bonus());
+  // Taken from the levels, because the answer to a repeated request names no gain.
+  int extraXp = levels.GetLevelUpAnimationData().ExpGained;
+  parts.Level->DoubleXp(gain.Data.Level, extraXp);
+  parts.ExpOverlay->OnDoubleFinished(extraXp, scene_.Bonus());
 }
 
 }

@@ -36,10 +36,10 @@ void ResultBannerController::AddConfetti(Builder& stage, std::string_view color)
                       .Burst = 14,
                       .Lifetime = {0.9f, 1.6f},
                       .Speed = {130 + 25 * variation, 400 - 20 * variation},
-                      .Size = {8, 15},
+                      .Size = {10, 19},
                       .EndSize = 0.2f,
                       .Direction = {-40 + 13 * variation, 180 + 13 * variation},
-                      .Gravity = {0, -420}};
+                      .Gravity = {0, -640}};
   confetti_.emplace_back(stage.Pinned("Confetti", {}, {}).Add<ParticleSystem>(style));
 }
 

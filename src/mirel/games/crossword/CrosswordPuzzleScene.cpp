@@ -2,7 +2,6 @@
 
 #include "mirel/games/crossword/CrosswordStates.h"
 #include "mirel/play/keyboard/InputController.h"
-#include "mirel/services/coins/CoinsSinkService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/puzzle/GameFacts.h"
 #include "pelto/design/DsImageSolid.h"
@@ -20,7 +19,7 @@ void CrosswordPuzzleScene::SetUp() {
   BindHint();
   Parts.Tray->SetColor(DsColorComponent(fmt::format("{}-wash", FactsOf(Puzzle().Type()).Name)));
 
-  Parts.Board->OnClickTile.Subscribe(*this, [this](Coordinates place) { States.Send(&Input::OnClickTile, place); });
+  Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&Input::OnClickTile));
   Parts.Board->CreateBoard(Puzzle().Grid);
   Parts.Board->Entry().Detach();
   RefreshBoard();
@@ -28,13 +27,11 @@ void CrosswordPuzzleScene::SetUp() {
 
 void CrosswordPuzzleScene::SetUpPowerUps() {
   auto& bar = *Parts.PowerUps;
-  auto& sinks = GetService<Coins::CoinsSinkService>();
-  bar.RevealTileButton->Init(sinks.GetCoinsSink(RevealLetterSink()),
-                             [this] { States.Send(&Input::OnClickRevealTile); });
-  bar.LetterBombButton->Init(sinks.GetCoinsSink(LetterBombSink()), [this] { States.Send(&Input::OnClickLetterBomb); });
-  bar.AutoCheckButton->SetClick([this] { States.Send(&Input::OnClickAutoCheck); });
+  bar.RevealTileButton->Init(CoinsSink(RevealLetterSink()), States.Sender(&Input::OnClickRevealTile));
+  bar.LetterBombButton->Init(CoinsSink(LetterBombSink()), States.Sender(&Input::OnClickLetterBomb));
+  bar.AutoCheckButton->SetClick(States.Sender(&Input::OnClickAutoCheck));
 
-  auto& bomb = GetService<Config::ConfigService>().Config().Puzzle.Crossword.PowerUpLetterBomb;
+  auto& bomb = PuzzleConfig().Crossword.PowerUpLetterBomb;
   bar.ConfigLetterBomb(bomb.Enabled, LetterBombSize());
   bar.AutoCheckButton->Show(Puzzle().AutoCheckOn());
   if (Puzzle().IsDailyHard()) bar.AutoCheckButton->Lock();
@@ -43,9 +40,9 @@ void CrosswordPuzzleScene::SetUpPowerUps() {
 void CrosswordPuzzleScene::BindKeyboard() {
   auto& keys = *InputController;
   keys.Init(*this, Play::KeyboardType::Crosswords);
-  keys.InputLetter.Subscribe(*this, [this](const std::string& letter) { States.Send(&Input::InputLetter, letter); });
-  keys.EraseTile.Subscribe(*this, [this] { States.Send(&Input::EraseTile); });
-  keys.ChangeWordDirection.Subscribe(*this, [this] { States.Send(&Input::ChangeWordDirection); });
+  keys.InputLetter.Subscribe(*this, States.Sender(&Input::InputLetter));
+  keys.EraseTile.Subscribe(*this, States.Sender(&Input::EraseTile));
+  keys.ChangeWordDirection.Subscribe(*this, States.Sender(&Input::ChangeWordDirection));
   Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
 }
 
@@ -84,7 +81,7 @@ Coins::CoinsSinkType CrosswordPuzzleScene::LetterBombSink() const {
 }
 
 int CrosswordPuzzleScene::LetterBombSize() const {
-  auto& bomb = GetService<Config::ConfigService>().Config().Puzzle.Crossword.PowerUpLetterBomb;
+  auto& bomb = PuzzleConfig().Crossword.PowerUpLetterBomb;
   return Puzzle().IsMini() ? bomb.MiniSize : bomb.DefaultSize;
 }
 

@@ -11,11 +11,9 @@ const Template<CrosswordPuzzleScene> CrosswordPuzzleSceneTemplate = [](Builder& 
   auto& scene = page.Add<CrosswordPuzzleScene>();
   auto& parts = scene.Parts;
   auto body = scene.BuildPage(page);
-  scene.Feedback->Place().SetAnchoredPosition({0, -6});  // over the header: it often speaks of the row below
 
   parts.PowerUps = PowerUpController::Add(body);
-  auto room = body.Child("Room", {.Grow = 1});
-  parts.Board = BoardController::In(room.Filling("Board", 12));
+  parts.Board = BoardController::In(Play::AddBoardRoom(body));
 
   auto tray = Play::AddKeyboardTray(body, PuzzleType::RegularCrossword);
   parts.Tray = *tray.Here.Find<DsImageSolid>();

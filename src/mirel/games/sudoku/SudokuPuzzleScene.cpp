@@ -1,7 +1,6 @@
 #include "mirel/games/sudoku/SudokuPuzzleScene.h"
 
 #include "mirel/games/sudoku/SudokuStates.h"
-#include "mirel/services/coins/CoinsSinkService.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "platform/input/KeyboardShortcuts.h"
 
@@ -10,12 +9,11 @@ namespace Mirel::Sudoku {
 using Input = SudokuInputSymbolState;
 
 void SudokuPuzzleScene::SetUp() {
-  auto& hint = GetService<Coins::CoinsSinkService>().GetCoinsSink(Coins::CoinsSinkType::SudokuHint);
-  Parts.HintButton->Init(hint, [this] { States.Send(&Input::OnPowerUpHint); });
-  Parts.DeleteButton->SetClick([this] { States.Send(&Input::EraseTile); });
-  Parts.NotesButton->SetClick([this] { States.Send(&Input::OnNotes); });
-  Parts.Keyboard->OnSymbol.Subscribe(*this, [this](int symbol) { States.Send(&Input::InputSymbol, symbol); });
-  Parts.Board->OnClickTile.Subscribe(*this, [this](int x, int y) { States.Send(&Input::OnClickTile, x, y); });
+  Parts.HintButton->Init(CoinsSink(Coins::CoinsSinkType::SudokuHint), States.Sender(&Input::OnPowerUpHint));
+  Parts.DeleteButton->SetClick(States.Sender(&Input::EraseTile));
+  Parts.NotesButton->SetClick(States.Sender(&Input::OnNotes));
+  Parts.Keyboard->OnSymbol.Subscribe(*this, States.Sender(&Input::InputSymbol));
+  Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&Input::OnClickTile));
   Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
 
   Parts.Board->DrawBoard(Puzzle().Cells);

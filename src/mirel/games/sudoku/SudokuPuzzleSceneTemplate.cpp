@@ -11,8 +11,7 @@ const Template<SudokuPuzzleScene> SudokuPuzzleSceneTemplate = [](Builder& ui) ->
   auto body = scene.BuildPage(page);
 
   parts.Mistakes = Play::MistakesView::Add(body);
-  auto room = body.Child("Room", {.Grow = 1});
-  parts.Board = SudokuBoardController::In(room.Filling("Board", 16));
+  parts.Board = SudokuBoardController::In(Play::AddBoardRoom(body));
 
   auto tray = Play::AddTray(body, PuzzleType::Sudoku);
   auto tools = tray.Row({.Spacing = 12});

@@ -8,6 +8,8 @@ static Builder AddWashedColumn(Builder& body, PuzzleType type, const Stack& stac
   return body.Column(stack).Named("Tray").Boxed("tray", fmt::format("{}-wash", FactsOf(type).Name));
 }
 
+Builder AddBoardRoom(Builder& body, float margin) { return body.Child("Room", {.Grow = 1}).Filling("Board", margin); }
+
 Builder AddTray(Builder& body, PuzzleType type) {
   return AddWashedColumn(body, type, {.Spacing = 20, .Padding = {.Left = 14, .Right = 14, .Top = 22, .Bottom = 30}});
 }

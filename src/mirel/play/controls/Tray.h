@@ -5,6 +5,9 @@
 // Where the controls of a game sit: under the thumb.
 namespace Mirel::Play {
 
+// All the room that is left above the tray, less a margin: for the board.
+Builder AddBoardRoom(Builder& body, float margin = 14);
+
 // A column at the foot of the screen, washed with the game's colour.
 Builder AddTray(Builder& body, PuzzleType);
 Builder AddKeyboardTray(Builder& body, PuzzleType);  // the same, packed closer: the letter keys take much room

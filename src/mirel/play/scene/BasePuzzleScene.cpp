@@ -7,6 +7,7 @@
 #include "mirel/play/states/InterruptionStates.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/coins/CoinsSinkService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/puzzle/BasePuzzleResult.h"
@@ -36,7 +37,7 @@ Builder BasePuzzleScene::BuildPage(Builder page) {
   Header = content.Add(HeaderTemplate);
   auto body = content.Column({.Grow = 1}).Named("Body");
 
-  Feedback = FeedbackController::Add(content, Anchors::At(0.5f, 1), {0, -HeaderController::Height});
+  Feedback = FeedbackController::Add(content, Anchors::At(0.5f, 1), {0, -6});  // over the header: it hides no game
   StatisticsTooltip = page.Add(StatisticsTooltipTemplate);
   return body;
 }
@@ -90,6 +91,14 @@ Task<> BasePuzzleScene::WillDisappear() {
 
 Puzzle::PuzzleService& BasePuzzleScene::PuzzleService() const {
   return GetService<Puzzle::PuzzleHubService>().ServiceOf(Puzzle().Type());
+}
+
+const Wire::PuzzleConfigModel& BasePuzzleScene::PuzzleConfig() const {
+  return GetService<Config::ConfigService>().Config().Puzzle;
+}
+
+const Coins::CoinsSink& BasePuzzleScene::CoinsSink(Coins::CoinsSinkType type) const {
+  return GetService<Coins::CoinsSinkService>().GetCoinsSink(type);
 }
 
 void BasePuzzleScene::SavePuzzle() {

@@ -3,6 +3,7 @@
 #include "mirel/play/controls/TimerController.h"
 #include "mirel/play/scene/PuzzleSceneData.h"
 #include "mirel/play/states/StateMachineManager.h"
+#include "mirel/services/coins/CoinsSink.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/scene/MirelBaseScene.h"
@@ -12,6 +13,10 @@ class EntryLeaveVfx;
 class HeaderController;
 class StatisticsTooltipController;
 struct PuzzleCompleteResult;
+}
+
+namespace Wire {
+struct PuzzleConfigModel;
 }
 
 namespace Mirel::Puzzle {
@@ -39,6 +44,8 @@ public:
   using MirelBaseScene::SceneData;
   BasePuzzle& Puzzle() const { return *SceneData().Puzzle; }
   Puzzle::PuzzleService& PuzzleService() const;
+  const Wire::PuzzleConfigModel& PuzzleConfig() const;
+  const Coins::CoinsSink& CoinsSink(Coins::CoinsSinkType) const;
 
   void SavePuzzle();  // after every move
   void PlaySfx(Audio audio) { Play::PlaySfx(*this, audio); }

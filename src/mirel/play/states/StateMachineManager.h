@@ -43,6 +43,11 @@ public:
   void Send(Result (State::*input)(Params...), Args&&... args) {
     if (auto state = CurrentState<State>()) void(std::invoke(input, *state, std::forward<Args>(args)...));
   }
+  // The same as a function, for buttons and signals: `button.SetClick(States.Sender(&Input::EraseTile))`.
+  template <class State, class Result, class... Params>
+  auto Sender(Result (State::*input)(Params...)) {
+    return [this, input](Params... args) { Send(input, std::forward<Params>(args)...); };
+  }
 
   void OnBackRequested() override { Send(&BaseGameplayState::OnBackRequested); }
   void OnClickSettings() override { Send(&BaseGameplayState::OnClickSettings); }

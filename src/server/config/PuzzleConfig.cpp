@@ -1,5 +1,6 @@
 #include "server/config/Config.h"
 #include "server/games/Games.h"
+#include "server/games/hashtag/Hashtag.h"
 
 namespace Server {
 
@@ -33,17 +34,17 @@ Wire::PuzzleConfigModel PuzzleConfig() {
                         .LettersToShowByCorrectAnswer = 0,
                         .LettersToShowByMistake = 1},
       .ConsensusSurvey = {.Enabled = true},
-      .Hashtag = {.MaxMoves = 15, .MoreMoves = 5},
-      .HashtagHard = {.MaxMoves = 12, .MoreMoves = 4},
+      .Hashtag = {.MaxMoves = Hashtag::MaxMoves, .MoreMoves = 5},
+      .HashtagHard = {.MaxMoves = Hashtag::MaxMoves, .MoreMoves = 4},
       .Password = {.UltimaAtualizacaoDicionarioUtc = DateTime(2024, 1, 1, {}, DateTimeKind::Utc)},
-      .Rungle = {.TempoLimite = TimeSpan(0, 1, 0),
+      .Rungle = {.TempoLimite = TimeSpan(0, 2, 0),
                  .MoreTime = TimeSpan(0, 0, 30),
-                 .CooldownLetraTrocada = TimeSpan(0, 0, 20),
+                 .CooldownLetraTrocada = TimeSpan(0, 0, 10),
                  .SkipLimit = 3,
                  .SkipPenalty = TimeSpan(0, 0, 5)},
-      .RungleHard = {.TempoLimite = TimeSpan(0, 0, 45),
+      .RungleHard = {.TempoLimite = TimeSpan(0, 1, 40),
                      .MoreTime = TimeSpan(0, 0, 30),
-                     .CooldownLetraTrocada = TimeSpan(0, 0, 30),
+                     .CooldownLetraTrocada = TimeSpan(0, 0, 15),
                      .SkipLimit = 2,
                      .SkipPenalty = TimeSpan(0, 0, 5)},
       .RungleNew = {.Enabled = true, .MaxMistakes = 3, .MoreMistakes = 2},

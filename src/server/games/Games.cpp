@@ -1,15 +1,19 @@
 #include "server/games/Games.h"
 
 #include "server/games/crossword/Crossword.h"
+#include "server/games/hashtag/Hashtag.h"
+#include "server/games/password/Password.h"
+#include "server/games/permuto/Permuto.h"
+#include "server/games/rungle/Rungle.h"
 #include "server/games/sudoku/Sudoku.h"
+#include "server/games/tangle/Tangle.h"
 
 namespace Server {
 
 std::span<const Game> Games() {
   static const Game games[] = {
-      Crossword::Traditional(),
-      Crossword::Mini(),
-      Sudoku::TheGame(),
+      Crossword::Traditional(), Crossword::Mini(),  Sudoku::TheGame(), Password::TheGame(),
+      Permuto::TheGame(),       Hashtag::TheGame(), Tangle::TheGame(), Rungle::TheGame(),
   };
   return games;
 }

@@ -51,7 +51,11 @@ int XpForWin(const Wire::LevelConfigModel& xp, const Ending& ending) {
 
 void CountAndReward(const Game& game, const Call& call, const Player& player, const Ending& ending) {
   auto play = ending.Play;
-  if (play.Won) play.Xp = XpForWin(ConfigFor(call, player).Level, ending);
+  if (play.Won) {
+    auto config = ConfigFor(call, player);
+    play.Xp = XpForWin(config.Level, ending);
+    Wallet(player).Add(game.CoinsForWin(play.Play, config.Puzzle));
+  }
   Plays(player).Complete(ending.Slot, play);
   Statistics(player).Count(game, play.Play);
 

@@ -7,6 +7,10 @@
 #include "server/puzzles/Tally.h"
 #include "wire/api/MirelApiEndpoint.h"
 
+namespace Wire {
+struct PuzzleConfigModel;
+}
+
 namespace Server {
 
 // What a maker is asked for. The same order must give the same puzzle on every machine, so chance comes from `Random`
@@ -28,7 +32,10 @@ struct Rules {
 
   Puzzle (*Make)(Order&) = nullptr;  // id, signature and language are filled in afterwards
   bool (*IsWon)(const Puzzle&, const Play&) = nullptr;
+
+  // These may be left out.
   void (*Count)(Statistics&, const Play&) = nullptr;  // adds a play to the game's own figures; the tally is counted
+  int (*CoinsForWin)(const Play&, const Wire::PuzzleConfigModel&) = nullptr;
 };
 
 // A game's rules with puzzles and plays as JSON, so that the endpoints are written once for all games.
@@ -43,6 +50,7 @@ struct Game {
   std::function<Json(Order&)> Make;
   std::function<Reply<bool>(const Json& puzzle, const Json& play)> IsWon;  // refuses a play that can't be read
   std::function<void(Wire::PlayerStatisticsModel&, const Json& play)> Count;
+  std::function<int(const Json& play, const Wire::PuzzleConfigModel&)> CoinsForWin;
   // Writes the tally into the game's record, and returns that record.
   std::function<Json(Wire::PlayerStatisticsModel&, const Tally&)> SetTally;
 };
@@ -70,7 +78,10 @@ Game::Game(const Rules<Puzzle, Play, Statistics>& rules)
     return rules.IsWon(FromWire<Puzzle>(puzzle).value(), *play);
   };
   Count = [rules](Wire::PlayerStatisticsModel& all, const Json& play) {
-    rules.Count(all.*rules.Record, FromWire<Play>(play).value());
+    if (rules.Count) rules.Count(all.*rules.Record, FromWire<Play>(play).value());
+  };
+  CoinsForWin = [rules](const Json& play, const Wire::PuzzleConfigModel& config) {
+    return rules.CoinsForWin ? rules.CoinsForWin(FromWire<Play>(play).value(), config) : 0;
   };
   SetTally = [rules](Wire::PlayerStatisticsModel& all, const Tally& tally) {
     CopyTally(tally, all.*rules.Record);

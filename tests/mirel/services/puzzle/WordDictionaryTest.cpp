@@ -18,6 +18,16 @@ TEST(WordDictionary, GroupsWordsByTheirLetters) {
     EXPECT_FALSE(WordDictionary::Parse(text)) << text;
 }
 
+TEST(WordDictionary, OfTheBuildHasRealWordsAndNoNames) {
+  auto text = Files(ASSETS "/pelto").ReadText("word-dictionaries/dictionary_en.csv").value();
+  auto dictionary = WordDictionary::Parse(text).value();
+  auto has = [&](std::string word) {
+    return std::ranges::count(dictionary.GetValidWordsBySize(int(word.size())), word);
+  };
+  for (auto word : {"app", "qats", "adieu", "saute", "colour", "jukebox"}) EXPECT_TRUE(has(word)) << word;
+  for (auto word : {"fbi", "ohio", "dont", "aeiou"}) EXPECT_FALSE(has(word)) << word;
+}
+
 struct WordDictionaryServiceTest : testing::Test {
   static constexpr auto Path = "word-dictionaries/dictionary_en.csv";
 

@@ -1,0 +1,89 @@
+#include "server/games/hashtag/Hashtag.h"
+
+#include "server/content/Content.h"
+#include "server/games/hashtag/Maker.h"
+#include "server/puzzles/Cycle.h"
+#include "wire/puzzle/Hashtag.h"
+
+namespace Server {
+
+// This game's record has names of its own for the common figures.
+static void CopyTally(const Tally& tally, Wire::PlayerHashtagStats& statistics) {
+  statistics.GamesPlayed = tally.GamesPlayed;
+  statistics.Wins = tally.Wins;
+  statistics.WinPercent = tally.WinPercent;
+  statistics.AverageTime = tally.AverageTime;
+  statistics.BestTime = tally.BestTime;
+  statistics.NewBestTime = tally.NewBestTime;
+  statistics.CurrentWinSequence = tally.Streak;
+  statistics.BestWinSequence = tally.BestStreak;
+  statistics.NewBestWinSequence = tally.NewBestStreak;
+}
+
+}
+
+namespace Server::Hashtag {
+
+namespace {
+
+using enum WordKind;
+using Words = std::vector<Wire::HashtagWordModel>;
+
+constexpr int RegularSwaps = 7, HardSwaps = 9;
+
+Words Describe(const Board& board) {
+  Words words;
+  for (auto line : Lines) {
+    Wire::PositionModel row{.Y = line.Index, .Direction = Wire::DirectionModel::Horizontal};
+    Wire::PositionModel column{.X = line.Index, .Direction = Wire::DirectionModel::Vertical};
+    words.push_back(
+        {.RespostaNormalizada = board.WordOn(line).ToString(), .Length = Size, .Posicao = line.IsRow ? row : column});
+  }
+  return words;
+}
+
+Wire::HashtagModel Make(Order& order) {
+  bool isHard = order.Slot.Mode == Mode::Hard;
+  const auto& answers = order.Content.Load<Answers>(order.Language);
+  auto firsts = answers.Of(Size, {isHard ? Rare : Common});
+  auto words = isHard ? answers.Of(Size, {Common, Rare}) : firsts;
+
+  auto solution =
+      MakeInTurn(order.Slot, firsts, [&](const Answer& first) { return Cross(first.Word, words, order.Random); });
+  auto start = Scramble(solution, isHard ? HardSwaps : RegularSwaps, order.Random);
+  return {.Respostas = Describe(solution), .RespostasEmbaralhadas = Describe(start)};
+}
+
+bool EndsOn(const Words& solution, const Wire::PlayerHashtagPlay& play) {
+  constexpr auto text = &Wire::HashtagWordModel::RespostaNormalizada;
+  return !play.GaveUp && std::ranges::equal(play.EstadoFinal, solution, {}, text, text);
+}
+
+bool IsWon(const Wire::HashtagModel& puzzle, const Wire::PlayerHashtagPlay& play) {
+  return EndsOn(puzzle.Respostas, play);
+}
+
+// Moves are those of the games won. A play doesn't tell of moves that were bought.
+void Count(Wire::PlayerHashtagStats& statistics, const Wire::PlayerHashtagPlay& play) {
+  if (!EndsOn(play.Respostas, play)) return;
+  int movesLeft = std::clamp(play.MovimentosRestantes, 0, MaxMoves);
+  ++statistics.JogadasByTentativas.value()[movesLeft];
+  AddTo(statistics.TotalMoves, MaxMoves - movesLeft);
+  statistics.AverageMoves = double(statistics.TotalMoves) / std::max(statistics.Wins, 1);
+}
+
+}
+
+Game TheGame() {
+  return Game(Rules<Wire::HashtagModel, Wire::PlayerHashtagPlay, Wire::PlayerHashtagStats>{
+      .Type = Wire::PuzzleType::Hashtag,
+      .Endpoints = &Wire::MirelApiEndpoint.Hashtag,
+      .Record = &Wire::PlayerStatisticsModel::Hashtag,
+      .Content = Answers::File,
+      .Make = Make,
+      .IsWon = IsWon,
+      .Count = Count,
+  });
+}
+
+}

@@ -1,0 +1,59 @@
+#include "server/games/tangle/Tangle.h"
+
+#include "server/content/Content.h"
+#include "server/games/tangle/Ladders.h"
+#include "server/puzzles/Cycle.h"
+#include "wire/puzzle/Tangle.h"
+
+namespace Server::Tangle {
+
+namespace {
+
+// Four steps lead straight to the goal. Each further one is a detour, and a hard puzzle allows no step to spare.
+constexpr int RegularSteps[] = {4, 4, 5}, HardSteps[] = {5, 5, 6};
+
+Wire::TangleModel Make(Order& order) {
+  const auto& ladders = order.Content.Load<Ladders>(order.Language);
+  int steps = order.Random.Pick(order.Slot.Mode == Mode::Hard ? HardSteps : RegularSteps);
+
+  return MakeInTurn(order.Slot, ladders.Starts, [&](int start) -> std::optional<Wire::TangleModel> {
+    auto way = ladders.Climb(start, steps, order.Slot.Mode, order.Random);
+    if (!way) return {};
+
+    Wire::TangleModel model{.PalavraInicial = ladders.Words[start].ToString()};
+    for (auto [word, place] : *way) model.CaminhoOtimo.push_back({ladders.Words[word].ToString(), place});
+    model.PalavraFinal = model.CaminhoOtimo.back().Palavra;
+    return model;
+  });
+}
+
+bool EndsOn(const std::string& goal, const Wire::PlayerTanglePlayRequest& play) {
+  return !play.GaveUp && !play.Tentativas.empty() && play.Tentativas.back().Palavra == goal;
+}
+
+bool IsWon(const Wire::TangleModel& puzzle, const Wire::PlayerTanglePlayRequest& play) {
+  return EndsOn(puzzle.PalavraFinal, play);
+}
+
+void Count(Wire::TangleStatisticsModel& statistics, const Wire::PlayerTanglePlayRequest& play) {
+  if (EndsOn(play.PalavraFinal, play) && play.Tentativas.size() <= play.CaminhoOtimo.size())
+    ++statistics.OptimalSolutions;
+  AddTo(statistics.TotalWords, int(play.Tentativas.size()));
+  statistics.WordsAveragePerGame = double(statistics.TotalWords) / statistics.GamesPlayed;
+}
+
+}
+
+Game TheGame() {
+  return Game(Rules<Wire::TangleModel, Wire::PlayerTanglePlayRequest, Wire::TangleStatisticsModel>{
+      .Type = Wire::PuzzleType::Tangle,
+      .Endpoints = &Wire::MirelApiEndpoint.Tangle,
+      .Record = &Wire::PlayerStatisticsModel::Tangle,
+      .Content = Answers::File,
+      .Make = Make,
+      .IsWon = IsWon,
+      .Count = Count,
+  });
+}
+
+}

@@ -1,0 +1,26 @@
+#pragma once
+#include <span>
+#include <vector>
+
+#include "platform/text/Letters.h"
+#include "server/Server.h"
+
+namespace Server {
+
+// Which words of one length are one letter apart. A word is known by its index in the list.
+class WordGraph {
+public:
+  struct Step {
+    int Word = 0;
+    int Place = 0;  // of the letter that changes
+  };
+
+  explicit WordGraph(std::span<const Letters> words);
+
+  const std::vector<Step>& StepsFrom(int word) const { return steps_[word]; }
+
+private:
+  std::vector<std::vector<Step>> steps_;
+};
+
+}

@@ -5,6 +5,7 @@
 #include "platform/time/WallClock.h"
 #include "server/account/Players.h"
 #include "server/api/Api.h"
+#include "server/coins/Wallet.h"
 #include "server/levels/Experience.h"
 
 namespace Server {
@@ -45,9 +46,7 @@ void PuzzleServer::Stop() {
   listener_.Close();
 }
 
-void PuzzleServer::SetDate(DateTime today) {
-  api_->ClockShift = today.Date() - WallClock::Today();
-}
+void PuzzleServer::SetDate(DateTime today) { api_->ClockShift = today.Date() - WallClock::Today(); }
 
 bool PuzzleServer::Configure(std::string_view path, std::string_view value) {
   bool fits = false;
@@ -58,6 +57,15 @@ bool PuzzleServer::Configure(std::string_view path, std::string_view value) {
 void PuzzleServer::RaiseLevel(int level) {
   api_->Run([&](const Call& call) {
     for (const auto& player : Players(call.Database).All()) Experience(player).RaiseTo(level);
+  });
+}
+
+void PuzzleServer::SetCoins(int coins) {
+  api_->Run([&](const Call& call) {
+    for (const auto& player : Players(call.Database).All()) {
+      Wallet wallet(player);
+      wallet.Add(coins - wallet.Contents().ValorConsolidado);
+    }
   });
 }
 

@@ -39,6 +39,7 @@ public:
   void SetDate(DateTime today);
   bool Configure(std::string_view path, std::string_view value);  // "Ads.Banner.Enabled", "true"; false if it is wrong
   void RaiseLevel(int level);                                     // of every player below it, without the prizes
+  void SetCoins(int coins);                                       // of every player
   int CountAccounts();
   FaultList Faults;
 

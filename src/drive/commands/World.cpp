@@ -76,6 +76,7 @@ const RegisterCommands Registered{
     {"date +1d", MoveDate},
     {"server on|off|slow|hold|fail|cut|garble|empty|mistype|close|disown [CALL]", SetServer},
     {"config PATH = VALUE...", Configure},
+    {"coins N", [](Play& play, auto& words) { play.Server().SetCoins(NumberOf(words[0])); }},
     {"level N", [](Play& play, auto& words) { play.Server().RaiseLevel(NumberOf(words[0])); }},
     {"gallery", ShowGallery},
 };

@@ -63,6 +63,7 @@ void SettingsScene::SetupSwitches() {
   auto& settings = GetService<SettingsService>();
   Bind(Parts.Audio, settings.AudioOn(), &SettingsScene::ToggleAudio);
   Bind(Parts.Banner, !settings.PuzzleBannerOff(), &SettingsScene::TogglePuzzleBanner);
+  Parts.Banner.Row->SetActive(!settings.PuzzleBannerOff());  // while it is off for everyone, the switch can do nothing
 
   bool themesAllowed = GetService<Config::ConfigService>().Config().Global.DarkModeEnabled;
   Parts.DarkMode.Row->SetActive(themesAllowed);

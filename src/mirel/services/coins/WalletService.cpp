@@ -17,8 +17,16 @@ ReceivableSourceId KnownOrUnknown(ReceivableSourceId source) {
   return std::ranges::count(known, source) ? source : Unknown;
 }
 
-bool IsLevelUp(const Receivable& grant) { return grant.IndiceOrigem == LevelUp || grant.IndiceOrigem == OldPlayerLevelUp; }
+bool IsLevelUp(const Receivable& grant) {
+  return grant.IndiceOrigem == LevelUp || grant.IndiceOrigem == OldPlayerLevelUp;
+}
 bool IsNonLevelUp(const Receivable& grant) { return !IsLevelUp(grant) && grant.IndiceOrigem != Unknown; }
+
+// The server has said no, so it has charged nothing. After any other failure it may have.
+bool IsRefusal(const ApiResponse<>& answer) {
+  bool wasRead = !answer.SupportCode.HasError() && answer.SupportCode.Exception.empty();
+  return wasRead && answer.Fail() && answer.Status() == ApiResponseStatus::Error;
+}
 
 const Receivable* Find(auto first, auto last, auto test) {
   auto found = std::find_if(first, last, test);
@@ -90,9 +98,13 @@ Task<ServiceResponse<SpendableCode>> WalletService::SpendCoins(int amount) {
 
   HttpData data{{"coins", amount}};
   auto answer = co_await payments_.Post<WalletModel>(&Api(), MirelApiEndpoint.PlayerSpendCoins, data);
+  if (IsRefusal(answer)) {
+    auto actual = co_await Api().Post<WalletModel>(MirelApiEndpoint.PlayerGetWallet);
+    if (actual.Ok()) UpdateWallet(*actual.Record, /*playOnChange=*/true);
+  }
   if (answer.Fail()) co_return ServiceResponse<SpendableCode>(SpendableCode::SpendFail, answer);
 
-  UpdateWallet(*answer.Record, true);
+  UpdateWallet(*answer.Record, /*playOnChange=*/true);
   co_return Success(SpendableCode::SpendOk, answer);
 }
 

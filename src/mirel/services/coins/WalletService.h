@@ -34,7 +34,8 @@ public:
   Task<ServiceResponse<>> RequestWallet();
   Task<ServiceResponse<>> CollectCoins(Receivable, bool useMultiplier);
   Task<ServiceResponse<>> GetFreeCoins(int amount);
-  // With too few coins the server isn't asked, and the response is a success that says CantSpend.
+  // With too few coins the server isn't asked, and the response is a success that says CantSpend. If the server
+  // refuses, the coins were spent on another device: the response is a failure, and this copy is brought up to date.
   Task<ServiceResponse<SpendableCode>> SpendCoins(int amount);
 
   // `collect`: the screen lets the coins fly first, and then tells the counter. `silent`: nothing is animated.

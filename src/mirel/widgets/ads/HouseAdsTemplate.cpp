@@ -51,6 +51,7 @@ void AddBannerStrip(Builder& canvas, Tip tip) {
   strip.Boxed("paper", std::string(game.Name) + "-wash");
   strip.Add<Row>(Row::Options{.Spacing = 14, .Padding = Margins::Of(22, 0), .ChildAlignment = Align::Center});
   strip.Icon(game.Name, 44);
+  strip.Text("strong", game.Title);
   strip.Text("small", tip.Text, {.Color = "ink", .Grow = 1});
 }
 

@@ -51,6 +51,8 @@ Task<> Spend(Ref<IGenericSceneManager> screen, Spending spending) {
   if (response.Ok()) {
     if (screen) spending.OnSpend(/*watchedAd=*/false, /*spentCoins=*/true);
     analytics->currency_spent(sink.Type, price, spending.Puzzle.get());
+  } else if (screen && !wallet->CanSpendCoins(price)) {
+    OfferAlternative(*screen, sink, spending);
   } else if (screen && spending.OnNetworkError && !spending.SpecificPurchaseMethod) {
     spending.OnNetworkError(response);
   }

@@ -9,6 +9,7 @@
 #include "mirel/widgets/scene/IGenericSceneManager.h"
 #include "mirel/widgets/sound/AudioManager.h"
 #include "pelto/ui/ProgressBar.h"
+#include "platform/frame/Wait.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"
 #include "platform/scene/Canvas.h"
@@ -56,12 +57,12 @@ void DropdownsController::SetupSettingsToggles() {
   Bind(Parts.DarkMode, settings.DarkModeOn(), [&](bool on) {
     analytics.settings_dark_mode(on);
     settings.ChangeDarkMode(on);
-    ReloadScreen();
+    Run(ReloadScreen());
   });
   Bind(Parts.HighContrast, settings.HighContrastOn(), [&](bool on) {
     analytics.settings_high_contrast(on);
     settings.ChangeHighContrast(on);
-    ReloadScreen();
+    Run(ReloadScreen());
   });
 
   bool themesAllowed = screen.GetService<Settings::ColorModeService>().Enabled();
@@ -69,7 +70,11 @@ void DropdownsController::SetupSettingsToggles() {
   Parts.HighContrast.Row->SetActive(themesAllowed);
 }
 
-void DropdownsController::ReloadScreen() {
+// A switch reports when its slide ends. A dialog that has opened by then is waited for.
+Task<> DropdownsController::ReloadScreen() {
+  auto& scene = dynamic_cast<BaseScene&>(*context_.Screen);
+  while (!scene.ActiveScene()) co_await NextFrame();
+
   if (context_.BeforeReload) context_.BeforeReload();
   context_.Screen->ReloadScene();
 }

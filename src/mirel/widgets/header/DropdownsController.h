@@ -50,7 +50,7 @@ public:
 private:
   void SetupSettingsToggles();
   void OnOverlayClicked();
-  void ReloadScreen();
+  Task<> ReloadScreen();
   Motion Unfold(float height, float shade);
 
   HeaderContext context_;

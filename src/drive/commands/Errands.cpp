@@ -15,6 +15,7 @@ namespace {
 
 constexpr const char* HomeScene = "Tab";
 constexpr const char* HomeTabButton = "HomeTab";
+constexpr const char* CalendarNoticeButton = "CalendarIncentiveModal/Confirm";
 constexpr double DialogsComeWithin = 1.5;  // seconds after a screen has appeared
 
 // No dialog lies above the tabs, and no panel of their own.
@@ -55,6 +56,9 @@ void OpenFromHome(Play& play, const GamePlayer& game, const std::string& button)
   play.Tap(std::string(game.Name));
   // A game with one kind of puzzle opens without the picker.
   auto offered = [&] { return Finder::Reachable(button); };
+  auto notice = [] { return Finder::Reachable(CalendarNoticeButton); };
+  if (play.WaitFor([&] { return offered() || notice() || SceneOf(game); }, /*seconds=*/5) && notice())
+    play.Tap(CalendarNoticeButton);
   if (play.WaitFor([&] { return offered() || SceneOf(game); }, /*seconds=*/5) && offered())
     play.Tap(button);
   else if (button != "Regular")

@@ -40,7 +40,7 @@ Task<> GlintraUfo::Leave(KinorationPreset last, float delay) {
   auto gone = Find<KinoratorBase>()->PlayAnimation(last, delay);
   co_await Seconds(DelayBeforeKill);
   co_await gone.OrInterrupted();
-  OnComplete();
+  if (!Gone()) OnComplete();
 }
 
 Template<GlintraUfo> UfoOf(std::string icon, std::string color) {

@@ -1,5 +1,7 @@
 #include "mirel/screens/home/HomeModalChain.h"
 
+#include "mirel/screens/home/HomeTutorialController.h"
+#include "mirel/services/account/SaveProgressIncentiveService.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/coins/PrizeService.h"
@@ -22,6 +24,7 @@ using Flame::FlameService;
 
 void HomeModalChain::Init(Tabs::TabScene& scene) {
   scene_ = scene;
+  HomeTutorial->Init(scene);
   UpdateFlameModal->Init(scene, scene.GetService<FlameService>().GetFlameStateForAnimation());
 }
 
@@ -101,6 +104,7 @@ bool HomeModalChain::TryShowFlameModal() {
     scene_->GetService<MirelAnalyticsService>().modal_streak_appeared(flame->Streak, flame->StartingState,
                                                                       flame->CurrentState);
   OpenFlameModal([this] { TryShowFlameTutorial(); });
+  scene_->GetService<Account::SaveProgressIncentiveService>().OnStreakUpdate();
   return true;
 }
 
@@ -126,7 +130,11 @@ void HomeModalChain::OpenFlameModal(Action closeModalCallback) {
   scene_->GetService<FlameService>().SetAnimated();
 }
 
-void HomeModalChain::TryShowFlameTutorial() { scene_->TabBar->Vfx->Show(); }
+void HomeModalChain::TryShowFlameTutorial() {
+  auto showTabBar = [this] { scene_->TabBar->Vfx->Show(); };
+  if (!HomeTutorial->IsFlameTutorialEnabled()) return showTabBar();
+  HomeTutorial->OpenFlameTutorial(showTabBar);
+}
 
 Action HomeModalChain::GoOn() {
   return [this] { CheckModalsToShow(); };

@@ -11,6 +11,8 @@ class TabScene;
 
 namespace Mirel::Home {
 
+class HomeTutorialController;
+
 // Shows what has been waiting for the player, one dialog after the other. It remembers nothing: each link asks its
 // service, and a dialog that was dealt with has changed that service's answer.
 class HomeModalChain : public Component {
@@ -19,6 +21,7 @@ public:
   void CheckModalsToShow();  // opens the first dialog that is due
 
   Ref<Flame::UpdateFlameModalController> UpdateFlameModal;
+  Ref<HomeTutorialController> HomeTutorial;
 
 private:
   // The links. Each answers whether it was due, and decides whether the chain goes on after it.

@@ -3,10 +3,11 @@
 #include "mirel/play/Game.h"
 #include "mirel/screens/home/HomeModalChain.h"
 #include "mirel/screens/home/HomeTab.h"
+#include "mirel/screens/home/HomeTutorialController.h"
+#include "mirel/screens/home/calendar/CalendarController.h"
 #include "mirel/screens/home/cards/PuzzleCardHolderController.h"
 #include "mirel/screens/home/picker/SelectModalityController.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "mirel/services/calendar/CalendarService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/puzzle/GameStatisticsService.h"
@@ -19,7 +20,6 @@
 namespace Mirel::Home {
 
 using Analytics::MirelAnalyticsService;
-using Calendar::CalendarService;
 
 Tabs::Tab HomeTab() {
   return {.Select = Tabs::TabSelect::Home,
@@ -33,8 +33,9 @@ Task<> HomeTabPageController::OnInit() {
   Parts.Panels->MoveTo(*Scene().PanelLayer);
   Parts.Picker->Init(Owner().Add<Play::GameLoadManager>(Scene().GetApplication()), Scene());
 
-  auto& calendar = Scene().GetService<CalendarService>();
-  if (auto* day = calendar.CurrentMonth().Find(calendar.SelectedDate)) selectedDay_ = *day;
+  Parts.Calendar->Init(Scene());
+  Parts.Calendar->DayChanged.Subscribe(*this, [this] { ShowCards(); });
+  Parts.Calendar->Toggled.Subscribe(*this, [this](bool expanded) { CoverCards(expanded); });
   ShowCards();
 
   Parts.Chain->Init(Scene());
@@ -49,6 +50,7 @@ void HomeTabPageController::Destroyed() {
 void HomeTabPageController::OnBackClick() {
   if (Parts.Picker->IsOpen()) return Parts.Picker->Hide().Detach();
   if (auto& flame = *Parts.Chain->UpdateFlameModal; flame.IsOpen()) return flame.CloseUpdateFlameModal();
+  if (auto& tutorial = *Parts.Chain->HomeTutorial; tutorial.IsOpen()) return tutorial.Close().Detach();
   Scene().LegacyPushOverlay(Dialogs::QuitGame());
 }
 
@@ -58,21 +60,29 @@ void HomeTabPageController::ShowCards() {
   bool hardModeEnabled = Scene().GetService<Config::ConfigService>().Config().Global.HardMode.Enabled;
 
   std::vector<PuzzleCard> cards;
-  for (auto& puzzle : selectedDay_.Puzzles)
+  for (auto& puzzle : Parts.Calendar->SelectedDay().Puzzles)
     if (std::ranges::count(games, puzzle.Type, &Play::Game::Type))
       cards.push_back({puzzle.Type, CardState::Of(puzzle, hardModeEnabled), newGames.IsNewGame(puzzle.Type)});
   Parts.Cards->Init(cards, [this](PuzzleType type) { OnPuzzleCardClick(type); });
 }
 
+void HomeTabPageController::CoverCards(bool covered) {
+  if (covered)
+    Parts.Cards->OpenOverlay([this] { Parts.Calendar->CollapseCalendar(); });
+  else
+    Parts.Cards->CloseOverlay();
+}
+
 void HomeTabPageController::OnPuzzleCardClick(PuzzleType type) {
   auto& scene = Scene();
-  scene.GetService<MirelAnalyticsService>().card_home_click(type, selectedDay_.DateUtc);
-  Parts.Picker->Open(
-      {.Date = selectedDay_.DateUtc,
-       .DailyStatus = *selectedDay_.GetPuzzleByType(type),
+  auto& day = Parts.Calendar->SelectedDay();
+  scene.GetService<MirelAnalyticsService>().card_home_click(type, day.DateUtc);
+  Parts.Picker->Offer(
+      {.Date = day.DateUtc,
+       .DailyStatus = *day.GetPuzzleByType(type),
        .GameStatistic = scene.GetService<Puzzle::GameStatisticsService>().CurrentStatistics.GetGameStatistic(type),
        .HasUnlimitedProgress = scene.GetService<Puzzle::PuzzleHubService>().HasUnlimitedProgress(type),
-       .DailyFinished = selectedDay_.FinishedPuzzles,
+       .DailyFinished = day.FinishedPuzzles,
        .PlayerLevel = scene.GetService<Levels::PlayerLevelService>().CurrentPlayerLevel().value().Level});
 }
 

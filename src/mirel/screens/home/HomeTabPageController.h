@@ -1,9 +1,10 @@
 #pragma once
-#include "mirel/services/calendar/CalendarMonth.h"
+#include "mirel/services/puzzle/BasePuzzle.h"
 #include "mirel/widgets/tabs/Tab.h"
 
 namespace Mirel::Home {
 
+class CalendarController;
 class HomeModalChain;
 class PuzzleCardHolderController;
 class SelectModalityController;
@@ -15,6 +16,7 @@ public:
   void OnBackClick() override;
 
   struct {
+    Ref<CalendarController> Calendar;
     Ref<PuzzleCardHolderController> Cards;
     Ref<HomeModalChain> Chain;
     Ref<Node> Panels;  // holds the picker and the chain's panels; it moves above the scene's header and bar
@@ -27,9 +29,8 @@ protected:
 
 private:
   void ShowCards();
+  void CoverCards(bool covered);
   void OnPuzzleCardClick(PuzzleType);
-
-  Calendar::CalendarDay selectedDay_;
 };
 
 extern const Template<HomeTabPageController> HomeTabPageTemplate;

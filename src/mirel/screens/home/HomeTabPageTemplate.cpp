@@ -1,5 +1,7 @@
 #include "mirel/screens/home/HomeModalChain.h"
 #include "mirel/screens/home/HomeTabPageController.h"
+#include "mirel/screens/home/HomeTutorialController.h"
+#include "mirel/screens/home/calendar/CalendarController.h"
 #include "mirel/screens/home/cards/PuzzleCardHolderController.h"
 #include "mirel/screens/home/picker/SelectModalityController.h"
 #include "mirel/widgets/flame/UpdateFlameModalController.h"
@@ -11,6 +13,7 @@ const Template<HomeTabPageController> HomeTabPageTemplate = [](Builder& ui) -> H
   page.Add<Column>(Column::Options{.ExpandWidth = true});
   auto& home = page.Add<HomeTabPageController>();
   auto& parts = home.Parts;
+  parts.Calendar = CalendarController::Add(page);
   parts.Cards = PuzzleCardHolderController::Add(page);
 
   auto panels = page.Filling("Panels");
@@ -18,6 +21,7 @@ const Template<HomeTabPageController> HomeTabPageTemplate = [](Builder& ui) -> H
   parts.Picker = panels.Add(SelectModalityTemplate);
   parts.Chain = page.Add<HomeModalChain>();
   parts.Chain->UpdateFlameModal = panels.Add(Flame::UpdateFlameModalTemplate);
+  parts.Chain->HomeTutorial = panels.Add<HomeTutorialController>();
   return home;
 };
 

@@ -8,6 +8,8 @@ namespace Mirel::Account {
 class SaveProgressIncentiveService : public BaseService {
 public:
   using BaseService::BaseService;
+
+  void OnStreakUpdate() {}  // the player has just seen his streak change
 };
 
 }

@@ -2,8 +2,11 @@
 
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/widgets/ads/BaseBannerController.h"
 #include "mirel/widgets/header/HeaderController.h"
+#include "mirel/widgets/loading/ShowLoading.h"
+#include "mirel/widgets/rewards/LevelUpNewModal.h"
 #include "mirel/widgets/routes/SettingsSceneData.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "mirel/widgets/sound/AudioManager.h"
@@ -124,6 +127,16 @@ void TabScene::Report(Page opened) {
     case Page::Collection: return analytics.tab_collectibles(previousPage_, opened);
     default: return analytics.tab_social_open(previousPage_, opened);
   }
+}
+
+Task<> TabScene::ShowLevelUpModalIfNecessary(Action continueAction) {
+  auto& levels = GetService<Levels::PlayerLevelService>();
+  co_await Loading::ShowLoading(GetApplication(), [&] { return levels.RequestPlayerLevel(); });
+  Header->UpdateLevelHeader(/*playExpAnimation=*/false);
+  if (levels.ShouldShowLevelUpModal())
+    LegacyPushOverlay(Dialogs::LevelUpNew(*this, continueAction, [this] { Header->UpdateWalletHeader(); }));
+  else if (continueAction)
+    continueAction();
 }
 
 void TabScene::OpenSettings() {

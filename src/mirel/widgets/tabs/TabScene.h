@@ -25,6 +25,9 @@ public:
   // For the bar of a page that has pages of its own: they get their context here, and are reported and remembered.
   BaseTabBarController::Surroundings Surroundings() { return {.PageContexts = *this, .Listener = *this}; }
 
+  // For pages that hand out experience. The action runs after the level-up dialog, or at once if none is due.
+  Task<> ShowLevelUpModalIfNecessary(std::function<void()> continueAction);
+
   void PlaySound(std::string_view name);
 
   Ref<HeaderController> Header;

@@ -9,7 +9,7 @@ namespace Mirel::Home {
 
 namespace {
 
-constexpr float Height = 178;
+constexpr float SquareHeight = 178, WideHeight = 206;
 
 struct StatusLook {
   const char* Border;
@@ -49,7 +49,7 @@ ButtonController& AddSquareCard(Builder& row, const PuzzleCard& card) {
   Margins padding{.Left = 8, .Right = 8, .Top = 29};
   auto face = row.Pressable(
       "Card",
-      {.Height = Height, .Grow = 1, .Spacing = 11, .Padding = padding, .Members = Align::Top, .Stretch = false});
+      {.Height = SquareHeight, .Grow = 1, .Spacing = 11, .Padding = padding, .Members = Align::Top, .Stretch = false});
   face.Icon(game.Name, 82);
   face.Text("card", game.Title, {.Height = 30});
 
@@ -61,9 +61,9 @@ ButtonController& AddSquareCard(Builder& row, const PuzzleCard& card) {
 
 ButtonController& AddWideCard(Builder& row, const PuzzleCard& card) {
   auto& game = FactsOf(card.GameMode);
-  Stack across{.Height = Height + 12, .Grow = 1, .Spacing = 24, .Padding = Margins::Of(26, 0), .Stretch = false};
+  Stack across{.Height = WideHeight, .Grow = 1, .Spacing = 24, .Padding = Margins::Of(26, 0), .Stretch = false};
   auto face = row.Pressable("Card", across, Axis::Horizontal);
-  face.Row({.Width = 138, .Height = 138, .Stretch = false})
+  face.Row({.Width = 150, .Height = 150, .Stretch = false})
       .Boxed("wash", fmt::format("{}-wash", game.Name))
       .Icon(game.Name, 96);
 

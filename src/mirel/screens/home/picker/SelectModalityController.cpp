@@ -1,7 +1,9 @@
 #include "mirel/screens/home/picker/SelectModalityController.h"
 
+#include "mirel/screens/home/calendar/NewCalendarOnboardingModalController.h"
 #include "mirel/screens/home/picker/ModalityButtonController.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/calendar/CalendarIncentiveService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/puzzle/GameFacts.h"
 #include "mirel/widgets/controls/FeedbackController.h"
@@ -35,6 +37,12 @@ constexpr Labels HardLabels{TextKey::select_modality_hard_button, TextKey::selec
 constexpr Labels UnlimitedLabels{TextKey::select_modality_unlimited_button,
                                  TextKey::select_modality_resume_unlimited_button};
 
+bool IsTodayDone(const GameOffer& offer) {
+  auto& game = offer.DailyStatus;
+  return offer.Date == WallClock::Today() && game.DailyStatus == PuzzleStatus::Completed &&
+         (!game.HasHardMode() || game.HardModeStatus == PuzzleStatus::Completed);
+}
+
 bool ShowsXp(const Wire::ConfigModel& config) { return config.Global.CardTagXpType != Wire::CardTagXpType::NoTag; }
 
 }
@@ -58,6 +66,14 @@ void SelectModalityController::Init(Play::GameLoadManager& gameLoadManager, IGen
   Parts.Overlay->Init(*Parts.Overlay->Find<Visual>());
   Parts.OverlayClickArea->SetActive(false);
   Owner().SetActive(false);
+}
+
+void SelectModalityController::Offer(const GameOffer& offer) {
+  auto& incentive = screen_->GetService<Calendar::CalendarIncentiveService>();
+  if (!IsTodayDone(offer) || !incentive.CanShowModal()) return Open(offer);
+
+  screen_->LegacyPushOverlay(CalendarIncentiveModal([this, offer] { Open(offer); }));
+  incentive.CountView();
 }
 
 void SelectModalityController::Open(const GameOffer& offer) {

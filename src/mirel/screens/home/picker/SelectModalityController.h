@@ -46,6 +46,8 @@ public:
   };
 
   void Init(Play::GameLoadManager&, IGenericSceneManager&);
+  // A player who has done all of the game's puzzles of today is first told of past days, a few times.
+  void Offer(const GameOffer&);
   void Open(const GameOffer&);
   Task<> Hide() override;
   bool IsOpen() const { return isOpen_; }

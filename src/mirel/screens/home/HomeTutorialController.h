@@ -1,0 +1,28 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+
+namespace Mirel {
+class IGenericSceneManager;
+}
+namespace Mirel::Tutorial {
+class TutorialController;
+}
+
+namespace Mirel::Home {
+
+// The tutorial that follows a player's first streak. It counts as seen as soon as it opens.
+class HomeTutorialController : public Component {
+public:
+  void Init(IGenericSceneManager&);
+
+  bool IsFlameTutorialEnabled() const;
+  void OpenFlameTutorial(Action onClose);
+  bool IsOpen() const;
+  Task<> Close();
+
+private:
+  IGenericSceneManager* screen_ = nullptr;
+  Ref<Tutorial::TutorialController> tutorial_;
+};
+
+}

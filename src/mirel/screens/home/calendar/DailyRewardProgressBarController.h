@@ -1,0 +1,27 @@
+#pragma once
+#include "mirel/screens/home/calendar/CalendarRules.h"
+#include "pelto/ui/Builder.h"
+#include "platform/motion/Motion.h"
+
+namespace Mirel::Home {
+
+// Shakes the icon on its node and lets a shine pass over it.
+class DailyRewardMilestoneVfx : public Component {
+public:
+  void Feedback(float delay);
+
+private:
+  void SetSlide(float);
+
+  Motion tween_;
+};
+
+// Today's way to the goal and the star, a segment for each puzzle.
+class DailyRewardProgressBarController : public Component {
+public:
+  static DailyRewardProgressBarController& Add(Builder& column);
+
+  void UpdateDay(const CalendarDay& chosen, DateTime today);  // hidden for any other day than today
+};
+
+}

@@ -1,0 +1,33 @@
+#pragma once
+#include "mirel/screens/home/calendar/CalendarRules.h"
+#include "mirel/widgets/controls/ButtonController.h"
+#include "pelto/ui/Builder.h"
+
+namespace Mirel::Home {
+
+using DayAction = std::function<void(const CalendarDay&)>;
+
+// One day of the calendar, named "Day-15": its number, the way to its goal, and its star. Days to come can't be
+// pressed.
+class DayButtonController : public ButtonController {
+public:
+  static DayButtonController& AddTile(Builder& strip, const CalendarDay&);  // with its weekday
+  static DayButtonController& AddDisc(Builder& cell, const CalendarDay&);
+
+  void Init(DateTime today, DayAction);
+  void SetupBackgroundColor(DateTime chosenDay);
+
+  const CalendarDay& Day() const { return day_; }
+
+private:
+  static DayButtonController& Add(Builder& face, const CalendarDay&, std::string shape);
+  void AddRing(Builder place);
+  void AddStar(Builder& face, float size, float height);
+
+  CalendarDay day_;
+  DateTime today_;
+  std::string shape_;  // the box of the design system; "-chosen" and "-flat" are its other looks
+  std::vector<Ref<DsImage>> segments_;
+};
+
+}

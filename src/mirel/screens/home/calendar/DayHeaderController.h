@@ -1,0 +1,36 @@
+#pragma once
+#include "mirel/screens/home/calendar/DayButtonController.h"
+#include "platform/motion/Motion.h"
+
+namespace Platform {
+class ScrollView;
+}
+
+namespace Mirel::Home {
+
+// The days of a month in a strip that scrolls sideways. It holds no selection of its own.
+class DayHeaderController : public Component {
+public:
+  static DayHeaderController& Add(Builder& column, float sideMargin);
+
+  void SetupDayButtons(const CalendarMonth&, DateTime today, DayAction);  // replaces all buttons
+  void UpdateButtonStates(DateTime chosenDay);
+  void CentralizeScrollAtDay(int number);
+  void JumpToDay(int number);  // the same at once
+
+  DayButtonController* GetButton(int number) const;  // null if the month has no such day
+
+protected:
+  void Started() override { JumpToDay(centeredDay_); }  // the strip has no width before
+
+private:
+  float PositionOf(int number) const;
+  void ScrollTo(float position);
+
+  Ref<ScrollView> scroll_;
+  std::vector<Ref<DayButtonController>> buttons_;
+  Motion tween_;
+  int centeredDay_ = 1;
+};
+
+}

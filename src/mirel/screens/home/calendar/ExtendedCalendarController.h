@@ -1,0 +1,29 @@
+#pragma once
+#include "mirel/screens/home/calendar/DayButtonController.h"
+#include "platform/motion/Motion.h"
+
+namespace Mirel::Home {
+
+// A whole month in weeks from Sunday to Saturday, with buttons to the months beside it. Closed, it takes no room.
+class ExtendedCalendarController : public Component {
+public:
+  static ExtendedCalendarController& Add(Builder& column);
+
+  // Opens it, or changes the month of the open one.
+  void Show(const CalendarMonth&, DateTime chosenDay, const MonthRange&, DayAction);
+  void Hide();
+  bool IsOpen() const { return open_; }
+
+  Ref<ButtonController> PreviousMonthButton, NextMonthButton;
+
+private:
+  void AddFooter(Builder& card);
+  void SetupDayButtons(const CalendarMonth&, DateTime chosenDay, DateTime today, const DayAction&);
+  Motion Resize(float height, float seconds);
+
+  Ref<Node> weeks_;
+  Motion tween_;
+  bool open_ = false;
+};
+
+}

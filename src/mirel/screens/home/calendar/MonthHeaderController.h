@@ -1,0 +1,21 @@
+#pragma once
+#include "mirel/screens/home/calendar/CalendarRules.h"
+#include "mirel/widgets/controls/ButtonController.h"
+#include "pelto/ui/Builder.h"
+
+namespace Mirel::Home {
+
+// The month's name, a line about the chosen day, and the button that opens and closes the month.
+class MonthHeaderController : public Component {
+public:
+  static MonthHeaderController& Add(Builder& column);
+
+  void Show(const CalendarDay& chosen, DateTime today, bool monthIsOpen);
+
+  Ref<ButtonController> ExpandCalendarButton;
+
+private:
+  Ref<TextController> monthName_, remark_;
+};
+
+}

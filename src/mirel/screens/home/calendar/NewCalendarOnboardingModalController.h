@@ -1,0 +1,42 @@
+#pragma once
+#include "mirel/screens/home/calendar/CalendarRules.h"
+#include "mirel/widgets/dialogs/BaseLegacyModal.h"
+#include "mirel/widgets/routes/LegacyModalSceneData.h"
+#include "pelto/ui/Template.h"
+
+namespace Platform {
+class CanvasGroup;
+}
+
+namespace Mirel::Home {
+
+class DayHeaderController;
+
+// Shows that past days can be played: a hand taps yesterday, then the button that opens the month.
+class NewCalendarOnboardingModalController : public Dialogs::BaseLegacyModal {
+public:
+  void Describe(const CalendarMonth&, DateTime today);
+  void DidShow() override;
+  void CloseModal(bool backPressed) override;  // a tap beside the panel counts only after five seconds
+
+  struct {
+    Ref<CanvasGroup> Content, Arrow;
+    Ref<TextController> MonthName;
+    Ref<DayHeaderController> Days;
+    Ref<Node> Balloon, Hand;
+    Ref<ButtonController> CloseButton, ConfirmButton;
+  } Parts;
+
+private:
+  void PlayHand();
+
+  int today_ = 1;  // of the month
+  bool isNew_ = true;
+};
+
+extern const Template<NewCalendarOnboardingModalController> CalendarIncentiveTemplate;
+
+// `onClose` runs after either button, but not after the back key or a tap beside the panel.
+LegacyModalSceneData CalendarIncentiveModal(Action onClose);
+
+}

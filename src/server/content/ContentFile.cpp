@@ -12,7 +12,9 @@ std::string_view Trimmed(std::string_view text) {
   return text.substr(first, text.find_last_not_of(" \t\r") + 1 - first);
 }
 
-std::vector<std::string_view> Split(std::string_view text, char separator) {
+}
+
+std::vector<std::string_view> ContentFile::Split(std::string_view text, char separator) {
   std::vector<std::string_view> parts;
   for (auto end = text.find(separator); end != std::string_view::npos; end = text.find(separator)) {
     parts.push_back(Trimmed(text.substr(0, end)));
@@ -20,8 +22,6 @@ std::vector<std::string_view> Split(std::string_view text, char separator) {
   }
   parts.push_back(Trimmed(text));
   return parts;
-}
-
 }
 
 ContentFile::ContentFile(std::filesystem::path path) : path_(std::move(path)) {

@@ -24,6 +24,9 @@ public:
 
   explicit ContentFile(std::filesystem::path);
 
+  // The items of a list within a field, without the blanks around them.
+  static std::vector<std::string_view> Split(std::string_view, char separator);
+
   [[noreturn]] void Fail(const Line&, std::string_view mistake) const;
 
   std::vector<Line> Lines;

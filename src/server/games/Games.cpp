@@ -5,6 +5,8 @@
 #include "server/games/password/Password.h"
 #include "server/games/permuto/Permuto.h"
 #include "server/games/rungle/Rungle.h"
+#include "server/games/search/Search.h"
+#include "server/games/secretword/SecretWord.h"
 #include "server/games/sudoku/Sudoku.h"
 #include "server/games/tangle/Tangle.h"
 
@@ -12,8 +14,8 @@ namespace Server {
 
 std::span<const Game> Games() {
   static const Game games[] = {
-      Crossword::Traditional(), Crossword::Mini(),  Sudoku::TheGame(), Password::TheGame(),
-      Permuto::TheGame(),       Hashtag::TheGame(), Tangle::TheGame(), Rungle::TheGame(),
+      Crossword::Traditional(), Crossword::Mini(), Sudoku::TheGame(), Password::TheGame(), Permuto::TheGame(),
+      Hashtag::TheGame(),       Tangle::TheGame(), Rungle::TheGame(), Search::TheGame(),   SecretWord::TheGame(),
   };
   return games;
 }

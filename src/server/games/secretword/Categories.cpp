@@ -1,0 +1,103 @@
+#include "server/games/secretword/Categories.h"
+
+#include "platform/text/Culture.h"
+#include "platform/text/Letters.h"
+#include "server/content/ContentFile.h"
+
+namespace Server::SecretWord {
+
+namespace {
+
+constexpr int FewestMembers = 150;
+constexpr int FewestSecrets = 20;
+
+bool Knows(const Category& category, const std::string& typed) {
+  return category.Members.contains(typed) || category.Spellings.contains(typed);
+}
+
+// What the category knows already keeps its meaning.
+void Include(Category& category, const Category& other) {
+  for (const auto& [key, shown] : other.Members)
+    if (!Knows(category, key)) category.Members[key] = shown;
+  for (const auto& [spelling, key] : other.Spellings)
+    if (!Knows(category, spelling))
+      category.Spellings[spelling] = category.Members.contains(key) ? key : category.Spellings.at(key);
+}
+
+class Reader {
+public:
+  explicit Reader(const std::filesystem::path& languageFolder)
+      : file_(languageFolder / Categories::File), culture_(Culture::Of(languageFolder.filename().string(), "")) {}
+
+  std::vector<Category> Read() {
+    const ContentFile::Line* heading = nullptr;
+    for (const auto& line : file_.Lines) {
+      if (line.Fields.size() != 2) file_.Fail(line, "a line is a kind, a bar and a text");
+      if (line.Fields[0] == "theme") {
+        if (heading) CheckSize(*heading);
+        heading = &line;
+        categories_.push_back({.Title = line.Fields[1]});
+      } else {
+        if (!heading) file_.Fail(line, "no theme has begun");
+        Extend(categories_.back(), line);
+      }
+    }
+    if (heading) CheckSize(*heading);
+    return std::move(categories_);
+  }
+
+private:
+  void Extend(Category& category, const ContentFile::Line& line) const {
+    const auto& kind = line.Fields[0];
+    if (kind == "also") return Include(category, Earlier(line));
+    if (kind != "secret" && kind != "guess") file_.Fail(line, "a line begins with theme, secret, guess or also");
+
+    for (auto member : ContentFile::Split(line.Fields[1], ',')) {
+      auto names = ContentFile::Split(member, '/');
+      auto key = NewKey(category, names.front(), line);
+      category.Members[key] = Capitalized(names.front());
+      if (kind == "secret") category.Secrets.push_back(key);
+      for (auto name : names | std::views::drop(1)) category.Spellings.emplace(NewKey(category, name, line), key);
+    }
+  }
+
+  const Category& Earlier(const ContentFile::Line& line) const {
+    auto found = std::ranges::find(categories_, line.Fields[1], &Category::Title);
+    if (found >= categories_.end() - 1) file_.Fail(line, "no earlier theme has this title");
+    return *found;
+  }
+
+  std::string NewKey(const Category& category, std::string_view name, const ContentFile::Line& line) const {
+    auto typed = Letters(name).Lower(culture_);
+    std::erase(typed.Codes, U'\'');
+    std::ranges::replace(typed, U'-', U' ');
+    auto hasKey = [](char32_t letter) { return letter == U' ' || IsLetter(letter); };
+    if (typed.Empty() || !std::ranges::all_of(typed, hasKey))
+      file_.Fail(line, fmt::format("\"{}\" can't be typed", name));
+
+    auto key = typed.ToString();
+    if (Knows(category, key)) file_.Fail(line, fmt::format("\"{}\" is there twice", name));
+    return key;
+  }
+
+  std::string Capitalized(Letters name) const {
+    name[0] = name.Upper(culture_)[0];
+    return name.ToString();
+  }
+
+  void CheckSize(const ContentFile::Line& heading) const {
+    const auto& category = categories_.back();
+    if (std::ssize(category.Members) < FewestMembers || std::ssize(category.Secrets) < FewestSecrets)
+      file_.Fail(heading, fmt::format("a theme needs {} members, {} of them secrets", FewestMembers, FewestSecrets));
+  }
+
+  ContentFile file_;
+  const Culture& culture_;
+  std::vector<Category> categories_;
+};
+
+}
+
+Categories::Categories(const std::filesystem::path& languageFolder) : All(Reader(languageFolder).Read()) {}
+
+}

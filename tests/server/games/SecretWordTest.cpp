@@ -1,0 +1,79 @@
+#include "server/games/secretword/SecretWord.h"
+
+#include "server/content/ContentFile.h"
+#include "server/games/secretword/Categories.h"
+#include "tests/platform/TemporaryFolder.h"
+#include "tests/server/games/Year.h"
+#include "wire/puzzle/SecretWord.h"
+
+namespace Server::SecretWord {
+
+using Word = Wire::SecretWordWordModel;
+
+static void ExpectTypeableAndInOrder(const Wire::SecretWordModel& puzzle) {
+  auto isTypeable = [](const std::string& text) {
+    return text.find_first_not_of("abcdefghijklmnopqrstuvwxyz ") == text.npos;
+  };
+  auto isMember = [&](const std::string& key) {
+    return std::ranges::binary_search(puzzle.Palavras, key, {}, &Word::Rn);
+  };
+
+  EXPECT_TRUE(std::ranges::is_sorted(puzzle.Palavras, {}, &Word::Rn)) << puzzle.Tema;
+  EXPECT_TRUE(std::ranges::all_of(puzzle.Palavras, isTypeable, &Word::Rn)) << puzzle.Tema;
+  for (const auto& [spelling, key] : puzzle.PalavrasAlternativas)
+    EXPECT_TRUE(isTypeable(spelling) && !isMember(spelling) && isMember(key)) << spelling;
+}
+
+TEST(SecretWordMaker, RepeatsNoSecretOfAThemeForAYear) {
+  std::map<std::string, std::set<std::string>> secrets;
+  for (auto mode : {Mode::Regular, Mode::Hard}) {
+    for (const auto& puzzle : YearOf<Wire::SecretWordModel>(TheGame(), mode)) {
+      const auto& secret = puzzle.PalavraSecreta.Rn;
+      if (!secrets.contains(puzzle.Tema)) ExpectTypeableAndInOrder(puzzle);
+      EXPECT_TRUE(std::ranges::binary_search(puzzle.Palavras, secret, {}, &Word::Rn)) << secret;
+      EXPECT_TRUE(secrets[puzzle.Tema].insert(secret).second) << puzzle.Tema << ": " << secret;
+    }
+  }
+  EXPECT_GE(secrets.size(), 50u);
+}
+
+TEST(SecretWordJudge, ChartsAndAveragesTheGamesWon) {
+  auto puzzle = ToWire(Wire::SecretWordModel{.PalavraSecreta = {.R = "Otter", .Rn = "otter"}});
+  struct {
+    std::vector<Wire::SecretWordAttempt> attempts;
+    bool won;
+  } cases[] = {{{}, false}, {{{"lion", -20}}, false}, {{{"otter", 0}}, true}, {{{"lion", -20}, {"otter", 0}}, true}};
+
+  Wire::PlayerStatisticsModel statistics;
+  for (const auto& [attempts, won] : cases) {
+    auto play = ToWire(Wire::PlayerSecretWordPlay{.Attempts = attempts});
+    EXPECT_EQ(TheGame().IsWon(puzzle, play).value(), won);
+    TheGame().Count(statistics, play);
+  }
+  EXPECT_EQ(statistics.SecretWord.WinsByAttempts, (std::map<int, int>{{1, 1}, {2, 1}}));
+  EXPECT_EQ(statistics.SecretWord.AverageAttempts, 1.5);
+}
+
+TEST(SecretWordCategories, NameTheLineOfAMistake) {
+  struct {
+    const char *line, *mistake;
+  } cases[] = {
+      {"guess | hare, Bunny", ":3: \"Bunny\" is there twice"},
+      {"guess | k9", ":3: \"k9\" can't be typed"},
+      {"also | Pets", ":3: no earlier theme has this title"},
+      {"guess | hare", ":1: a theme needs 150 members, 20 of them secrets"},
+  };
+  for (auto [line, mistake] : cases) {
+    TemporaryFolder folder;
+    ASSERT_TRUE(
+        Files(folder.Path).WriteText(Categories::File, fmt::format("theme | Pets\nsecret | rabbit/bunny\n{}", line)));
+    try {
+      Categories categories(folder.Path);
+      ADD_FAILURE() << line;
+    } catch (const ContentError& error) {
+      EXPECT_TRUE(std::string_view(error.what()).ends_with(mistake)) << error.what();
+    }
+  }
+}
+
+}

@@ -124,6 +124,7 @@ void Driver::ScrollTowards(const Node& node) {
 
 void Driver::TapAt(Vec2 pixel, double heldSeconds) {
   auto& input = Engine::Current().Input;
+  if (BeforePress) BeforePress(pixel);
   input.Press(Finger, PointerDevice::Touch, pixel);
   Frames(std::max(1, int(heldSeconds * FramesPerSecond)));
   input.Release(Finger, PointerDevice::Touch, pixel);
@@ -145,6 +146,7 @@ void Driver::Drag(const std::vector<std::string>& path) {
 void Driver::DragAlong(const std::vector<Vec2>& pixels) {
   auto& input = Engine::Current().Input;
   float stride = Engine::Current().ScreenSize.Y / 40;
+  if (BeforePress) BeforePress(pixels.at(0));
   input.Press(Finger, PointerDevice::Touch, pixels.at(0));
   for (std::size_t leg = 1; leg < pixels.size(); leg++) {
     int steps = std::max(3, int((pixels[leg] - pixels[leg - 1]).Length() / stride));

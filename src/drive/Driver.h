@@ -44,6 +44,7 @@ public:
 
   bool DrawsEveryFrame = false;
   std::function<void()> AfterFrame;
+  std::function<void(Vec2 pixel)> BeforePress;
 
 private:
   void Frame();

@@ -157,7 +157,18 @@ void Play::Kill() {
 void Play::StartRecording(const fs::path& mp4) {
   StopRecording();
   recorder_.emplace(mp4, FramesPerSecond);
-  DrawsEveryFrame = true;
+  BeforePress = [this](Vec2 pixel) {
+    if (!recorder_ || recorder_->Paused) return;
+    recorder_->Hand.Approach(pixel);
+    Seconds(ShownHand::ApproachSeconds);
+  };
+  PauseRecording(false);
+}
+
+void Play::PauseRecording(bool paused) {
+  if (!recorder_) Fail("Nothing is being recorded.");
+  recorder_->Paused = paused;
+  DrawsEveryFrame = !paused;
   Stage::Redraw();
 }
 

@@ -38,7 +38,9 @@ public:
   // Starts the game again on what is on the disk now. Nothing that it saves or sends on its way out counts.
   void Kill();
 
+  // While it records, the hand takes its time to get to each press.
   void StartRecording(const std::filesystem::path& mp4);
+  void PauseRecording(bool paused);
   void StopRecording();
 
   const unsigned Seed;

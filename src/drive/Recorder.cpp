@@ -1,9 +1,6 @@
 #include "drive/Recorder.h"
 
-#include <spawn.h>
-#include <sys/socket.h>
-#include <sys/wait.h>
-#include <unistd.h>
+#include <numbers>
 
 #include "platform/draw/Screen.h"
 #include "platform/frame/Engine.h"
@@ -12,78 +9,92 @@ namespace Drive {
 
 namespace {
 
-std::vector<std::string> EncoderCommand(const std::filesystem::path& mp4, Vec2 size, int framesPerSecond) {
-  const std::pair<std::string, std::string> options[] = {
-      {"-loglevel", "error"},
+constexpr int SampleRate = 22050;
+
+Encoder::Options PictureOptions(const std::filesystem::path& mp4, Vec2 size, int framesPerSecond) {
+  return {
       {"-f", "rawvideo"},
       {"-pixel_format", "rgba"},
       {"-video_size", fmt::format("{}x{}", int(size.X), int(size.Y))},
       {"-framerate", std::to_string(framesPerSecond)},
       {"-i", "pipe:0"},
       {"-vf", "vflip,crop=trunc(iw/2)*2:trunc(ih/2)*2"},  // rows come from the bottom up; H.264 needs even sides
+      {"-sws_flags", "accurate_rnd+full_chroma_inp"},
       {"-c:v", "libx264"},
+      {"-preset", "slower"},
       {"-tune", "animation"},
-      {"-crf", "27"},
+      {"-crf", "31"},
+      {"-g", "900"},  // a key frame is as large as several seconds of play
       {"-pix_fmt", "yuv420p"},
+      {"-y", "file:" + mp4.string()},
+  };
+}
+
+Encoder::Options SoundOptions(const std::filesystem::path& silent, const std::filesystem::path& mp4) {
+  return {
+      {"-i", "file:" + silent.string()},
+      {"-f", "f32le"},
+      {"-ar", std::to_string(SampleRate)},
+      {"-i", "pipe:0"},
+      {"-c:v", "copy"},
+      {"-c:a", "aac"},
+      {"-b:a", "16k"},
       {"-movflags", "+faststart"},
       {"-y", "file:" + mp4.string()},
   };
-  std::vector<std::string> words{"ffmpeg"};
-  for (auto& [name, value] : options) words.insert(words.end(), {name, value});
-  return words;
 }
 
-// Zero if the program can't be started. No shell reads the words.
-pid_t Spawn(std::vector<std::string> words, int input) {
-  std::vector<char*> arguments;
-  for (auto& word : words) arguments.push_back(word.data());
-  arguments.push_back(nullptr);
-
-  posix_spawn_file_actions_t actions;
-  posix_spawn_file_actions_init(&actions);
-  posix_spawn_file_actions_adddup2(&actions, input, STDIN_FILENO);
-  posix_spawn_file_actions_addclosefrom_np(&actions, STDERR_FILENO + 1);
-  pid_t child = 0;
-  int error = posix_spawnp(&child, arguments[0], &actions, nullptr, arguments.data(), environ);
-  posix_spawn_file_actions_destroy(&actions);
-  return error ? 0 : child;
-}
-
-}
-
-Recorder::Recorder(const std::filesystem::path& mp4, int framesPerSecond) {
-  int ends[2];
-  if (::socketpair(AF_UNIX, SOCK_STREAM | SOCK_CLOEXEC, 0, ends) != 0) Fail("{}", std::strerror(errno));
-  socket_ = ends[0];
-  encoder_ = Spawn(EncoderCommand(mp4, Engine::Current().ScreenSize, framesPerSecond), ends[1]);
-  ::close(ends[1]);
-  if (encoder_) return;
-
-  ::close(socket_);
-  Fail("Recording needs the program ffmpeg.");
-}
-
-void Recorder::AddFrame() {
-  auto& engine = Engine::Current();
-  if (std::exchange(pictureNumber_, engine.PicturesDrawn) != engine.PicturesDrawn) picture_ = engine.Screen->Read();
-
-  for (auto bytes = std::as_bytes(std::span(picture_.Data)); !bytes.empty();) {
-    auto sent = ::send(socket_, bytes.data(), bytes.size(), MSG_NOSIGNAL);
-    if (sent < 0 && errno != EINTR) Fail("ffmpeg takes no more pictures.");
-    if (sent > 0) bytes = bytes.subspan(std::size_t(sent));
+// A short tone that dies away, at the start of the samples.
+void AddTick(std::span<float> samples) {
+  constexpr float Hertz = 740, Loudness = 0.25f, Decay = 110;
+  for (int index = 0; float& sample : samples | std::views::take(SampleRate / 20)) {
+    float time = float(index++) / SampleRate;
+    sample += Loudness * std::exp(-Decay * time) * std::sin(2 * std::numbers::pi_v<float> * Hertz * time);
   }
 }
 
-void Recorder::Finish() {
-  if (!Close()) Fail("ffmpeg could not write the video.");
 }
 
-bool Recorder::Close() {
-  if (!encoder_) return true;
-  ::close(socket_);
-  int status = -1;
-  ::waitpid(std::exchange(encoder_, 0), &status, 0);
-  return status == 0;
+Recorder::Recorder(std::filesystem::path mp4, int framesPerSecond)
+    : mp4_(std::move(mp4)),
+      framesPerSecond_(framesPerSecond),
+      encoder_(PictureOptions(mp4_, Engine::Current().ScreenSize, framesPerSecond)) {}
+
+void Recorder::AddFrame() {
+  if (Paused) return;
+  FollowFinger();
+
+  auto& engine = Engine::Current();
+  if (std::exchange(pictureNumber_, engine.PicturesDrawn) != engine.PicturesDrawn) picture_ = engine.Screen->Read();
+  encoder_.Write(std::as_bytes(std::span(picture_.Data)));
+  frames_++;
+}
+
+void Recorder::FollowFinger() {
+  auto& pointers = Engine::Current().Input.Pointers();
+  auto finger = std::ranges::find(pointers, true, &Pointer::Pressed);
+  bool isPressed = finger != pointers.end();
+  if (isPressed) Hand.PressAt(finger->Position);
+  if (isPressed && !wasPressed_) framesWithPress_.push_back(frames_);
+  if (wasPressed_ && !isPressed) Hand.Lift();
+  wasPressed_ = isPressed;
+}
+
+void Recorder::Finish() {
+  encoder_.Finish();
+  if (!framesWithPress_.empty()) AddSound();
+}
+
+void Recorder::AddSound() {
+  auto sampleOf = [this](int frame) { return std::size_t(frame) * SampleRate / framesPerSecond_; };
+  std::vector<float> samples(sampleOf(frames_));
+  for (int frame : framesWithPress_) AddTick(std::span(samples).subspan(sampleOf(frame)));
+
+  auto withSound = std::filesystem::path(mp4_).replace_extension(".sound.mp4");
+  Encoder encoder(SoundOptions(mp4_, withSound));
+  encoder.Write(std::as_bytes(std::span(samples)));
+  encoder.Finish();
+  std::filesystem::rename(withSound, mp4_);
 }
 
 }

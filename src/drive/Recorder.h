@@ -1,30 +1,35 @@
 #pragma once
-#include <sys/types.h>
-
 #include <filesystem>
 
-#include "drive/Drive.h"
+#include "drive/Encoder.h"
+#include "drive/ShownHand.h"
 #include "platform/draw/Pixels.h"
 
 namespace Drive {
 
-// Makes an H.264 video of the screen, with the ffmpeg program.
+// Makes an MP4 video of the screen, in which each press is seen as a hand and heard as a tick.
 class Recorder {
 public:
-  Recorder(const std::filesystem::path& mp4, int framesPerSecond);
-  ~Recorder() { Close(); }
-  Recorder(const Recorder&) = delete;
+  Recorder(std::filesystem::path mp4, int framesPerSecond);
 
   void AddFrame();  // what the screen shows now
   void Finish();    // fails the step unless the file is complete
 
-private:
-  bool Close();
+  bool Paused = false;  // what happens meanwhile is cut out
+  ShownHand Hand;
 
-  pid_t encoder_ = 0;
-  int socket_ = -1;  // the encoder's input; unlike a pipe it raises no signal when the encoder has ended
+private:
+  void FollowFinger();
+  void AddSound();
+
+  const std::filesystem::path mp4_;
+  const int framesPerSecond_;
+  Encoder encoder_;
   Pixels picture_;
   int pictureNumber_ = -1;
+  int frames_ = 0;
+  std::vector<int> framesWithPress_;
+  bool wasPressed_ = false;
 };
 
 }

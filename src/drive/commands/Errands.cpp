@@ -134,6 +134,12 @@ void Solve(Play& play, const Operands& words) {
   }
 }
 
+void SolveAllBut(Play& play, const Operands& words) {
+  auto& game = OpenGame(play);
+  while (AwaitTurn(play, game) && game.MovesLeft(*SceneOf(game)) > NumberOf(words[0]))
+    game.GoodMove(play, *SceneOf(game));
+}
+
 void Lose(Play& play, const Operands&) {
   auto& game = OpenGame(play);
   if (!game.BadMove) Fail("{} can't be lost.", game.Name);
@@ -144,6 +150,7 @@ const RegisterCommands Registered{
     {"home", [](Play& play, auto&) { GoHome(play); }},
     {"open GAME [regular|hard|unlimited]", Open},
     {"solve [N]", Solve},
+    {"solve-all-but N", SolveAllBut},
     {"lose", Lose},
 };
 

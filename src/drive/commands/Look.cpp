@@ -20,6 +20,7 @@ void Gone(Play& play, const Operands& words) {
 
 void Record(Play& play, const Operands& words) {
   if (words[0] == "off") return play.StopRecording();
+  if (words[0] == "pause" || words[0] == "resume") return play.PauseRecording(words[0] == "pause");
   play.StartRecording(words[0]);
 }
 
@@ -28,7 +29,7 @@ const RegisterCommands Registered{
     {"see WHAT...", See},
     {"gone WHAT...", Gone},
     {"shot FILE.png", [](Play& play, auto& words) { play.Shoot(words[0]); }},
-    {"record FILE.mp4|off", Record},
+    {"record FILE.mp4|pause|resume|off", Record},
     {"tree", [](Play&, auto&) { std::cout << Finder::Tree(); }},
     {"allow TEXT...", [](Play& play, auto& words) { play.Allowed.push_back(Joined(words)); }},
 };

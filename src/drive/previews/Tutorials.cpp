@@ -3,6 +3,9 @@
 #include "mirel/games/sudoku/SudokuTutorial.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "platform/files/AtomicFile.h"
+#include "platform/files/ProgramFolders.h"
+#include "platform/net/HttpLine.h"
 
 namespace Drive {
 
@@ -20,6 +23,18 @@ void Open(Builder& page, TutorialData data, int step) {
   tutorial.Init(std::move(data));
   tutorial.OpenTutorial({});
   while (tutorial.Step() < step) tutorial.NextStep();
+}
+
+// The video comes straight from the server's assets.
+void AddVideo(Builder& page) {
+  auto data = SudokuTutorial(PuzzlePlayMode::DailyRegular);
+  data.Video->Url = "http://127.0.0.1/";
+  auto sender = HttpLine::SendWith([](HttpRequest) {
+    auto video = ReadWholeFile(ProgramFolders::Find("mirel").Assets / "server/videos/Sudoku/en_Sudoku_Regular.mp4");
+    return Ready(FinishedHttpRequest{.Data = *video});
+  });
+  Open(page, data, /*step=*/int(data.Steps.size()) - 1);
+  HttpLine::SendWith(sender);
 }
 
 // The pictures of many steps on one page, at two fifths of their size.
@@ -51,6 +66,7 @@ void AddGamePictures(Builder& page) {
 const RegisterPreviews Registered{
     {"tutorial", [](Builder& page) { Open(page, SudokuTutorial(PuzzlePlayMode::DailyRegular), /*step=*/3); }},
     {"tutorial-hard", [](Builder& page) { Open(page, SudokuTutorial(PuzzlePlayMode::DailyHard), /*step=*/1); }},
+    {"tutorial-video", AddVideo},
     {"tutorial-flame", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Flame), /*step=*/0); }},
     {"tutorial-badges", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Badges), /*step=*/0); }},
     {"tutorial-pictures-menu", AddMenuPictures},

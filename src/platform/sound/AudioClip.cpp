@@ -17,7 +17,7 @@ std::optional<T> Number(std::string_view bytes, size_t at) {
 }
 
 // The last page tells how many samples there were, the first one how many make a second.
-std::optional<double> Length(std::string_view ogg) {
+std::optional<double> OggLength(std::string_view ogg) {
   using namespace std::string_view_literals;
   auto head = ogg.substr(0, 100).find("\x01vorbis"), last = ogg.rfind("OggS"sv);
   if (!ogg.starts_with("OggS") || head == ogg.npos) return std::nullopt;
@@ -28,10 +28,17 @@ std::optional<double> Length(std::string_view ogg) {
   return double(*samples) / *rate;
 }
 
+// Of a file with the plain header of 44 bytes.
+std::optional<double> WaveLength(std::string_view wave) {
+  auto bytesPerSecond = Number<std::uint32_t>(wave, 28), bytes = Number<std::uint32_t>(wave, 40);
+  if (!bytes || wave.substr(36, 4) != "data" || *bytesPerSecond == 0) return std::nullopt;
+  return double(*bytes) / *bytesPerSecond;
+}
+
 }
 
 AudioClip::Ref AudioClip::FromBytes(std::string bytes, std::string name) {
-  auto seconds = Length(bytes);
+  auto seconds = bytes.starts_with("RIFF") ? WaveLength(bytes) : OggLength(bytes);
   if (seconds) return Ref(new AudioClip(std::move(bytes), std::move(name), *seconds));
   Log::Error("The sound {} can't be read.", name);
   return nullptr;

@@ -80,6 +80,7 @@ void BasePuzzleScene::ShowTooltipAndStartPuzzle() {
 }
 
 Task<> BasePuzzleScene::DidPause() {
+  tutorial_->PauseVideo();
   SavePuzzle();
   return Ready();
 }

@@ -1,6 +1,7 @@
 #include "mirel/widgets/tutorial/TutorialController.h"
 
 #include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/tutorial/TutorialVideoPlayerController.h"
 #include "mirel/widgets/tutorial/TutorialView.h"
 #include "platform/scene/Canvas.h"
 
@@ -25,6 +26,10 @@ void TutorialController::OpenTutorial(OnClose onClose) {
   view_ = TutorialViewTemplate.Under(FindAbove<Canvas>()->RootCanvas().Owner());
   view_->Init(data_);
   BindButtons();
+  if (data_.Video) {
+    video_ = view_->AddVideo();
+    video_->Init(*data_.Video, [this] { CheckVideoStep(); });
+  }
   SetStep(0);
   view_->Open().Detach();
 }
@@ -51,6 +56,22 @@ void TutorialController::PreviousStep() {
 void TutorialController::SetStep(int step) {
   step_ = step;
   view_->ShowStep(data_.Steps[step], step);
+  if (video_) CheckVideoStep();
+}
+
+// The decoder costs memory, so it is loaded only for a player who has come within a step of the video.
+void TutorialController::CheckVideoStep() {
+  int stepsToVideo = StepsCount() - 1 - step_;
+  if (stepsToVideo <= 1) video_->PrepareVideoPlayer();
+  if (stepsToVideo > 0) return video_->StopVideo();
+
+  video_->PrePlayVideo();
+  bool loaded = video_->Stats() == VideoStats::Loaded;
+  view_->Message->SetTextKey(loaded ? TextKey::onboarding_video_text : TextKey::onboarding_video_text_fail_load);
+}
+
+void TutorialController::PauseVideo() {
+  if (video_) video_->PauseVideo();
 }
 
 void TutorialController::DisableClose() {
@@ -65,6 +86,7 @@ void TutorialController::OnCloseClicked() {
 Task<> TutorialController::CloseTutorial() {
   if (!std::exchange(isOpen_, false)) co_return;
 
+  if (video_) video_->FinishVideo();
   co_await view_->Close();
   if (Gone()) co_return;
 

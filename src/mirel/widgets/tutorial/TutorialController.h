@@ -3,6 +3,7 @@
 
 namespace Mirel::Tutorial {
 
+class TutorialVideoPlayerController;
 class TutorialView;
 
 // Leads through a tutorial step by step. It may sit on any node of a screen: the panel is built when it opens, covers
@@ -22,6 +23,7 @@ public:
 
   void NextStep();  // closes after the last one
   void PreviousStep();
+  void PauseVideo();
 
   bool IsOpen() const { return isOpen_; }
   int Step() const { return step_; }  // from 0
@@ -33,10 +35,12 @@ protected:
 private:
   void BindButtons();
   void SetStep(int);
+  void CheckVideoStep();
   void OnCloseClicked();
 
   TutorialData data_{};
   Ref<TutorialView> view_;
+  Ref<TutorialVideoPlayerController> video_;
   OnClose onCloseTutorial_;
   int step_ = 0;
   bool isOpen_ = false;

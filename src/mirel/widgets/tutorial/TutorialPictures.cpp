@@ -29,14 +29,19 @@ Builder AddPictureColumn(Builder& frame) {
   return picture;
 }
 
+Node& AddHand(Builder& parent) {
+  auto& hand = parent.Pinned("Hand", {}, {HandSide, HandSide}).Here;
+  hand.Add<DsImage>("hand");
+  hand.Place.SetPivot(Fingertip);
+  hand.Place.SetScale(0);
+  return hand;
+}
+
 // The hand comes to rest after a few taps, so that a tutorial that stays open draws no frames.
 void PointAt(Builder& picture, Node& target) {
-  auto& hand = picture.Pinned("Hand", {}, {HandSide, HandSide}).Add<DsImage>("hand");
-  hand.Place().SetPivot(Fingertip);
-  hand.Place().SetScale(0);
-
+  auto& hand = AddHand(picture);
   auto place = [&hand, target = Ref(target)] {
-    hand.Place().SetLocalPosition(TouchedPointIn(*hand.Owner().Parent(), *target));
+    hand.Place.SetLocalPosition(TouchedPointIn(*hand.Parent(), *target));
   };
   auto taps = Sequence(hand).Wait(0.2f).Call(place).Append(Animate(hand).Scale(1, 0.3f).With(Ease::OutBack));
   for (int tap = 0; tap < 3; tap++)

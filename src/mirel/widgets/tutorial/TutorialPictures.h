@@ -7,6 +7,9 @@ namespace Mirel::Tutorial {
 // The column that a step builds its picture in. It fills the frame.
 Builder AddPictureColumn(Builder& frame);
 
+// A pointing hand at scale 0. Its pivot is the fingertip.
+Node& AddHand(Builder& parent);
+
 // Adds a hand that taps on `target`, which lies somewhere in the picture.
 void PointAt(Builder& picture, Node& target);
 

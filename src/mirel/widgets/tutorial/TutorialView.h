@@ -23,11 +23,15 @@ class ModalVfx;
 
 namespace Mirel::Tutorial {
 
+class TutorialVideoPlayerController;
+
 // The tutorial panel on its backdrop. It keeps its size from step to step.
 class TutorialView : public Component {
 public:
   void Init(const TutorialData&);
   void ShowStep(const TutorialStep&, int index);
+
+  TutorialVideoPlayerController& AddVideo();  // over the picture
 
   Task<> Open();
   Task<> Close();  // takes no presses from the start

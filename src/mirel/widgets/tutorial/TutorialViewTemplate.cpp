@@ -2,6 +2,7 @@
 #include "mirel/widgets/controls/Wendrils.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/dialogs/ModalVfx.h"
+#include "mirel/widgets/tutorial/TutorialVideoPlayerController.h"
 #include "mirel/widgets/tutorial/TutorialView.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/ui/TextController.h"
@@ -54,6 +55,12 @@ void AddButtons(Builder& panel, TutorialView& view) {
       Clickable("Play", row.Button("Primary", {.Text = TextKey::tutorial_ready_to_play_button, .Grow = 1}));
 }
 
+}
+
+TutorialVideoPlayerController& TutorialView::AddVideo() {
+  Builder modal(ModalVfx->Owner());
+  float bottom = PanelSize.Y / 2 - Margin - HeadHeight - PictureSize.Y;
+  return TutorialVideoPlayerController::Add(modal, {-PictureSize.X / 2, bottom, PictureSize.X, PictureSize.Y});
 }
 
 const Template<TutorialView> TutorialViewTemplate = [](Builder& ui) -> TutorialView& {

@@ -79,9 +79,8 @@ public:
 protected:
   virtual void SetUp() = 0;      // builds the board and binds the controls
   virtual void BeginPlay() = 0;  // swaps in the game's first state
-  virtual bool HasEnded() const {
-    return Puzzle().Vitoria();
-  }  // when it opens: only the completion is still to be sent
+  // Asked when the screen opens. If so, only the completion is still to be sent.
+  virtual bool HasEnded() const { return Puzzle().Vitoria(); }
 
   Task<> DidPause() override;
 

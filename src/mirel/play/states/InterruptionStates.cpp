@@ -64,6 +64,12 @@ void ShowTooltipState::Init() {
   Scene().StatisticsTooltip->Show(statistics->WinRate, hideCallback_);
 }
 
+// Left to itself, the tooltip would start play in place of the interstitial's state.
+void ShowTooltipState::OnBackRequested() {
+  Scene().StatisticsTooltip->Hide();
+  GoBackScene();
+}
+
 void ShowTooltipState::OnClickGiveUp() {
   Scene().StatisticsTooltip->Hide([start = hideCallback_, &states = States()] {
     start();

@@ -43,7 +43,7 @@ public:
   explicit ShowTooltipState(std::function<void()> hideCallback) : hideCallback_(std::move(hideCallback)) {}
 
   void Init() override;
-  void OnBackRequested() override { GoBackScene(); }
+  void OnBackRequested() override;
   void OnClickGiveUp() override;
 
 private:

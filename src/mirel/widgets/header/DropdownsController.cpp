@@ -10,6 +10,7 @@
 #include "mirel/widgets/sound/AudioManager.h"
 #include "pelto/ui/ProgressBar.h"
 #include "platform/frame/Wait.h"
+#include "platform/input/HitTest.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"
 #include "platform/scene/Canvas.h"
@@ -70,11 +71,9 @@ void DropdownsController::SetupSettingsToggles() {
   Parts.HighContrast.Row->SetActive(themesAllowed);
 }
 
-// A switch reports when its slide ends. A dialog that has opened by then is waited for.
+// A dialog may have opened while the switch was sliding, and no screen can be replaced under one.
 Task<> DropdownsController::ReloadScreen() {
-  auto& scene = dynamic_cast<BaseScene&>(*context_.Screen);
-  while (!scene.ActiveScene()) co_await NextFrame();
-
+  while (!CanReach(FindAbove<Canvas>()->RootCanvas().Owner())) co_await Seconds(0.1);
   if (context_.BeforeReload) context_.BeforeReload();
   context_.Screen->ReloadScene();
 }

@@ -32,7 +32,8 @@ void GoHome(Play& play) {
 
   auto reachTabs = [&] { Wayfinder(play).Reach("home", AreTabsBare, DialogsComeWithin); };
   reachTabs();
-  if (Finder::Reachable("CardsCover")) play.Tap("CardsCover");
+  for (auto* cover : {"DropdownOverlay", "CardsCover"})
+    if (Finder::Reachable(cover)) play.Tap(cover);
   if (!Finder::Reachable(HomeTabButton)) return;
   play.Tap(HomeTabButton);
   reachTabs();

@@ -38,7 +38,7 @@ SudokuTileController& SudokuTileController::In(Builder tile) {
 
 void SudokuTileController::UpdateView(const SudokuCell& cell, SudokuTileState state, int selectedSymbol) {
   number_->SetText(cell.Filled() ? std::to_string(cell.AttemptedSymbolIndex + 1) : "");
-  SetNotes(cell.Anotacao(), selectedSymbol);
+  SetNotes(cell.Anotacao(), selectedSymbol, state == SudokuTileState::Selected);
 
   auto before = std::exchange(state_, state);
   if (before == state) return;
@@ -46,7 +46,7 @@ void SudokuTileController::UpdateView(const SudokuCell& cell, SudokuTileState st
   if (!validating_) SetupBgState(before ? 0.2f : 0);
 }
 
-void SudokuTileController::SetNotes(const std::vector<int>& notes, int selectedSymbol) {
+void SudokuTileController::SetNotes(const std::vector<int>& notes, int selectedSymbol, bool tileIsSelected) {
   for (int symbol = 0; symbol < int(notes_.size()); symbol++) {
     auto& note = notes_[symbol];
     bool shown = std::ranges::count(notes, symbol);
@@ -58,7 +58,8 @@ void SudokuTileController::SetNotes(const std::vector<int>& notes, int selectedS
       note->SetTextAlignmentOptions({HorizontalAlignment::Center, VerticalAlignment::CapHeight});
     }
     if (note) note->Owner().SetActive(shown);
-    if (shown) note->SetTextPreset(symbol == selectedSymbol ? "note-strong" : "note");
+    if (shown)
+      note->SetTextPreset(tileIsSelected ? "note-selected" : symbol == selectedSymbol ? "note-strong" : "note");
   }
 }
 

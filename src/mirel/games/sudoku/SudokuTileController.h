@@ -26,7 +26,7 @@ public:
   Motion ValidateTween(int offset);  // stays lit: the puzzle is won
 
 private:
-  void SetNotes(const std::vector<int>& notes, int selectedSymbol);
+  void SetNotes(const std::vector<int>& notes, int selectedSymbol, bool tileIsSelected);
   void SetupBgState(float seconds);
   Motion FadeGround(std::string_view color, float seconds);
 

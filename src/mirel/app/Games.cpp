@@ -1,7 +1,9 @@
 #include "mirel/app/Games.h"
 
 #include "mirel/games/crossword/CrosswordGame.h"
+#include "mirel/games/password/PasswordGame.h"
 #include "mirel/games/sudoku/SudokuGame.h"
+#include "mirel/games/tangle/TangleGame.h"
 
 namespace Mirel {
 
@@ -10,6 +12,8 @@ std::span<const Play::Game> AllGames() {
       Crossword::CrosswordGame(),
       Crossword::MiniGame(),
       Sudoku::SudokuGame(),
+      Password::PasswordGame(),
+      Tangle::TangleGame(),
   };
   return games;
 }

@@ -29,6 +29,9 @@ void PowerUpButtonController::SetButtonEnableColor(bool enabled) {
   InnerButton().ChangeTo(enabled ? "Secondary" : "Disabled");
 }
 
-void PowerUpButtonController::ShowCost(int coins) { cost_->SetText(std::to_string(coins)); }
+void PowerUpButtonController::ShowCost(int coins) {
+  cost_->SetText(std::to_string(coins));
+  cost_->Owner().Parent()->SetActive(coins > 0);
+}
 
 }

@@ -1,0 +1,108 @@
+#include "mirel/games/password/PasswordPuzzle.h"
+
+#include "platform/text/Culture.h"
+#include "platform/text/Utf.h"
+
+namespace Mirel::Password {
+
+void PasswordPuzzle::Init(std::vector<std::string> validWords) {
+  validWords_ = std::make_shared<const std::vector<std::string>>(std::move(validWords));
+  selectedColumn_ = FirstEmptySlotFrom(0).value_or(Length() - 1);
+}
+
+Letters PasswordPuzzle::CurrentAttemptLetters() const {
+  Letters slots(currentAttemptLetters_);
+  slots.Codes.resize(Length(), EmptySlot);
+  return slots;
+}
+
+void PasswordPuzzle::SaveLetter(int column, char32_t letter) {
+  auto slots = CurrentAttemptLetters();
+  slots[column] = letter;
+  currentAttemptLetters_ = slots.ToString();
+}
+
+std::optional<int> PasswordPuzzle::FirstEmptySlotFrom(int column) const {
+  auto slots = CurrentAttemptLetters().Codes;
+  auto found = slots.find(EmptySlot, column);
+  if (found == slots.npos) found = slots.find(EmptySlot);
+  return found == slots.npos ? std::nullopt : std::optional(int(found));
+}
+
+// Filling a gap leads on to the next gap; overwriting a letter, to the next column.
+int PasswordPuzzle::InputLetter(char32_t letter) {
+  int column = selectedColumn_;
+  bool fillsGap = CurrentAttemptLetters()[column] == EmptySlot;
+  SaveLetter(column, CultureInfo().Lower(letter));
+  SelectColumn(fillsGap ? FirstEmptySlotFrom(column).value_or(column + 1) : column + 1);
+  return column;
+}
+
+void PasswordPuzzle::EraseLetter() {
+  if (CurrentAttemptLetters()[selectedColumn_] == EmptySlot) SelectColumn(selectedColumn_ - 1);
+  SaveLetter(selectedColumn_, EmptySlot);
+}
+
+std::expected<PasswordAttemptResult, Refusal> PasswordPuzzle::AttemptWord(const Letters& typed) {
+  auto word = typed.Lower(CultureInfo()), answer = CorrectWord();
+  if (Finished()) throw std::logic_error("Game is already finished!");
+  if (word.Count() != answer.Count()) throw std::logic_error("Word cannot be of different size than correct word word.");
+  if (word != answer && !std::ranges::count(ValidWords(), word.ToString()))
+    return std::unexpected(Refusal{RefusalType::InvalidWord});
+
+  auto result = GetWordValidationResult(word, answer);
+  if (IsDailyHard())
+    if (auto refusal = GetHardModeWordValidationResult(result, AttemptResults(), answer)) return std::unexpected(*refusal);
+
+  WordsAttempted.push_back(word.ToString());
+  currentAttemptLetters_.clear();
+  selectedColumn_ = 0;
+  return result;
+}
+
+std::u32string PasswordPuzzle::UnknownLetters() const {
+  auto known = KnownLetters();
+  auto letters = CorrectWord().Codes;
+  std::erase_if(letters, [&](char32_t letter) { return known.contains(letter); });
+  return letters;
+}
+
+char32_t PasswordPuzzle::PowerUpRevealLetter(std::mt19937& random) {
+  auto candidates = UnknownLetters();
+  if (candidates.empty()) throw std::logic_error("Não há letras para amarelar no puzzle");
+
+  char32_t letter = candidates[std::uniform_int_distribution<std::size_t>(0, candidates.size() - 1)(random)];
+  revealedLetters_ += ToUtf8(letter);
+  return letter;
+}
+
+void PasswordPuzzle::AddAnotherMove() {
+  if (Vitoria()) throw std::logic_error("Jogo já teve vitória!");
+  if (AttemptNumber() < LastAttemptNumber) throw std::logic_error("Jogo ainda tem tentativas disponiveis!");
+  LastAttemptNumber++;
+}
+
+void PasswordPuzzle::SetAttemptsForPuzzleComplete(const std::vector<std::string>& attempts) {
+  WordsAttempted = attempts;
+  std::erase_if(WordsAttempted, [this](auto& word) { return Letters(word).Count() != Length(); });
+  LastAttemptNumber = std::max(LastAttemptNumber, AttemptNumber());
+}
+
+Letters PasswordPuzzle::CorrectWord() const { return Letters(NormalizedWord).Lower(CultureInfo()); }
+
+std::vector<PasswordAttemptResult> PasswordPuzzle::AttemptResults() const {
+  auto answer = CorrectWord();
+  std::vector<PasswordAttemptResult> results;
+  for (auto& word : WordsAttempted) results.push_back(GetWordValidationResult(word, answer));
+  return results;
+}
+
+std::map<char32_t, LetterValidationState> PasswordPuzzle::KnownLetters() const {
+  std::map<char32_t, LetterValidationState> known;
+  for (char32_t letter : Letters(revealedLetters_)) known[letter] = LetterValidationState::WrongPlace;
+  for (auto& [word, marks] : AttemptResults())
+    for (int place = 0; place < word.Count(); place++) known[word[place]] = std::max(known[word[place]], marks[place]);
+  return known;
+}
+
+}

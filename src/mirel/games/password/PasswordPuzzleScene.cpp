@@ -1,0 +1,52 @@
+#include "mirel/games/password/PasswordPuzzleScene.h"
+
+#include "mirel/games/password/PasswordKeyboard.h"
+#include "mirel/games/password/PasswordStates.h"
+#include "mirel/play/keyboard/InputController.h"
+#include "platform/input/KeyboardShortcuts.h"
+
+namespace Mirel::Password {
+
+using Input = PasswordInputWordState;
+
+void PasswordPuzzleScene::SetUp() {
+  InputController->Init(*this, Play::KeyboardType::Password);
+  InputController->InputLetter.Subscribe(*this, States.Sender(&Input::InputLetter));
+  InputController->EraseTile.Subscribe(*this, States.Sender(&Input::EraseTile));
+  Parts.Shortcuts->OnKey.Subscribe(*this, States.Sender(&Input::OnKey));
+  Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&Input::OnClickTile));
+  Parts.EnterButton->SetClick(States.Sender(&Input::OnPressEnter));
+  Parts.RevealLetterButton->Init(CoinsSink(Coins::CoinsSinkType::PasswordRevealYellow), States.Sender(&Input::RevealLetter));
+
+  Parts.Board->RefreshDisplayedBoard(Puzzle());
+  Parts.EnterButton->SetInteractable(Puzzle().CurrentAttemptIsFullyFilled());
+  UpdateKeyboardLetters();
+}
+
+void PasswordPuzzleScene::BeginPlay() { States.SwapState<PasswordInputWordState>(); }
+
+void PasswordPuzzleScene::UpdateTyping() {
+  Parts.Board->ShowTyping(Puzzle());
+  Parts.EnterButton->SetInteractable(Puzzle().CurrentAttemptIsFullyFilled());
+}
+
+void PasswordPuzzleScene::UpdateKeyboardLetters() {
+  UpdateKeyBoardLetters(*InputController->KeyboardController, Puzzle());
+  Parts.RevealLetterButton->SetButtonEnableColor(Puzzle().HasLettersToReveal());
+}
+
+Task<> PasswordPuzzleScene::PlayVictoryAnimation() {
+  PlaySfx(Play::Audio::Win);
+  UpdateKeyboardLetters();
+  return Parts.Board->BoardVictoryAnimation();
+}
+
+Task<> PasswordPuzzleScene::PlayLoseAnimation() {
+  if (Puzzle().GaveUp) return Ready();
+
+  PlaySfx(Play::Audio::Lose);
+  UpdateKeyboardLetters();
+  return Parts.Board->UpdateCurrentLineStates(Puzzle().AttemptResults().back());
+}
+
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include "mirel/games/password/PasswordBoardController.h"
+#include "mirel/play/controls/PowerUpButtonController.h"
+#include "mirel/play/scene/BasePuzzleScene.h"
+
+namespace Platform {
+class KeyboardShortcuts;
+}
+
+namespace Mirel::Password {
+
+class PasswordPuzzleScene : public Play::PuzzleSceneOf<PasswordPuzzle> {
+public:
+  void UpdateTyping();           // the current row, and Enter, which works when that is full
+  void UpdateKeyboardLetters();  // and the hint, which works while there is a letter to reveal
+
+  Task<> PlayVictoryAnimation() override;
+  Task<> PlayLoseAnimation() override;
+  int PowerUpsUsed() const override { return Puzzle().PowerUpsUsed(); }
+
+  struct {
+    Ref<PasswordBoardController> Board;
+    Ref<Play::PowerUpButtonController> RevealLetterButton;
+    Ref<ButtonController> EnterButton;
+    Ref<KeyboardShortcuts> Shortcuts;
+  } Parts;
+
+protected:
+  void SetUp() override;
+  void BeginPlay() override;
+};
+
+extern const Template<PasswordPuzzleScene> PasswordPuzzleSceneTemplate;
+
+}

@@ -1,0 +1,40 @@
+#pragma once
+#include "mirel/games/password/PasswordPuzzleScene.h"
+
+namespace Platform {
+struct KeyPress;
+}
+
+namespace Mirel::Password {
+
+// The player types a guess.
+class PasswordInputWordState : public Play::StateOf<PasswordPuzzleScene, Play::PlayState> {
+public:
+  void Init() override;
+
+  void OnClickTile(int column);
+  void OnKey(const KeyPress&);
+  void InputLetter(const std::string& letter);
+  void EraseTile();
+  void OnPressEnter();
+  void RevealLetter();
+
+  void OnDebugWinPuzzle() override { DebugAttempt(Puzzle().CorrectWord()); }
+  void OnDebugAttemptGuess() override;
+
+private:
+  void OnHintSpend(bool watchedAd);
+  void DebugAttempt(const Letters& word);
+};
+
+// A guess has counted. Shows its marks and leads on to the next row, to the offer of one more, or to the end.
+class PasswordValidadeState : public Play::StateOf<PasswordPuzzleScene> {
+public:
+  void Init() override;
+
+private:
+  Task<> ShowMarksAndGoOn();
+  void ShowAddedMove();
+};
+
+}

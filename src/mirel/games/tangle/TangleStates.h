@@ -1,0 +1,46 @@
+#pragma once
+#include "mirel/games/tangle/TangleDialogs.h"
+#include "mirel/games/tangle/TanglePuzzleScene.h"
+
+namespace Platform {
+struct KeyPress;
+}
+
+namespace Mirel::Tangle {
+
+// The player chooses a letter of the current word and types another in its place.
+class TangleInputWordState : public Play::StateOf<TanglePuzzleScene, Play::PlayState> {
+public:
+  void ClickTile(int place) { Scene().Parts.Board->SelectTile(place); }
+  void OnKey(const KeyPress&);
+  void InputLetter(const std::string& letter);
+  void UndoWord();
+  void OnPressClearAll();
+  void OnClickPowerUpRevealBestTrack();
+
+  void OnDebugWinPuzzle() override;
+
+private:
+  void Refuse(TangleAttemptValidationState);
+  void AfterStep();
+  void AfterMove();
+
+  void PayForReveal();
+  void Reveal(bool watchedAd);
+  void ShowBestTrack();
+  void OnBestTrackClosed(TanglePowerUpModalReturnCode);
+  void OnRestartClosed(bool restartGame);
+};
+
+// A dialog of this game is open, and no input counts. Its callback pops this state.
+class TangleDialogState : public Play::StateOf<TanglePuzzleScene> {
+public:
+  explicit TangleDialogState(LegacyModalSceneData dialog) : dialog_(std::move(dialog)) {}
+
+  void Init() override { Scene().LegacyPushOverlay(dialog_); }
+
+private:
+  LegacyModalSceneData dialog_;
+};
+
+}

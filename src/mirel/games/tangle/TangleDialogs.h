@@ -1,6 +1,6 @@
 #pragma once
 #include "mirel/games/tangle/TanglePuzzle.h"
-#include "mirel/widgets/routes/LegacyModalSceneData.h"
+#include "mirel/widgets/dialogs/LegacyModalScene.h"
 
 // Both answer when they are gone, however they were closed.
 namespace Mirel::Tangle {

@@ -16,7 +16,7 @@ struct Look {
 
 constexpr Look Plain{"tangle-tile", "ink"}, Changed{"tangle-changed", "ink"}, Selected{"tangle-selected", "on-coin"};
 constexpr Look Correct{"tangle-right", "on-brand"}, ChangedCorrect{"tangle-changed-right", "on-brand"};
-constexpr Look End{"tangle-end", "ink"}, EndCorrect{"tangle-end-right", "on-tangle-match"};
+constexpr Look Goal{"tangle-end", "ink"}, GoalReached{"tangle-end-right", "on-tangle-match"};
 
 }
 
@@ -25,8 +25,9 @@ TangleTileController& TangleTileController::In(Builder tile, bool isEndLine) {
   controller.isEndLine_ = isEndLine;
   auto face = tile.Filling("Face");
   controller.face_ = face.Add<DsImageSolid>("tangle-tile");
-  controller.label_ = face.Letter("tangle-letter", "");
-  controller.tick_ = face.Pinned("Tick", Anchors::At(1, 1), {21, 21}, {-8, -8}).Add<DsImage>("check");
+  controller.label_ = face.Filling("Inner", 6).Letter("tangle-letter", "");
+  controller.tick_ = face.Filling("Tick").Add<DsImage>("check");
+  controller.tick_->Place().SetAnchors({{0.72f, 0.72f}, {0.92f, 0.92f}});
   controller.cursor_ = face.Pinned("Cursor", Anchors::At(0.5f, 0), {40, 5}, {0, 9}).Boxed("dot", "on-coin").Here;
   return controller;
 }
@@ -48,7 +49,7 @@ void TangleTileController::Paint() {
   auto look = letter_.Correct ? Correct : Plain;
   if (changed_) look = letter_.Correct ? ChangedCorrect : Changed;
   if (selected_) look = Selected;
-  if (isEndLine_) look = letter_.Correct ? EndCorrect : End;
+  if (isEndLine_) look = letter_.Correct ? GoalReached : Goal;
 
   face_->SetDesign({.Solid = look.Solid});
   label_->SetColor(look.Ink);

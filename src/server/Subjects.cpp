@@ -7,9 +7,11 @@
 #include "server/coins/Coins.h"
 #include "server/config/Config.h"
 #include "server/flame/Flame.h"
+#include "server/games/consensus/Survey.h"
 #include "server/levels/Levels.h"
 #include "server/locale/Locale.h"
 #include "server/news/News.h"
+#include "server/playtest/PlayTest.h"
 #include "server/prizes/Prizes.h"
 #include "server/puzzles/Puzzles.h"
 
@@ -26,8 +28,10 @@ void RegisterSubjects(Registry& registry) {
   RegisterLevels(registry);
   RegisterLocale(registry);
   RegisterNews(registry);
+  RegisterPlayTest(registry);
   RegisterPrizes(registry);
   RegisterPuzzles(registry);
+  Consensus::RegisterSurvey(registry);
 }
 
 }

@@ -9,6 +9,7 @@
 #include "server/config/Config.h"
 #include "server/flame/Flame.h"
 #include "server/levels/Experience.h"
+#include "server/playtest/PlayTest.h"
 #include "server/prizes/Prizes.h"
 #include "server/puzzles/Statistics.h"
 #include "wire/Login.h"
@@ -74,6 +75,7 @@ Wire::PlayerLoginModel Login(const Call& call, const Player& player, const Arriv
   login.PlayerPrizes = Prizes(player).Unclaimed();
   login.PlayerStats = Statistics(player).All();
   login.Calendar = MonthOf(player, arrival.DataDoPlayer.Date());
+  login.PlayTest = PlayTestOffer(call);
   return login;
 }
 

@@ -1,38 +1,52 @@
 #include "server/config/ConfigOverrides.h"
 
 #include "server/api/Registry.h"
+#include "wire/Content.h"
 #include "wire/config/Config.h"
 
 namespace Server {
 
 namespace {
 
-std::expected<Wire::ConfigModel, JsonError> ReadConfig(const Json& config) {
-  return NodraConverter(NodraSettings::ModelSettings()).ToObject<Wire::ConfigModel>(config);
+template <class Record>
+std::expected<Record, JsonError> Read(const Json& json) {
+  return NodraConverter(NodraSettings::ModelSettings()).ToObject<Record>(json);
 }
 
-}
-
-bool ConfigOverrides::Set(std::string_view path, std::string_view value) {
+template <class Record>
+bool AddTo(ConfigOverrides::Values& values, std::string_view path, std::string_view value) {
   if (path.find_first_of("/~") != std::string_view::npos) return false;
   auto steps = fmt::format("/{}", path);
   std::ranges::replace(steps, '.', '/');
   Json::json_pointer pointer(steps);
 
-  auto sample = ToWire(Wire::ConfigModel());
+  auto sample = ToWire(Record());
   if (!sample.contains(pointer)) return false;
   sample[pointer] = NodraConverter::Parse(value).value_or(Json(value));
-  if (!ReadConfig(sample)) return false;
+  if (!Read<Record>(sample)) return false;
 
-  values_.emplace_back(pointer, sample[pointer]);
+  values.emplace_back(pointer, sample[pointer]);
   return true;
 }
 
-void ConfigOverrides::ApplyTo(Wire::ConfigModel& config) const {
-  if (values_.empty()) return;
-  auto changed = ToWire(config);
-  for (const auto& [pointer, value] : values_) changed[pointer] = value;
-  config = ReadConfig(changed).value();
+template <class Record>
+void Apply(const ConfigOverrides::Values& values, Record& record) {
+  if (values.empty()) return;
+  auto changed = ToWire(record);
+  for (const auto& [pointer, value] : values) changed[pointer] = value;
+  record = Read<Record>(changed).value();
 }
+
+}
+
+bool ConfigOverrides::Set(std::string_view path, std::string_view value) {
+  constexpr std::string_view playTest = "PlayTest.";
+  if (path.starts_with(playTest)) return AddTo<Wire::PlayTestOfferModel>(playTest_, path.substr(playTest.size()), value);
+  return AddTo<Wire::ConfigModel>(config_, path, value);
+}
+
+void ConfigOverrides::ApplyTo(Wire::ConfigModel& config) const { Apply(config_, config); }
+
+void ConfigOverrides::ApplyTo(Wire::PlayTestOfferModel& offer) const { Apply(playTest_, offer); }
 
 }

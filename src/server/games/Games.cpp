@@ -1,6 +1,9 @@
 #include "server/games/Games.h"
 
+#include "server/games/connected/Connected.h"
+#include "server/games/consensus/Consensus.h"
 #include "server/games/crossword/Crossword.h"
+#include "server/games/cryptogram/Cryptogram.h"
 #include "server/games/hashtag/Hashtag.h"
 #include "server/games/password/Password.h"
 #include "server/games/permuto/Permuto.h"
@@ -9,6 +12,7 @@
 #include "server/games/secretword/SecretWord.h"
 #include "server/games/sudoku/Sudoku.h"
 #include "server/games/tangle/Tangle.h"
+#include "server/games/wordchain/WordChain.h"
 
 namespace Server {
 
@@ -16,6 +20,7 @@ std::span<const Game> Games() {
   static const Game games[] = {
       Crossword::Traditional(), Crossword::Mini(), Sudoku::TheGame(), Password::TheGame(), Permuto::TheGame(),
       Hashtag::TheGame(),       Tangle::TheGame(), Rungle::TheGame(), Search::TheGame(),   SecretWord::TheGame(),
+ Connected::TheGame(), Cryptogram::TheGame(), WordChain::TheGame(), Consensus::TheGame(),
   };
   return games;
 }

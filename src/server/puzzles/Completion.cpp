@@ -32,6 +32,7 @@ Reply<Ending> Judge(const Game& game, const Call& call, const Json& request) {
     return Refuse("This puzzle was not handed out here");
   auto won = game.IsWon(puzzle->Model, sent);
   if (!won) return std::unexpected(won.error());
+  game.Amend(sent, puzzle->Model);
 
   CompletedPlay play{
       .Puzzle = puzzle->Id,

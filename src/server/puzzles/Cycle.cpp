@@ -16,4 +16,9 @@ int TurnOf(Slot slot, int count) {
   return turns[slot.Number % count];
 }
 
+int SharedTurnOf(Slot slot, int count) {
+  if (slot.Mode == Mode::Hard) slot = {slot.Game, Mode::Regular, slot.Number + count / 2};
+  return TurnOf(slot, count);
+}
+
 }

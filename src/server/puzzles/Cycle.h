@@ -10,6 +10,9 @@ namespace Server {
 // only after all the others.
 int TurnOf(Slot, int count);
 
+// The same, but the hard puzzle follows the regular one's cycle half a round behind, so that the two never meet.
+int SharedTurnOf(Slot, int count);
+
 // What `make` makes of the item whose turn it is. Where it returns nothing, items from the far side of the cycle
 // stand in, whose own turn is as long ago as can be.
 template <class Item>

@@ -36,6 +36,7 @@ struct Rules {
   // These may be left out.
   void (*Count)(Statistics&, const Play&) = nullptr;  // adds a play to the game's own figures; the tally is counted
   int (*CoinsForWin)(const Play&, const Wire::PuzzleConfigModel&) = nullptr;
+  void (*Amend)(Json& play, const Puzzle&) = nullptr;  // adds what the game expects back but doesn't send
 };
 
 // A game's rules with puzzles and plays as JSON, so that the endpoints are written once for all games.
@@ -51,6 +52,7 @@ struct Game {
   std::function<Reply<bool>(const Json& puzzle, const Json& play)> IsWon;  // refuses a play that can't be read
   std::function<void(Wire::PlayerStatisticsModel&, const Json& play)> Count;
   std::function<int(const Json& play, const Wire::PuzzleConfigModel&)> CoinsForWin;
+  std::function<void(Json& play, const Json& puzzle)> Amend;
   // Writes the tally into the game's record, and returns that record.
   std::function<Json(Wire::PlayerStatisticsModel&, const Tally&)> SetTally;
 };
@@ -82,6 +84,9 @@ Game::Game(const Rules<Puzzle, Play, Statistics>& rules)
   };
   CoinsForWin = [rules](const Json& play, const Wire::PuzzleConfigModel& config) {
     return rules.CoinsForWin ? rules.CoinsForWin(FromWire<Play>(play).value(), config) : 0;
+  };
+  Amend = [rules](Json& play, const Json& puzzle) {
+    if (rules.Amend) rules.Amend(play, FromWire<Puzzle>(puzzle).value());
   };
   SetTally = [rules](Wire::PlayerStatisticsModel& all, const Tally& tally) {
     CopyTally(tally, all.*rules.Record);

@@ -25,4 +25,13 @@ Tally TallyOf(std::span<const Score> scores) {
 
 void AddTo(int& total, int amount) { total += std::clamp(amount, 0, std::numeric_limits<int>::max() - total); }
 
+double AverageOf(const std::map<int, int>& counts) {
+  double sum = 0, total = 0;
+  for (auto [figure, count] : counts) {
+    sum += double(figure) * count;
+    total += count;
+  }
+  return sum / total;
+}
+
 }

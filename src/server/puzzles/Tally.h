@@ -22,4 +22,7 @@ Tally TallyOf(std::span<const Score>);
 // Adds a figure that the game has reported. A total never falls and never overflows.
 void AddTo(int& total, int amount);
 
+// The average of figures that are given with how often each occurred. There is at least one.
+double AverageOf(const std::map<int, int>& counts);
+
 }

@@ -23,13 +23,6 @@ struct Shape {
 constexpr Shape RegularShape{.Size = 10, .DirectionCount = 4};
 constexpr Shape HardShape{.Size = 11, .DirectionCount = 8};
 
-// The hard puzzle follows the regular one's cycle half a round behind, so that a theme never comes twice in a week.
-const Theme& ThemeOf(Slot slot, const std::vector<Theme>& themes) {
-  int count = int(themes.size());
-  if (slot.Mode == Mode::Hard) slot = {slot.Game, Mode::Regular, slot.Number + count / 2};
-  return themes[TurnOf(slot, count)];
-}
-
 bool Includes(const Letters& word, const Letters& part) {
   return word.Codes.contains(part.Codes) || word.Codes.contains(std::u32string(part.Codes.rbegin(), part.Codes.rend()));
 }
@@ -97,7 +90,7 @@ Wire::SearchModel Describe(const Grid& grid, const Theme& theme) {
 
 Wire::SearchModel Make(Order& order) {
   const auto& themes = order.Content.Load<Themes>(order.Language);
-  const auto& theme = ThemeOf(order.Slot, themes.All);
+  const auto& theme = themes.All[SharedTurnOf(order.Slot, int(themes.All.size()))];
   auto shape = order.Slot.Mode == Mode::Hard ? HardShape : RegularShape;
   return Describe(MakeGrid(theme, themes.Blocked, shape, order.Random), theme);
 }

@@ -53,14 +53,7 @@ bool IsWon(const Wire::SecretWordModel& puzzle, const Wire::PlayerSecretWordPlay
 void Count(Wire::SecretWordStatisticsModel& statistics, const Wire::PlayerSecretWordPlay& play) {
   if (play.GaveUp || play.Attempts.empty() || play.Attempts.back().Distance != 0) return;
   ++statistics.WinsByAttempts[int(play.Attempts.size())];
-
-  double allAttempts = 0;
-  int allWins = 0;
-  for (auto [attempts, wins] : statistics.WinsByAttempts) {
-    allAttempts += double(attempts) * wins;
-    allWins += wins;
-  }
-  statistics.AverageAttempts = allAttempts / allWins;
+  statistics.AverageAttempts = AverageOf(statistics.WinsByAttempts);
 }
 
 }

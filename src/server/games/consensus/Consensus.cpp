@@ -1,0 +1,38 @@
+#include "server/games/consensus/Consensus.h"
+
+#include "server/content/Content.h"
+#include "server/games/consensus/Questions.h"
+#include "server/puzzles/Cycle.h"
+
+namespace Server::Consensus {
+
+namespace {
+
+// A hard puzzle differs in the game and its configuration alone: it shows no first letters, and gives fewer hints.
+Wire::ConsensusModel Make(Order& order) {
+  const auto& questions = order.Content.Load<Questions>(order.Language).All;
+  return questions[SharedTurnOf(order.Slot, int(questions.size()))];
+}
+
+bool IsWon(const Wire::ConsensusModel& puzzle, const Wire::BaseConsensusPlay& play) {
+  return play.Respostas.size() == puzzle.Respostas.size() &&
+         std::ranges::all_of(play.Respostas, &Wire::PlayerConsensusPlayResposta::Revealed);
+}
+
+void Amend(Json& play, const Wire::ConsensusModel& puzzle) { play["Pergunta"] = puzzle.Pergunta; }
+
+}
+
+Game TheGame() {
+  return Game(Rules<Wire::ConsensusModel, Wire::BaseConsensusPlay, Wire::PlayerConsensusStats>{
+      .Type = Wire::PuzzleType::Consensus,
+      .Endpoints = &Wire::MirelApiEndpoint.Consensus,
+      .Record = &Wire::PlayerStatisticsModel::Consensus,
+      .Content = Questions::File,
+      .Make = Make,
+      .IsWon = IsWon,
+      .Amend = Amend,
+  });
+}
+
+}

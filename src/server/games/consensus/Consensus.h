@@ -1,0 +1,8 @@
+#pragma once
+#include "server/puzzles/Game.h"
+
+namespace Server::Consensus {
+
+Game TheGame();
+
+}

@@ -1,0 +1,116 @@
+#include "server/games/cryptogram/Cryptogram.h"
+
+#include <numeric>
+
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
+#include "server/content/Content.h"
+#include "server/games/cryptogram/Solver.h"
+#include "server/puzzles/Cycle.h"
+#include "wire/puzzle/Cryptogram.h"
+
+namespace Server::Cryptogram {
+
+namespace {
+
+using Cell = Wire::CryptogramCell;
+using CellType = Wire::CryptogramLetterType;
+
+constexpr int AlphabetSize = 26;
+constexpr int ShortestLockedWord = 4;
+
+struct Difficulty {
+  Cryptogram::Skill Skill;
+  int PercentGiven;  // of the cells without a lock, at least
+  int PercentShown;  // of a given letter's further cells
+  bool HasLocks;
+};
+constexpr Difficulty Regular{
+    .Skill = {.PercentFilled = 60, .MostCandidates = 2}, .PercentGiven = 40, .PercentShown = 75, .HasLocks = false};
+constexpr Difficulty Hard{
+    .Skill = {.PercentFilled = 50, .MostCandidates = 2}, .PercentGiven = 30, .PercentShown = 60, .HasLocks = true};
+
+// One lock inside each longer word, so that no two are neighbours.
+std::vector<bool> PlaceLocks(const Sentence& sentence, Random& random) {
+  std::vector<bool> locked(sentence.Text.size());
+  for (auto [start, length] : sentence.Words)
+    if (length >= ShortestLockedWord) locked[start + 1 + random.Below(length - 2)] = true;
+  return locked;
+}
+
+std::vector<Cell> Encipher(const std::u32string& text, const std::vector<bool>& locked, Random& random) {
+  std::map<char32_t, int> numberOf;
+  for (char32_t character : text)
+    if (IsLetter(character)) numberOf[character] = 0;
+  std::vector<int> numbers(std::max<std::size_t>(AlphabetSize, numberOf.size()));
+  std::iota(numbers.begin(), numbers.end(), 1);
+  random.Shuffle(numbers);
+  for (int next = 0; int& number : numberOf | std::views::values) number = numbers[next++];
+
+  std::vector<Cell> cells;
+  for (int index = 0; index < std::ssize(text); ++index) {
+    char32_t character = text[index];
+    auto otherType = character == U' ' ? CellType::Space : CellType::Punctuation;
+    cells.push_back({
+        .Index = index,
+        .Type = IsLetter(character) ? CellType::Letter : otherType,
+        .Character = ToUtf8(character),
+        .NormalizedChar = ToUtf8(character),
+        .Number = numberOf[character],
+        .Locked = locked[index],
+    });
+  }
+  return cells;
+}
+
+// Gives letters until the rest follows from them. A given letter is shown in at least one cell that has no lock.
+void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& difficulty, Random& random) {
+  std::vector<int> unlocked;
+  for (const auto& cell : cells)
+    if (cell.Type == CellType::Letter && !cell.Locked) unlocked.push_back(cell.Index);
+
+  auto fewestShown = std::ssize(unlocked) * difficulty.PercentGiven / 100;
+  while (std::ranges::count(cells, true, &Cell::Revealed) < fewestShown || !solver.EmptyCells().empty()) {
+    auto empty = solver.EmptyCells();
+    auto& shown = cells[random.Pick(empty.empty() ? unlocked : empty)];
+    shown.Locked = false;
+    shown.Revealed = true;
+    for (int index : unlocked)
+      if (cells[index].Number == shown.Number && random.Below(100) < difficulty.PercentShown)
+        cells[index].Revealed = true;
+    solver.Give(ToCodePoints(shown.Character).front());
+  }
+}
+
+Wire::CryptogramModel Make(Order& order) {
+  const auto& sentences = order.Content.Load<Sentences>(order.Language);
+  const auto& sentence = sentences.All[SharedTurnOf(order.Slot, int(sentences.All.size()))];
+  const auto& difficulty = order.Slot.Mode == Mode::Hard ? Hard : Regular;
+
+  auto locked = difficulty.HasLocks ? PlaceLocks(sentence, order.Random) : std::vector<bool>(sentence.Text.size());
+  auto cells = Encipher(sentence.Text, locked, order.Random);
+  GiveLetters(cells, Solver(sentences, sentence, locked, difficulty.Skill), difficulty, order.Random);
+  return {.Cells = std::move(cells), .Author = "Mirel", .AuthorTitle = sentence.Subject};
+}
+
+// The game may leave blanks out of its play.
+bool IsWon(const Wire::CryptogramModel& puzzle, const Wire::PlayerCryptogramPlay& play) {
+  auto isFilledLetter = [](const Cell& cell) { return cell.Type == CellType::Letter && cell.Revealed; };
+  return std::ranges::count_if(play.Cells, isFilledLetter) ==
+         std::ranges::count(puzzle.Cells, CellType::Letter, &Cell::Type);
+}
+
+}
+
+Game TheGame() {
+  return Game(Rules<Wire::CryptogramModel, Wire::PlayerCryptogramPlay, Wire::CryptogramStatisticsModel>{
+      .Type = Wire::PuzzleType::Cryptogram,
+      .Endpoints = &Wire::MirelApiEndpoint.Cryptogram,
+      .Record = &Wire::PlayerStatisticsModel::Cryptogram,
+      .Content = Sentences::File,
+      .Make = Make,
+      .IsWon = IsWon,
+  });
+}
+
+}

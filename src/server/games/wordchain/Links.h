@@ -1,0 +1,32 @@
+#pragma once
+#include <filesystem>
+#include <map>
+#include <span>
+#include <string>
+#include <vector>
+
+#include "server/Server.h"
+
+namespace Server::WordChain {
+
+using Chain = std::vector<std::string>;
+
+// The pairs of words that form an expression in a language.
+class Links {
+public:
+  static constexpr std::string_view File = "wordchain.txt";
+
+  explicit Links(const std::filesystem::path& languageFolder);
+
+  std::span<const std::string> After(const std::string& word) const;
+  bool Has(const std::string& first, const std::string& second) const;
+  // The other words that follow `first` and begin as `second` does. The game shows only that letter at first.
+  std::vector<std::string> Rivals(const std::string& first, const std::string& second) const;
+
+  std::vector<Chain> Openings;  // the pairs that have no rivals and can be continued
+
+private:
+  std::map<std::string, std::vector<std::string>> followers_;
+};
+
+}

@@ -1,0 +1,15 @@
+#pragma once
+#include "server/api/Call.h"
+#include "wire/Content.h"
+
+namespace Server {
+
+class Registry;
+
+// A few WordChain puzzles that count for nothing, and a prize for saying what one thinks of them.
+void RegisterPlayTest(Registry&);
+
+// It is switched off unless "PlayTest.Enabled" is overridden.
+Wire::PlayTestOfferModel PlayTestOffer(const Call&);
+
+}

@@ -1,0 +1,166 @@
+#include "platform/files/Files.h"
+#include "server/content/ContentFile.h"
+#include "server/games/connected/Connected.h"
+#include "server/games/connected/Groups.h"
+#include "server/games/consensus/Consensus.h"
+#include "server/games/consensus/Questions.h"
+#include "server/games/cryptogram/Cryptogram.h"
+#include "server/games/cryptogram/Solver.h"
+#include "server/games/wordchain/Links.h"
+#include "server/games/wordchain/WordChain.h"
+#include "tests/platform/TemporaryFolder.h"
+#include "tests/server/games/Year.h"
+#include "wire/puzzle/Connected.h"
+#include "wire/puzzle/Cryptogram.h"
+#include "wire/puzzle/WordChain.h"
+
+namespace Server {
+
+namespace {
+
+constexpr auto English = ASSETS "/server/en";
+
+// Notes the daily puzzles of both modes, and fails if one returns within 180 days.
+struct Repeats {
+  void Note(const std::string& puzzle, int day) {
+    for (int other : Days[puzzle]) EXPECT_GT(std::abs(day - other), 180) << puzzle;
+    Days[puzzle].push_back(day);
+  }
+
+  std::map<std::string, std::vector<int>> Days;
+};
+
+// By trying every group for every word.
+int CountSolutions(std::span<const Wire::ConnectedWordModel> words, std::map<const Connected::Group*, int>& room) {
+  if (words.empty()) return 1;
+  int solutions = 0;
+  for (auto& [group, left] : room) {
+    if (left == 0 || !group->Fits(words.front().Palavra)) continue;
+    --left;
+    solutions += CountSolutions(words.subspan(1), room);
+    ++left;
+  }
+  return solutions;
+}
+
+}
+
+TEST(Connected, HasOneSolutionAndDecoysOnlyWhenHard) {
+  Connected::Groups groups(English);
+  std::map<std::string, const Connected::Group*> byTheme;
+  for (const auto& group : groups.All) EXPECT_TRUE(byTheme.emplace(group.Theme, &group).second) << group.Theme;
+
+  Repeats repeats;
+  for (auto mode : {Mode::Regular, Mode::Hard})
+    for (int day = 0; const auto& puzzle : YearOf<Wire::ConnectedModel>(Connected::TheGame(), mode)) {
+      std::string themes;
+      std::map<const Connected::Group*, int> room;
+      for (const auto& group : puzzle.Grupos) {
+        themes += group.Tema + "; ";
+        room[byTheme.at(group.Tema)] = 4;
+      }
+      repeats.Note(themes, day++);
+      EXPECT_EQ(CountSolutions(puzzle.Palavras, room), 1) << themes;
+
+      std::set<std::string> words;
+      std::set<int> cells;
+      int decoys = 0;
+      for (const auto& word : puzzle.Palavras) {
+        words.insert(word.Palavra);
+        cells.insert(4 * word.Y + word.X);
+        decoys += std::ranges::count_if(room, [&](auto entry) { return entry.first->Fits(word.Palavra); }) > 1;
+      }
+      EXPECT_TRUE(words.size() == 16 && cells.size() == 16) << themes;
+      EXPECT_TRUE(mode == Mode::Hard ? decoys >= 3 : decoys == 0) << themes;
+    }
+}
+
+TEST(WordChain, HasOneKnownWordForEachRow) {
+  WordChain::Links links(English);
+  Repeats repeats;
+  for (auto mode : {Mode::Regular, Mode::Hard})
+    for (int day = 0; const auto& puzzle : YearOf<Wire::WordChainModel>(WordChain::TheGame(), mode)) {
+      WordChain::Chain chain;
+      for (const auto& step : puzzle.Steps) chain.push_back(step.RespostaNormalizada);
+      auto name = testing::PrintToString(chain);
+      repeats.Note(name, day++);
+      ASSERT_EQ(std::set(chain.begin(), chain.end()).size(), mode == Mode::Hard ? 8U : 6U) << name;
+      EXPECT_EQ(puzzle.Expressions.size(), chain.size() - 1);
+      for (const auto& [first, second] : puzzle.Expressions) EXPECT_TRUE(links.Has(first, second)) << name;
+
+      for (std::size_t row = 1; row + 1 < chain.size(); ++row) {
+        auto fits = [&](const auto& word) { return word[0] == chain[row][0] && links.Has(word, chain[row + 1]); };
+        EXPECT_EQ(std::ranges::count_if(links.After(chain[row - 1]), fits), 1) << name;
+      }
+    }
+}
+
+TEST(Cryptogram, FollowsFromWhatIsShown) {
+  Cryptogram::Sentences sentences(English);
+  Repeats repeats;
+  for (auto mode : {Mode::Regular, Mode::Hard})
+    for (int day = 0; const auto& puzzle : YearOf<Wire::CryptogramModel>(Cryptogram::TheGame(), mode)) {
+      std::string text;
+      std::vector<bool> locked;
+      std::map<int, char> letters;
+      for (const auto& cell : puzzle.Cells) {
+        EXPECT_FALSE(cell.Locked && (cell.Revealed || locked.back() || mode != Mode::Hard)) << text;
+        text += cell.Character;
+        locked.push_back(cell.Locked);
+        if (cell.Number != 0) { EXPECT_EQ(letters.emplace(cell.Number, text.back()).first->second, text.back()); }
+      }
+      repeats.Note(text, day++);
+
+      std::u32string codes(text.begin(), text.end());
+      const auto& sentence = *std::ranges::find(sentences.All, codes, &Cryptogram::Sentence::Text);
+      Cryptogram::Solver solver(sentences, sentence, locked, {.PercentFilled = 50, .MostCandidates = 2});
+      EXPECT_FALSE(solver.EmptyCells().empty());
+      std::set<char32_t> given;
+      for (const auto& cell : puzzle.Cells)
+        if (cell.Revealed && given.insert(codes[cell.Index]).second) solver.Give(codes[cell.Index]);
+      EXPECT_TRUE(solver.EmptyCells().empty()) << text;
+      EXPECT_LT(given.size(), letters.size()) << text;
+    }
+}
+
+TEST(Consensus, GivesEachGuessToOneAnswer) {
+  Repeats repeats;
+  for (auto mode : {Mode::Regular, Mode::Hard})
+    for (int day = 0; const auto& puzzle : YearOf<Wire::ConsensusModel>(Consensus::TheGame(), mode)) {
+      repeats.Note(puzzle.Pergunta, day++);
+      std::set<std::string> guesses;
+      for (const auto& answer : puzzle.Respostas) {
+        auto forms = answer.RespostasAlternativas.value();
+        forms.push_back(answer.Resposta.RespostaNormalizada);
+        for (const auto& form : forms) EXPECT_TRUE(guesses.insert(form).second) << puzzle.Pergunta << form;
+      }
+    }
+}
+
+template <class Written>
+static std::string MistakeIn(std::string_view line) {
+  TemporaryFolder folder;
+  EXPECT_TRUE(Files(folder.Path).WriteText(Written::File, fmt::format("// How to add\n{}\n", line)));
+  try {
+    Written written(folder.Path);
+  } catch (const ContentError& error) {
+    std::string message = error.what();
+    return message.substr(message.rfind(".txt:") + 5);
+  }
+  return "";
+}
+
+TEST(WrittenGames, NameTheLineOfAMistake) {
+  std::pair<std::string, const char*> cases[] = {
+      {MistakeIn<Connected::Groups>("5 | Pets | cat, dog, fish, bird"), "2: the level is not 1, 2, 3 or 4"},
+      {MistakeIn<Connected::Groups>("1 | Pets | cat, dog, fish"), "2: the group has fewer than four words"},
+      {MistakeIn<WordChain::Links>("ice | cream cone"), "2: \"cream cone\" is no word of 2 to 10 letters"},
+      {MistakeIn<Cryptogram::Sentences>("Pets | Too short."), "2: a sentence has 40 to 110 characters"},
+      {MistakeIn<Consensus::Questions>("A pet? | 50 dog | cat"), "2: \"cat\" has no share"},
+      {MistakeIn<Consensus::Questions>("A pet? | 50 dog | 40 cat | 9 fish | 9 bird"),
+       "2: the shares add up to more than 100"},
+  };
+  for (const auto& [found, expected] : cases) EXPECT_EQ(found, expected);
+}
+
+}

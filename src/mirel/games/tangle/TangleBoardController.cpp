@@ -12,7 +12,7 @@ namespace Mirel::Tangle {
 
 namespace {
 
-constexpr float Rim = 16;
+constexpr float Rim = 16, RimBelow = 22;  // the current word has a lip
 constexpr float Step = 0.1f;  // seconds from one tile to the next
 
 void Grow(Node& piece, int turn) {
@@ -31,7 +31,7 @@ TangleBoardController& TangleBoardController::In(Builder area) {
   auto card = area.Panel("tangle-board", {.Width = Width}).Named("Card");
   auto& board = area.Add<TangleBoardController>();
   board.card_ = card.Here;
-  board.scroll_ = Play::ScrollController::Add(card, {.Padding = {.Top = Rim, .Bottom = Rim + 6}});
+  board.scroll_ = Play::ScrollController::Add(card, {.Padding = {.Top = Rim, .Bottom = RimBelow}});
   return board;
 }
 
@@ -122,15 +122,17 @@ void TangleBoardController::UpdateInputLine(const Rung& current) {
 // The window is as high as the ladder, as long as there is room.
 void TangleBoardController::FitWindow() {
   auto lines = pastLines_->Children().size() + comingLines_->Children().size();
-  float height = float(lines) * (LineLayout::Lead + LineLayout::StripHeight) + layout_->Side() + 2 * Rim + 6;
+  float height = float(lines) * (LineLayout::Lead + LineLayout::StripHeight) + layout_->Side() + Rim + RimBelow;
   scroll_->Find<LayoutElement>()->Set({.MinHeight = 0, .PreferredHeight = height});
-  scroll_->ScrollTo(*inputLine_, Rim + 6);
+  scroll_->ScrollTo(*inputLine_, RimBelow);
 }
 
 void TangleBoardController::SelectTile(std::optional<int> place) {
   if (selected_) InputTile(*selected_).SetSelected(false);
   selected_ = place;
-  if (selected_) InputTile(*selected_).SetSelected(true);
+  if (!selected_) return;
+  InputTile(*selected_).SetSelected(true);
+  scroll_->ScrollTo(*inputLine_, RimBelow);
 }
 
 void TangleBoardController::PlaySpawnBoardVfx() {

@@ -34,7 +34,7 @@ TEST_F(Account, IsThereTheNextTime) {
   player.Token = token;
   auto login = player.Ask<Wire::PlayerLoginModel>(MirelApiEndpoint.PlayerLogin, Today);
   EXPECT_EQ(login.Id, id);
-  EXPECT_EQ(login.Config.OnboardingStatus.Completed, std::vector({11, 40}));
+  EXPECT_EQ(login.Config.OnboardingStatus.Completed, std::vector({11, 40, 19})) << "19 marks a new player";
   EXPECT_FALSE(player.Ask<Wire::ConsentModel>(MirelApiEndpoint.ConsentGet).Show);
 }
 

@@ -1,4 +1,5 @@
 #include "drive/GamePlayer.h"
+#include "drive/GiveUp.h"
 #include "mirel/games/crossword/CrosswordPuzzleScene.h"
 
 namespace Drive {
@@ -22,14 +23,6 @@ void EnterRightLetter(Play& play, Node& scene) {
     play.Tap(Mirel::Play::Board::TileName(x, y));
   }
   play.Tap("Key-" + puzzle.SelectedTile().CorrectLetter);
-}
-
-// The only way to lose.
-void GiveUp(Play& play, Node& scene) {
-  play.Tap("Back");
-  play.Tap("GiveUp");
-  play.Tap("Ok");
-  if (!play.WaitFor([open = Ref<Node>(scene)] { return !open || PuzzleIn(*open).GaveUp; })) Fail("It wasn't given up.");
 }
 
 const RegisterGamePlayer Traditional{{"crossword", "CrosswordPuzzle", LettersLeft, EnterRightLetter, GiveUp}};

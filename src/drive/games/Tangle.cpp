@@ -1,4 +1,5 @@
 #include "drive/GamePlayer.h"
+#include "drive/GiveUp.h"
 #include "mirel/games/tangle/TanglePuzzleScene.h"
 
 namespace Drive {
@@ -29,14 +30,6 @@ void GoodMove(Play& play, Node& scene) {
   int place = next.Changed.value();
   play.Tap(fmt::format("Tile-{}", place));
   play.Tap("Key-" + next.Letters[place].Capital);
-}
-
-// The only way to lose.
-void GiveUp(Play& play, Node& scene) {
-  play.Tap("Back");
-  play.Tap("GiveUp");
-  play.Tap("Ok");
-  if (!play.WaitFor([open = Ref<Node>(scene)] { return !open || PuzzleIn(*open).GaveUp; })) Fail("It wasn't given up.");
 }
 
 const RegisterGamePlayer Registered{{"tangle", "TanglePuzzle", StepsLeft, GoodMove, GiveUp}};

@@ -15,7 +15,11 @@ void Tutorials::Complete(int tutorial) {
 }
 
 std::vector<int> Tutorials::Completed() const {
-  return database_.Column<int>("SELECT tutorial FROM tutorials WHERE player = ? ORDER BY rowid", player_);
+  auto seen = database_.Column<int>("SELECT tutorial FROM tutorials WHERE player = ? ORDER BY rowid", player_);
+  // Without this mark the game explains what has changed since its old versions, which nobody here has played.
+  constexpr int NewPlayerMark = 19;
+  seen.push_back(NewPlayerMark);
+  return seen;
 }
 
 }

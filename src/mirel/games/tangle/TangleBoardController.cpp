@@ -52,6 +52,11 @@ void TangleBoardController::Init(const TanglePuzzle& puzzle) {
   UpdateBoard(puzzle);
 }
 
+// A long ladder that is resumed opens at its current word.
+void TangleBoardController::Started() {
+  if (inputLine_) scroll_->ScrollTo(*inputLine_, RimBelow, /*seconds=*/0);
+}
+
 TangleBoardController::Tiles TangleBoardController::AddTiles(Builder& line, float top, bool isEndLine) {
   Tiles tiles;
   float side = layout_->Side();

@@ -26,6 +26,9 @@ public:
 
   Signal<int /*place*/> ClickTile;
 
+protected:
+  void Started() override;
+
 private:
   using Tiles = std::vector<Ref<TangleTileController>>;
 

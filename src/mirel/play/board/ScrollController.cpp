@@ -49,8 +49,12 @@ float ScrollController::Range() const { return std::max(0.f, view_->Content->Pla
 Motion ScrollController::MoveTo(float offset, float seconds) {
   move_.Kill();
   view_->StopMovement();
+  offset = std::clamp(offset, 0.f, Range());
+  if (seconds > 0)
+    move_ = Animate(view_->Content).AnchoredY(offset, seconds);
+  else
+    view_->Content->Place.SetAnchoredPosition({0, offset});
   UpdateScrollBar();
-  move_ = Animate(view_->Content).AnchoredY(std::clamp(offset, 0.f, Range()), seconds);
   return move_;
 }
 

@@ -20,7 +20,7 @@ struct Look {
 const Look& LookOf(KeyColor color) {
   static constexpr Look looks[] = {
       {"key", "ink"},             // Normal
-      {"key-grey", "on-off"},     // Grey
+      {"key-grey", "on-key-grey"},   // Grey
       {"key-green", "on-brand"},  // Green
       {"key-yellow", "on-coin"},  // Yellow
   };

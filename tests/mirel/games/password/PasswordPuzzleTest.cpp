@@ -1,5 +1,8 @@
 #include "mirel/games/password/PasswordPuzzle.h"
 
+#include "mirel/games/password/PasswordCompletion.h"
+#include "mirel/games/password/PasswordService.h"
+
 namespace Mirel::Password {
 
 namespace {
@@ -98,6 +101,13 @@ TEST(Password, IsLostAfterSixGuessesAndWonWithASeventh) {
   auto replayed = Hiding("apple", {});
   replayed.SetAttemptsForPuzzleComplete(puzzle.WordsAttempted);
   EXPECT_EQ(replayed.MovesAdded(), 1);
+}
+
+TEST(Password, IsSharedWithoutItsLetters) {
+  PasswordResult result;
+  result.BasePuzzle = std::make_shared<PasswordPuzzle>(Hiding("apple", {}));
+  result.Puzzle().SetAttemptsForPuzzleComplete({"paper", "apple"});
+  EXPECT_EQ(ShareLines(result), (std::vector<std::string>{"2/6", "🟧 🟧 🟩 🟧 ⬛", "🟩 🟩 🟩 🟩 🟩", ""}));
 }
 
 TEST(Password, HintsRevealOnlyWhatIsUnknown) {

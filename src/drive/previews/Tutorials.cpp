@@ -1,5 +1,7 @@
 #include "drive/previews/Previews.h"
 #include "mirel/games/crossword/CrosswordTutorial.h"
+#include "mirel/games/connected/ConnectedTutorial.h"
+#include "mirel/games/cryptogram/CryptogramTutorial.h"
 #include "mirel/games/sudoku/SudokuTutorial.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
@@ -71,6 +73,8 @@ const RegisterPreviews Registered{
     {"tutorial-badges", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Badges), /*step=*/0); }},
     {"tutorial-pictures-menu", AddMenuPictures},
     {"tutorial-pictures-sudoku", AddGamePictures<Mirel::Sudoku::SudokuTutorials>},
+    {"tutorial-pictures-connected", AddGamePictures<Mirel::Connected::ConnectedTutorials>},
+    {"tutorial-pictures-cryptogram", AddGamePictures<Mirel::Cryptogram::CryptogramTutorials>},
     {"tutorial-pictures-crossword", AddGamePictures<Mirel::Crossword::CrosswordTutorials>},
 };
 

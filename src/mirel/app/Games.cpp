@@ -2,6 +2,8 @@
 
 #include "mirel/games/crossword/CrosswordGame.h"
 #include "mirel/games/password/PasswordGame.h"
+#include "mirel/games/connected/ConnectedGame.h"
+#include "mirel/games/cryptogram/CryptogramGame.h"
 #include "mirel/games/sudoku/SudokuGame.h"
 #include "mirel/games/tangle/TangleGame.h"
 
@@ -11,6 +13,8 @@ std::span<const Play::Game> AllGames() {
   static const Play::Game games[] = {
       Crossword::CrosswordGame(),
       Crossword::MiniGame(),
+      Connected::ConnectedGame(),
+      Cryptogram::CryptogramGame(),
       Sudoku::SudokuGame(),
       Password::PasswordGame(),
       Tangle::TangleGame(),

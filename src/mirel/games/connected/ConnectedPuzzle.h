@@ -1,16 +1,106 @@
 #pragma once
+#include <random>
+
 #include "mirel/services/puzzle/BasePuzzle.h"
+#include "wire/puzzle/Connected.h"
 
 namespace Mirel::Connected {
 
-struct ConnectedPuzzle : BasePuzzle {
+using Wire::ConnectedTileColor;
+
+enum class ConnectedWordState { Unselected, Selected, Found };
+
+struct ConnectedWord {
+  bool Found() const { return State == ConnectedWordState::Found; }
+
+  int Index = 0;  // in the puzzle's list
+  std::string Word;
+  int CurrentX = 0, CurrentY = 0;  // from the left and from the bottom
+  int GroupNumber = 0;
+  ConnectedTileColor GroupColor{};
+  ConnectedWordState State{};
+  bool Revealed = false;  // its group's colour may be shown
+};
+BOOST_DESCRIBE_STRUCT(ConnectedWord, (), (Index, Word, CurrentX, CurrentY, GroupNumber, GroupColor, State, Revealed))
+
+struct ConnectedGroup {
+  std::string ConcatenatedWords() const;
+
+  int Number = 0;  // from 1
+  ConnectedTileColor Color{};
+  std::string Theme;
+  std::vector<std::string> Words;
+  bool Found = false;
+  bool Revealed = false;  // its theme may be shown
+};
+BOOST_DESCRIBE_STRUCT(ConnectedGroup, (), (Number, Color, Theme, Words, Found, Revealed))
+
+struct ConnectedAttemptResult {
+  bool Correct() const { return CorrectGroup != 0; }
+
+  int CorrectGroup = 0;             // its number; 0 for a miss
+  std::vector<int> AttemptedWords;  // their indices, in the order in which they were selected
+};
+
+// The rules. Four words are selected and submitted. If they are a group, they take the highest free row and the others
+// close up below; if not, that is a mistake, and at the limit the puzzle is lost.
+class ConnectedPuzzle : public BasePuzzle {
+public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Connected.ConnectedPuzzle";
+  static constexpr int GroupSize = 4;
+
+  void SetBoard(const Wire::ConnectedModel&);
+  // Play begins with nothing selected. A stored puzzle keeps the limits that it was first given.
+  void InitPuzzle(int baseMaximumMistakeAmount, int moreMovesValue);
+  void InitResult(const std::vector<int>& attemptHistory);  // makes a new puzzle the one that was played so
+
+  bool SelectWord(int index);  // false if four are selected already
+  void UnselectWord(int index);
+  void UnselectAllWords();
+  ConnectedAttemptResult AttemptAnswer();
+  void GetMoreMoves();
+
+  // Both are false if there was nothing left to reveal.
+  bool PowerUpShowGroup(std::mt19937&);
+  bool PowerUpShowWordConnections(std::mt19937&);  // two words of a group at first, then one more each time
+
+  const std::vector<ConnectedWord>& AllWords() const { return _allWords; }
+  const std::vector<ConnectedGroup>& AllGroups() const { return _allGroups; }
+  const ConnectedGroup& GroupOf(int number) const;
+  const std::vector<int>& AttemptHistory() const { return _attemptHistory; }  // the group found, or 0 for a miss
+  const std::vector<int>& FoundGroupIds() const { return _foundGroupIds; }    // in the order found
+  bool CanAttempt() const { return _selectedWords.size() == GroupSize; }
+  bool AllWordsRevealed() const;
+  bool AllGroupsRevealed() const;
+  int MaximumMistakes() const { return BaseMaximumMistakeAmount + MoreMovesBought; }
+  bool Finished() const { return Vitoria() || GaveUp || CurrentMistakes >= MaximumMistakes(); }
 
   PuzzleType Type() const override { return PuzzleType::Connected; }
-  bool Vitoria() const override { return false; }
-  bool HasPlayerInteraction() const override { return false; }
-  int AttemptNumber() const override { return 0; }
+  bool Vitoria() const override;
+  bool HasPlayerInteraction() const override { return AttemptNumber() > 0; }
+  int AttemptNumber() const override { return CurrentMistakes + int(_foundGroupIds.size()); }
+
+  void DebugSelectGroup();  // the first that isn't found
+
+  bool Initialized = false;
+  int CurrentMistakes = 0;
+  int BaseMaximumMistakeAmount = -1;
+  int MoreMovesValue = 0;  // what one purchase adds to the limit
+  int MoreMovesBought = 0;
+  int PowerUpsUsed = 0;
+  int LastRevealedWordIndex = -1;  // the word whose partners the power-up reveals
+
+private:
+  void CheckInPlay() const;
+  void SetFound(int groupNumber, const std::vector<int>& words);
+  void CloseUp();
+  std::vector<int> WordsOf(int groupNumber) const;
+
+  std::vector<ConnectedGroup> _allGroups;
+  std::vector<ConnectedWord> _allWords;
+  std::vector<int> _selectedWords, _attemptHistory, _foundGroupIds;
+
+  BOOST_DESCRIBE_CLASS(ConnectedPuzzle, (BasePuzzle), (Initialized, CurrentMistakes, BaseMaximumMistakeAmount, MoreMovesValue, MoreMovesBought, PowerUpsUsed, LastRevealedWordIndex), (), (_allGroups, _allWords, _selectedWords, _attemptHistory, _foundGroupIds))
 };
-BOOST_DESCRIBE_STRUCT(ConnectedPuzzle, (BasePuzzle), ())
 
 }

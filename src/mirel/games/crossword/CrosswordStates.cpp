@@ -1,10 +1,10 @@
 #include "mirel/games/crossword/CrosswordStates.h"
 
+#include "mirel/play/states/ConfirmHelpOffState.h"
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/config/ConfigService.h"
-#include "mirel/widgets/dialogs/AutoCheckTipModal.h"
 #include "pelto/util/Lists.h"
 #include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
@@ -60,7 +60,7 @@ void Input::OnClickAutoCheck() {
   if (Puzzle().IsDailyHard())
     return Scene().Feedback->ShowFeedback(TextKey::toast_hard_mode_crossword, 1.5f, FeedbackViewColor::Red);
   if (!Puzzle().AutoCheckOn()) return ChangeAutoCheck();
-  States().PushState<CrosswordAutoCheckTutorialState>(Callback(&Input::ChangeAutoCheck));
+  States().PushState<Play::ConfirmHelpOffState>(TextKey::modal_disable_autocheck_title, TextKey::modal_disable_autocheck_text, Callback(&Input::ChangeAutoCheck));
 }
 
 void Input::ChangeAutoCheck() {
@@ -143,18 +143,5 @@ void Input::OnDebugWinPuzzle() {
   for (auto& tile : Puzzle().Grid.Tiles) tile.Reveal();
   AfterMove({.Changed = true});
 }
-
-void CrosswordAutoCheckTutorialState::Init() {
-  Scene().LegacyPushOverlay(Dialogs::AutoCheckTipModal(
-      TextKey::modal_disable_autocheck_title, TextKey::modal_disable_autocheck_text,
-      Callback(&CrosswordAutoCheckTutorialState::OnAccept), Callback(&CrosswordAutoCheckTutorialState::OnDeny)));
-}
-
-void CrosswordAutoCheckTutorialState::OnAccept() {
-  States().PopState();
-  acceptAction_();
-}
-
-void CrosswordAutoCheckTutorialState::OnDeny() { States().PopState(); }
 
 }

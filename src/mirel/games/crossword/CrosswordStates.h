@@ -44,18 +44,4 @@ private:
   double nextAlarm_ = 0, nextAutoCheckChange_ = 0;  // not before these moments of game time
 };
 
-// Asks before auto-check is switched off. The action runs when this state is gone.
-class CrosswordAutoCheckTutorialState : public Play::BaseGameplayState {
-public:
-  explicit CrosswordAutoCheckTutorialState(Action acceptAction) : acceptAction_(std::move(acceptAction)) {}
-
-  void Init() override;
-
-private:
-  void OnAccept();
-  void OnDeny();
-
-  Action acceptAction_;
-};
-
 }

@@ -1,6 +1,6 @@
 #include "mirel/games/crossword/CrosswordTutorial.h"
 
-#include "mirel/games/crossword/AutoCheckSwitch.h"
+#include "mirel/play/controls/HelpSwitch.h"
 #include "mirel/games/crossword/BoardController.h"
 #include "mirel/games/crossword/HintController.h"
 #include "mirel/games/crossword/SmallCrossword.h"
@@ -51,7 +51,7 @@ void Turning(Builder picture) {
 void Checking(Builder picture) {
   AddBoard(picture, SampleAfter("BATA", /*autoCheck=*/true));
   auto row = AddToolRow(picture);
-  AutoCheckSwitch::Add(row).Show(true);
+  Play::HelpSwitch::Add(row, "AutoCheck", TextKey::powerup_auto_check_label).Show(true);
 }
 
 void Crossing(Builder picture) {
@@ -73,7 +73,7 @@ void Revealing(Builder picture) {
 void NoChecking(Builder picture) {
   AddBoard(picture, SampleAfter("BATA"));
   auto row = AddToolRow(picture);
-  AutoCheckSwitch::Add(row).Lock();
+  Play::HelpSwitch::Add(row, "AutoCheck", TextKey::powerup_auto_check_label).Lock();
 }
 
 Tutorial::PuzzleOnboardingConfig TutorialsOpeningWith(TextKey firstText) {

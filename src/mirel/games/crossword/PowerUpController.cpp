@@ -8,7 +8,7 @@ PowerUpController& PowerUpController::Add(Builder& body) {
   using Play::PowerUpButtonController;
   auto row = body.Row({.Spacing = 8, .Padding = {.Left = 16, .Right = 16, .Top = 4, .Bottom = 6}}).Named("PowerUps");
   auto& bar = row.Add<PowerUpController>();
-  bar.AutoCheckButton = AutoCheckSwitch::Add(row);
+  bar.AutoCheckButton = Play::HelpSwitch::Add(row, "AutoCheck", TextKey::powerup_auto_check_label);
   bar.RevealTileButton = PowerUpButtonController::Add(row, "RevealLetter", "reveal-letter",
                                                       TextKey::powerup_reveal_letter_label, Axis::Vertical);
   bar.LetterBombButton = PowerUpButtonController::Add(row, "LetterBomb", "bomb", "", Axis::Vertical);

@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/games/crossword/AutoCheckSwitch.h"
+#include "mirel/play/controls/HelpSwitch.h"
 #include "mirel/play/controls/PowerUpButtonController.h"
 
 namespace Mirel::Crossword {
@@ -12,7 +12,7 @@ public:
   void ConfigLetterBomb(bool enabled, int letters);
   void SetPuzzleFinishedState();
 
-  Ref<AutoCheckSwitch> AutoCheckButton;
+  Ref<Play::HelpSwitch> AutoCheckButton;
   Ref<Play::PowerUpButtonController> RevealTileButton, LetterBombButton;
 };
 

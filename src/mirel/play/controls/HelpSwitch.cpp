@@ -1,17 +1,17 @@
-#include "mirel/games/crossword/AutoCheckSwitch.h"
+#include "mirel/play/controls/HelpSwitch.h"
 
 #include "pelto/design/DsImage.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"
 #include "platform/ui/CanvasGroup.h"
 
-namespace Mirel::Crossword {
+namespace Mirel::Play {
 
-AutoCheckSwitch& AutoCheckSwitch::Add(Builder& row) {
+HelpSwitch& HelpSwitch::Add(Builder& row, std::string name, const Words& label) {
   Stack room{.Height = 62, .Grow = 1.1f, .Spacing = 7, .Padding = Margins::Of(11, 0), .Stretch = false};
   auto face = row.Pressable("Ghost", room, Axis::Horizontal);
-  auto& button = Clickable<AutoCheckSwitch>("AutoCheck", face.Control());
-  face.Text("pill", TextKey::powerup_auto_check_label);
+  auto& button = Clickable<HelpSwitch>(std::move(name), face.Control());
+  face.Text("pill", label);
   button.toggle_ = SlidingToggle::Add(face, "Switch");
   button.toggle_->Owner().Add<CanvasGroup>().BlocksPointer = false;
   button.lock_ = face.Icon("lock", 26, "soft").Owner();
@@ -22,12 +22,12 @@ AutoCheckSwitch& AutoCheckSwitch::Add(Builder& row) {
   return button;
 }
 
-void AutoCheckSwitch::Lock() {
+void HelpSwitch::Lock() {
   toggle_->Owner().SetActive(false);
   lock_->SetActive(true);
 }
 
-void AutoCheckSwitch::Blink() {
+void HelpSwitch::Blink() {
   StopBlinking();
   blink_ = Sequence(*this)
                .Append(Animate(edge_).Alpha(1, 0.2f).With(Ease::OutSine))

@@ -6,12 +6,12 @@ namespace Platform {
 class CanvasGroup;
 }
 
-namespace Mirel::Crossword {
+namespace Mirel::Play {
 
-// A button with a switch on it. The switch doesn't move by itself when it is tapped.
-class AutoCheckSwitch : public ButtonController {
+// A button that switches a help on and off. The switch doesn't move by itself when it is tapped.
+class HelpSwitch : public ButtonController {
 public:
-  static AutoCheckSwitch& Add(Builder& row);
+  static HelpSwitch& Add(Builder& row, std::string name, const Words& label);
 
   void Show(bool on) { toggle_->Set(on); }
   void Lock();   // it still takes taps, so that the game can say why

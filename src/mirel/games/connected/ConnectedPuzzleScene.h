@@ -1,0 +1,44 @@
+#pragma once
+#include "mirel/games/connected/ConnectedBoardController.h"
+#include "mirel/games/connected/ConnectedGroupView.h"
+#include "mirel/play/controls/MistakesView.h"
+#include "mirel/play/controls/PowerUpButtonController.h"
+#include "mirel/play/scene/BasePuzzleScene.h"
+
+namespace Platform {
+class KeyboardShortcuts;
+struct KeyPress;
+}
+
+namespace Mirel::Connected {
+
+class ConnectedPuzzleScene : public Play::PuzzleSceneOf<ConnectedPuzzle> {
+public:
+  void UpdateBoard();  // and the themes and buttons
+  void SetErrorsText();
+
+  Task<> PlayVictoryAnimation() override;
+  void UpdatePowerUpButtons() override;  // and Submit
+  int PowerUpsUsed() const override { return Puzzle().PowerUpsUsed; }
+
+  struct {
+    Ref<Play::MistakesView> Mistakes;
+    Ref<ConnectedBoardController> Board;
+    Ref<ConnectedGroupsContainerController> GroupsNames;
+    Ref<Play::PowerUpButtonController> ShowGroupsButton, ShowConnectionsButton;
+    Ref<ButtonController> DeselectButton, SendButton;
+    Ref<KeyboardShortcuts> Shortcuts;
+  } Parts;
+
+protected:
+  void SetUp() override;
+  void BeginPlay() override;
+  bool HasEnded() const override { return Puzzle().Vitoria() || Puzzle().GaveUp; }
+
+private:
+  void OnKey(const KeyPress&);
+};
+
+extern const Template<ConnectedPuzzleScene> ConnectedPuzzleSceneTemplate;
+
+}

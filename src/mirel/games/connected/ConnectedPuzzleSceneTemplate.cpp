@@ -1,0 +1,30 @@
+#include "mirel/games/connected/ConnectedPuzzleScene.h"
+#include "mirel/play/controls/Tray.h"
+#include "platform/input/KeyboardShortcuts.h"
+
+namespace Mirel::Connected {
+
+const Template<ConnectedPuzzleScene> ConnectedPuzzleSceneTemplate = [](Builder& ui) -> ConnectedPuzzleScene& {
+  using PowerUp = Play::PowerUpButtonController;
+  auto page = ui.Filling("Connected");
+  auto& scene = page.Add<ConnectedPuzzleScene>();
+  auto& parts = scene.Parts;
+  auto body = scene.BuildPage(page);
+
+  parts.Mistakes = Play::MistakesView::Add(body);
+  parts.Board = ConnectedBoardController::In(body.Child("Room", {.Grow = 1}).Filling("Board", 8));
+  parts.GroupsNames = ConnectedGroupsContainerController::Add(body);
+
+  auto tray = Play::AddTray(body, PuzzleType::Connected);
+  auto help = tray.Row({.Spacing = 12, .Padding = Margins::Of(8, 0)});
+  parts.ShowGroupsButton = PowerUp::Add(help, "ShowTheme", "show-groups", TextKey::connected_power_up_reveal_group, Axis::Vertical);
+  parts.ShowConnectionsButton = PowerUp::Add(help, "ShowConnection", "show-links", TextKey::connected_power_up_reveal_connection, Axis::Vertical);
+
+  auto actions = tray.Row({.Spacing = 12, .Padding = Margins::Of(8, 0)});
+  parts.DeselectButton = Clickable("Clear", actions.Button("Ghost", {.Text = TextKey::connected_button_deslect, .Width = 178}));
+  parts.SendButton = Clickable("Submit", actions.Button("Primary", {.Text = TextKey::connected_button_submit, .Grow = 1}));
+  parts.Shortcuts = tray.Add<KeyboardShortcuts>();
+  return scene;
+};
+
+}

@@ -1,0 +1,39 @@
+#pragma once
+#include "mirel/games/connected/ConnectedPuzzleScene.h"
+
+namespace Mirel::Connected {
+
+// The player chooses four words.
+class ConnectedSelectTileState : public Play::StateOf<ConnectedPuzzleScene, Play::PlayState> {
+public:
+  void Init() override;
+
+  void OnClickTile(int index);
+  void OnUnselect();
+  void OnAttempt();
+  void OnShowGroups();
+  void OnShowConnections();
+
+  void OnDebugWinPuzzle() override;
+  void OnDebugLosePuzzle() override;
+  void OnDebugAttemptGuess() override;
+
+private:
+  void UseShowGroups(bool watchedAd);
+  void UseShowConnections(bool watchedAd);
+  void AfterPowerUp();
+  void CheckGameResult();
+};
+
+// The four words are submitted, and the board shows what came of it. Then the player chooses again.
+class ConnectedValidateAttemptState : public Play::StateOf<ConnectedPuzzleScene> {
+public:
+  void Init() override { Scene().Run(Validate()); }
+
+private:
+  Task<> Validate();
+  Task<> ShowHit(ConnectedAttemptResult);
+  Task<> ShowMiss(ConnectedAttemptResult);
+};
+
+}

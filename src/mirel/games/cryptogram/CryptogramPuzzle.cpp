@@ -1,0 +1,149 @@
+#include "mirel/games/cryptogram/CryptogramPuzzle.h"
+
+#include "pelto/util/Lists.h"
+#include "platform/text/Culture.h"
+
+namespace Mirel::Cryptogram {
+
+using enum CryptogramLockState;
+
+static bool IsOpen(const CryptogramLetter& letter) { return letter.IsMissing() && !letter.BeginLocked; }
+
+void CryptogramPuzzle::InitPuzzle(int baseMaximumMistakeAmount, int moreAttemptsValue, bool autoFill) {
+  auto first = std::ranges::find_if(_allLetters, IsOpen);
+  if (!Initialized && first != _allLetters.end()) _selectedLetterIndex = first->Index;
+
+  BaseMaximumMistakeAmount = baseMaximumMistakeAmount;
+  MoreAttemptsValue = moreAttemptsValue;
+  AutoFill = autoFill;
+  CheckLockers();
+  CheckPossibleFullReveals();
+  Initialized = true;
+}
+
+bool CryptogramPuzzle::SelectLetter(int index) {
+  auto& letter = GetTile(index);
+  if (!Initialized || Finished() || letter.IsLocked() || !letter.IsLetter()) return false;
+  return std::exchange(_selectedLetterIndex, index) != index;
+}
+
+const CryptogramLetter& CryptogramPuzzle::GetAdjacentLetter(bool next) {
+  int count = int(_allLetters.size());
+  const CryptogramLetter* locked = nullptr;
+  for (int step = 1; step <= count; step++) {
+    auto& letter = GetTile(Pelto::CycleIndex(_selectedLetterIndex, next ? step : -step, count));
+    if (IsOpen(letter)) {
+      _selectedLetterIndex = letter.Index;
+      return letter;
+    }
+    if (letter.IsMissing()) locked = &letter;
+  }
+  if (locked) return *locked;
+
+  _selectedLetterIndex = std::ranges::find_if(_allLetters, &CryptogramLetter::IsLetter)->Index;
+  return GetSelectedLetter();
+}
+
+CryptogramAttemptResult CryptogramPuzzle::AttemptAnswer(const std::string& attemptWord) {
+  using enum CryptoAttemptResult;
+  CheckInPlay();
+  auto& cell = GetSelectedLetter();
+  auto typed = CultureInfo().Upper(attemptWord);
+  if (cell.Revealed || GreyLetters().contains(typed)) return {None, typed, cell.Index};
+  if (cell.BeginLocked) return {Locked, typed, cell.Index};
+  if (CultureInfo().Upper(cell.CharacterNormalized) == typed) return FillSelected();
+
+  CurrentMistakes++;
+  return {Wrong, typed, cell.Index};
+}
+
+CryptogramAttemptResult CryptogramPuzzle::PowerUpRevealLetter() {
+  CheckInPlay();
+  RevealedLetters++;
+  return FillSelected();
+}
+
+void CryptogramPuzzle::GetMoreAttempts() {
+  if (!Finished()) throw std::logic_error("Cannot get more attempts in not finished game!");
+  if (Vitoria()) throw std::logic_error("Cannot get more attempts in game already won!");
+
+  // If the limit was lowered since the mistakes were made, the purchase still gives all that it promises.
+  MoreAttemptsBought += MoreAttemptsValue + std::max(0, CurrentMistakes - MaximumMistakes());
+}
+
+void CryptogramPuzzle::CheckInPlay() const {
+  if (!Initialized) throw std::logic_error("Must initialize puzzle before playing.");
+  if (Finished()) throw std::logic_error("Game already finished.");
+}
+
+CryptogramAttemptResult CryptogramPuzzle::FillSelected() {
+  auto& cell = _allLetters.at(_selectedLetterIndex);
+  cell.Revealed = true;
+  for (auto& other : _allLetters)
+    if (AutoFill && other.IsLetter() && other.CryptoNumber == cell.CryptoNumber) other.Revealed = true;
+
+  CheckPossibleFullReveals();
+  CheckLockers();
+  GetAdjacentLetter(/*next=*/true);
+  return {CryptoAttemptResult::Correct, cell.Character, cell.Index};
+}
+
+void CryptogramPuzzle::CheckPossibleFullReveals() {
+  std::set<int> missing;
+  for (auto& letter : _allLetters)
+    if (letter.IsMissing()) missing.insert(letter.CryptoNumber);
+  for (auto& letter : _allLetters) letter.FullRevealed = letter.IsLetter() && !missing.contains(letter.CryptoNumber);
+}
+
+void CryptogramPuzzle::CheckLockers() {
+  for (auto& letter : _allLetters) {
+    if (!letter.BeginLocked) continue;
+    letter.LockState = LetterLockStatus(letter);
+    letter.BeginLocked = letter.LockState != ToUnlock;
+  }
+}
+
+// A lock that nothing holds at the start is shown closed all the same, and opens at the next check.
+CryptogramLockState CryptogramPuzzle::LetterLockStatus(const CryptogramLetter& letter) const {
+  auto holds = [this](int index) { return index >= 0 && index < std::ssize(_allLetters) && GetTile(index).IsMissing(); };
+  bool left = holds(letter.Index - 1), right = holds(letter.Index + 1);
+  if (left != right) return left ? LeftLocked : RightLocked;
+  return !left && letter.IsLocked() ? ToUnlock : FullLocked;
+}
+
+void CryptogramPuzzle::RevealAll() {
+  for (auto& letter : _allLetters) {
+    letter.Revealed = letter.FullRevealed = letter.IsLetter();
+    letter.BeginLocked = false;
+  }
+}
+
+std::vector<CryptogramWord> CryptogramPuzzle::AllWords() const {
+  auto isWritten = [](auto& cell) { return cell.IsLetter() || cell.Type == CryptogramLetterType::Punctuation; };
+  std::vector<CryptogramWord> words;
+  auto last = _allLetters.end();
+  for (auto start = std::ranges::find_if(_allLetters, isWritten); start != last;) {
+    auto end = std::find_if_not(start, last, isWritten);
+    if (end != last && end->IsSpace()) ++end;
+    words.emplace_back(start, end);
+    start = std::find_if(end, last, isWritten);
+  }
+  return words;
+}
+
+int CryptogramPuzzle::BiggestWord() const {
+  int biggest = MaxLettersAtColumnBase;
+  for (auto word : AllWords()) biggest = std::max(biggest, int(word.size()) - word.back().IsSpace());
+  return biggest;
+}
+
+std::set<std::string> CryptogramPuzzle::GreyLetters() const {
+  std::set<std::string> letters;
+  for (auto& letter : _allLetters)
+    if (letter.FullRevealed) letters.insert(CultureInfo().Upper(letter.CharacterNormalized));
+  return letters;
+}
+
+bool CryptogramPuzzle::Vitoria() const { return std::ranges::none_of(_allLetters, &CryptogramLetter::IsMissing); }
+
+}

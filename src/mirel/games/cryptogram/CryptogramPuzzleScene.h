@@ -1,0 +1,47 @@
+#pragma once
+#include "mirel/games/cryptogram/CryptogramScrollController.h"
+#include "mirel/play/controls/HelpSwitch.h"
+#include "mirel/play/controls/MistakesView.h"
+#include "mirel/play/controls/PowerUpButtonController.h"
+#include "mirel/play/scene/BasePuzzleScene.h"
+
+namespace Platform {
+class KeyboardShortcuts;
+struct KeyPress;
+}
+
+namespace Mirel::Cryptogram {
+
+class CryptogramPuzzleScene : public Play::PuzzleSceneOf<CryptogramPuzzle> {
+public:
+  // Shows the board with one cell marked, and the mistakes, the keys and the buttons that go with it.
+  void ShowPuzzle(const CryptogramPuzzle&, const CryptogramLetter* marked);
+  void UpdateBoard();  // with the selected cell marked
+  void PlaceArrowKeys();  // once the letter keys are there
+
+  Task<> PlayVictoryAnimation() override;
+  Task<> PlayLoseAnimation() override;
+  int PowerUpsUsed() const override { return Puzzle().RevealedLetters; }
+
+  struct {
+    Ref<Play::MistakesView> Mistakes;
+    Ref<CryptogramScrollController> Scroll;
+    Ref<Play::HelpSwitch> AutoFillButton;
+    Ref<Play::PowerUpButtonController> RevealLetterButton;
+    Ref<ButtonController> PreviousAvailableTileButton, NextAvailableTileButton;
+    Ref<KeyboardShortcuts> Shortcuts;
+  } Parts;
+
+protected:
+  void SetUp() override;
+  void BeginPlay() override;
+  bool HasEnded() const override { return Puzzle().Vitoria() || Puzzle().GaveUp; }
+
+private:
+  void BindKeyboard();
+  void OnKey(const KeyPress&);
+};
+
+extern const Template<CryptogramPuzzleScene> CryptogramPuzzleSceneTemplate;
+
+}

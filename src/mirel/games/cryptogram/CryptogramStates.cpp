@@ -1,0 +1,114 @@
+#include "mirel/games/cryptogram/CryptogramStates.h"
+
+#include "mirel/play/states/ConfirmHelpOffState.h"
+#include "mirel/play/states/EndStates.h"
+#include "mirel/play/states/SpendStates.h"
+#include "mirel/services/config/ConfigService.h"
+#include "platform/frame/Engine.h"
+#include "platform/motion/Sequence.h"
+
+namespace Mirel::Cryptogram {
+
+using Play::Audio, Play::CoinsSinkType;
+using Input = CryptogramInputLetterState;
+
+void Input::InputLetter(const std::string& letter) {
+  using enum CryptoAttemptResult;
+  if (refusal_.Active()) return;
+  auto [result, typed, index] = Puzzle().AttemptAnswer(letter);
+  if (result == None) return;
+
+  if (result != Correct) {
+    Refuse(result == Wrong ? TextKey::cryptogram_tooltip_error : TextKey::hard_mode_cryptogram_tooltip_lock);
+    refusal_ = Scene().Parts.Scroll->Board->GetTileByIndex(index).PlayIncorrectAnim(typed);
+  }
+  AfterMove();
+}
+
+void Input::OnClickTile(int index) {
+  Scene().PlaySfx(Audio::KeyboardType);
+  if (Puzzle().GetTile(index).IsLocked()) return Refuse(TextKey::hard_mode_cryptogram_tooltip_lock);
+  Puzzle().SelectLetter(index);
+  Scene().UpdateBoard();
+}
+
+void Input::MoveSelection(bool next) {
+  Scene().PlaySfx(Audio::KeyboardType);
+  auto& cell = Puzzle().GetAdjacentLetter(next);
+  Scene().ShowPuzzle(Puzzle(), &cell);
+  Scene().Parts.Scroll->CenterOnTile(cell.Index);
+}
+
+void Input::RevealLetter() {
+  auto& cell = Puzzle().GetSelectedLetter();
+  if (cell.Revealed || cell.IsLocked()) return;
+  States().PushState<Play::ConfirmPowerUpState>(CoinsSinkType::CryptogramRevealLetter, Callback(&Input::UseRevealLetter));
+}
+
+void Input::UseRevealLetter(bool) {
+  Puzzle().PowerUpRevealLetter();
+  Scene().PlaySfx(Audio::PowerUp);
+  AfterMove();
+}
+
+void Input::OnClickAutoFill() {
+  if (!Puzzle().AutoFill) return ChangeAutoFill();
+  States().PushState<Play::ConfirmHelpOffState>(TextKey::modal_disable_autofill_title, TextKey::modal_disable_autofill_text, Callback(&Input::ChangeAutoFill));
+}
+
+void Input::ChangeAutoFill() {
+  double now = Engine::Current().Time.Time();
+  if (now < nextAutoFillChange_) return;
+  nextAutoFillChange_ = now + 1;
+
+  bool on = !Puzzle().AutoFill;
+  Puzzle().AutoFill = on;
+  Scene().GetService<Config::ConfigService>().UpdateCryptogramAutoFillLocalConfig(on);
+  Scene().PlaySfx(on ? Audio::Unlock : Audio::Lock);
+  Scene().UpdateBoard();
+}
+
+void Input::Refuse(TextKey why) {
+  Scene().ShowError(why);
+  Scene().PlaySfx(Audio::Incorrect);
+}
+
+void Input::AfterMove() {
+  Scene().SavePuzzle();
+  Scene().UpdateBoard();
+  if (Puzzle().Finished()) return States().PushState<CryptogramValidateState>();
+  Scene().Parts.Scroll->CenterOnTile(Puzzle().GetSelectedLetter().Index);
+}
+
+void Input::OnDebugWinPuzzle() {
+  Puzzle().RevealAll();
+  AfterMove();
+}
+
+void Input::OnDebugLosePuzzle() {
+  Puzzle().DebugLossPuzzle();
+  AfterMove();
+}
+
+void Input::OnDebugShowValidGuess() {
+  std::string quotation;
+  for (auto& cell : Puzzle().AllLetters()) quotation += cell.Character;
+  Scene().Feedback->ShowFeedback(quotation, FeedbackViewColor::Green);
+}
+
+void CryptogramValidateState::Init() {
+  Sequence(*this).Wait(0.5f).Call(Callback(&CryptogramValidateState::Decide));
+}
+
+void CryptogramValidateState::Decide() {
+  if (Puzzle().Vitoria()) return States().SwapState<Play::PuzzleFinishedState>();
+
+  auto& scene = Scene();
+  States().SwapState<Play::MoreMistakesV2State>(
+      Play::MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::CryptogramMoreMoves,
+                                       .MoreMoves = Puzzle().MoreAttemptsValue,
+                                       .GiveMoreMoves = [&scene] { scene.Puzzle().GetMoreAttempts(); },
+                                       .AcceptAction = [&scene] { scene.UpdateBoard(); }});
+}
+
+}

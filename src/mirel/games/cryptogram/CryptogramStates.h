@@ -1,0 +1,42 @@
+#pragma once
+#include "mirel/games/cryptogram/CryptogramPuzzleScene.h"
+
+namespace Mirel::Cryptogram {
+
+// The player chooses cells and types their letters.
+class CryptogramInputLetterState : public Play::StateOf<CryptogramPuzzleScene, Play::PlayState> {
+public:
+  void Init() override { AfterMove(); }
+
+  void InputLetter(const std::string& letter);
+  void OnClickTile(int index);
+  void FindNextAvailableTile() { MoveSelection(/*next=*/true); }
+  void FindPreviousAvailableTile() { MoveSelection(/*next=*/false); }
+  void RevealLetter();
+  void OnClickAutoFill();
+
+  void OnDebugWinPuzzle() override;
+  void OnDebugLosePuzzle() override;
+  void OnDebugShowValidGuess() override;
+
+private:
+  void MoveSelection(bool next);
+  void UseRevealLetter(bool watchedAd);
+  void ChangeAutoFill();
+  void Refuse(TextKey why);
+  void AfterMove();
+
+  Motion refusal_;  // of a wrong letter; no other is taken meanwhile
+  double nextAutoFillChange_ = 0;  // not before this moment of game time
+};
+
+// The move has finished the puzzle. When the board has shown it, the puzzle is won, or more mistakes are offered.
+class CryptogramValidateState : public Play::StateOf<CryptogramPuzzleScene> {
+public:
+  void Init() override;
+
+private:
+  void Decide();
+};
+
+}

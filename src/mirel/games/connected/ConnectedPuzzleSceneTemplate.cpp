@@ -12,7 +12,8 @@ const Template<ConnectedPuzzleScene> ConnectedPuzzleSceneTemplate = [](Builder& 
   auto body = scene.BuildPage(page);
 
   parts.Mistakes = Play::MistakesView::Add(body);
-  parts.Board = ConnectedBoardController::In(body.Child("Room", {.Grow = 1}).Filling("Board", 8));
+  auto room = body.Column({.Grow = 1, .Padding = Margins::Of(22, 6)});
+  parts.Board = ConnectedBoardController::In(room.Child("Board", {.Grow = 1}));
   parts.GroupsNames = ConnectedGroupsContainerController::Add(body);
 
   auto tray = Play::AddTray(body, PuzzleType::Connected);

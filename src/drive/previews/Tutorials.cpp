@@ -2,6 +2,8 @@
 #include "mirel/games/crossword/CrosswordTutorial.h"
 #include "mirel/games/connected/ConnectedTutorial.h"
 #include "mirel/games/cryptogram/CryptogramTutorial.h"
+#include "mirel/games/permuto/PermutoTutorial.h"
+#include "mirel/games/rungle/RungleTutorial.h"
 #include "mirel/games/sudoku/SudokuTutorial.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
@@ -72,6 +74,8 @@ const RegisterPreviews Registered{
     {"tutorial-flame", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Flame), /*step=*/0); }},
     {"tutorial-badges", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Badges), /*step=*/0); }},
     {"tutorial-pictures-menu", AddMenuPictures},
+    {"tutorial-pictures-permuto", AddGamePictures<Mirel::Permuto::PermutoTutorials>},
+    {"tutorial-pictures-rungle", AddGamePictures<Mirel::Rungle::RungleTutorials>},
     {"tutorial-pictures-sudoku", AddGamePictures<Mirel::Sudoku::SudokuTutorials>},
     {"tutorial-pictures-connected", AddGamePictures<Mirel::Connected::ConnectedTutorials>},
     {"tutorial-pictures-cryptogram", AddGamePictures<Mirel::Cryptogram::CryptogramTutorials>},

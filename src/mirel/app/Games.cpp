@@ -4,6 +4,8 @@
 #include "mirel/games/password/PasswordGame.h"
 #include "mirel/games/connected/ConnectedGame.h"
 #include "mirel/games/cryptogram/CryptogramGame.h"
+#include "mirel/games/permuto/PermutoGame.h"
+#include "mirel/games/rungle/RungleGame.h"
 #include "mirel/games/sudoku/SudokuGame.h"
 #include "mirel/games/tangle/TangleGame.h"
 
@@ -18,6 +20,8 @@ std::span<const Play::Game> AllGames() {
       Sudoku::SudokuGame(),
       Password::PasswordGame(),
       Tangle::TangleGame(),
+      Permuto::PermutoGame(),
+      Rungle::RungleGame(),
   };
   return games;
 }

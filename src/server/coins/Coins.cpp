@@ -35,11 +35,12 @@ Wire::WalletModel CollectCoins(const Player& player, const Collection& collectio
   return wallet.Contents();
 }
 
-// The game names the amount, so it is held to what the configuration offers, with or without an ad.
+// The game names the amount. Unless it doubles the coins of the latest puzzle, it is held to what the configuration
+// offers, with or without an ad.
 Reply<Wire::WalletModel> ReceiveFreeCoins(const Call& call, const Player& player, const Amount& amount,
                                           Attempt attempt) {
   Wallet wallet(player);
-  if (attempt.IsRepetition) return wallet.Contents();
+  if (attempt.IsRepetition || wallet.TakeAgain(amount.Coins)) return wallet.Contents();
 
   auto offer = ConfigFor(call, player).Ads.Rewarded.RewardedFreeCoinsPlacement;
   auto today = DayOf(call.Now.ToLocal());

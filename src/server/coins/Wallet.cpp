@@ -26,6 +26,7 @@ const char* const Wallet::Tables = R"(
     coins INTEGER,
     source INTEGER,
     PRIMARY KEY (player, id));
+  CREATE TABLE IF NOT EXISTS coin_offers (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, coins INTEGER);
   CREATE TABLE IF NOT EXISTS free_grants (player TEXT REFERENCES players ON DELETE CASCADE, day INTEGER);)";
 
 Wire::WalletModel Wallet::Contents() const {
@@ -51,6 +52,16 @@ void Wallet::AddReceivable(int coins, Wire::ReceivableSourceId source) {
 void Wallet::Collect(const Guid& receivable, bool doubled) {
   constexpr auto sql = "DELETE FROM receivables WHERE player = ? AND id = ? RETURNING coins";
   if (auto coins = database_.Value<int>(sql, player_, receivable)) Add(doubled ? *coins * AdMultiplier : *coins);
+}
+
+void Wallet::OfferAgain(int coins) {
+  database_.Run("INSERT OR REPLACE INTO coin_offers VALUES (?, ?)", player_, coins);
+}
+
+bool Wallet::TakeAgain(int coins) {
+  if (database_.Run("DELETE FROM coin_offers WHERE player = ? AND coins = ?", player_, coins) == 0) return false;
+  Add(coins);
+  return true;
 }
 
 int Wallet::FreeGrantsOn(Day day) const {

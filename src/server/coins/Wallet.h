@@ -20,6 +20,10 @@ public:
   void AddReceivable(int coins, Wire::ReceivableSourceId);
   void Collect(const Guid& receivable, bool doubled);  // does nothing if it is not there
 
+  // The coins of the latest puzzle can be had once more, for an ad.
+  void OfferAgain(int coins);
+  [[nodiscard]] bool TakeAgain(int coins);  // false unless exactly that amount is on offer
+
   int FreeGrantsOn(Day) const;
   void CountFreeGrant(Day);
 

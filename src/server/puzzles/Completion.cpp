@@ -52,13 +52,18 @@ int XpForWin(const Wire::LevelConfigModel& xp, const Ending& ending) {
 
 void CountAndReward(const Game& game, const Call& call, const Player& player, const Ending& ending) {
   auto play = ending.Play;
+  int coins = 0;
   if (play.Won) {
     auto config = ConfigFor(call, player);
     play.Xp = XpForWin(config.Level, ending);
-    Wallet(player).Add(game.CoinsForWin(play.Play, config.Puzzle));
+    coins = game.CoinsForWin(play.Play, config.Puzzle);
   }
   Plays(player).Complete(ending.Slot, play);
   Statistics(player).Count(game, play.Play);
+
+  Wallet wallet(player);
+  wallet.Add(coins);
+  wallet.OfferAgain(coins);
 
   Experience experience(player);
   experience.Add(play.Xp);

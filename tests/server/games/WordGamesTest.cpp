@@ -284,7 +284,7 @@ TEST_F(WordGames, ALadderThatWasGivenUpIsNoBestWay) {
   EXPECT_EQ(Finish<Wire::PlayerRunglePlay>(MirelApiEndpoint.Rungle, Regular, eightRungs)["Wins"], 1);
 }
 
-TEST_F(WordGames, BonusWordsOfAWonPermutoArePaidOnce) {
+TEST_F(WordGames, BonusWordsOfAWonPermutoArePaidOnceAndDoubledOnce) {
   auto unfinished = [](const Json&) { return Json{{"BonusWords", Json::array({"one", "two"})}}; };
   auto won = [&](const Json& puzzle) {
     auto play = unfinished(puzzle);
@@ -296,6 +296,16 @@ TEST_F(WordGames, BonusWordsOfAWonPermutoArePaidOnce) {
   Finish<Wire::PlayerPermutoPlay>(MirelApiEndpoint.Permuto, Regular, won);
   Finish<Wire::PlayerPermutoPlay>(MirelApiEndpoint.Permuto, Regular, won);
   EXPECT_EQ(Coins(), before + 2 * 2);
+
+  // Any other amount is a claim of free coins, of which the day has one.
+  ASSERT_TRUE(Server.Configure("Ads.Rewarded.RewardedFreeCoinsPlacement.DailyLimit", "1"));
+  auto isGranted = [&](const char* coins) {
+    return Player.Ask(MirelApiEndpoint.PlayerReceiveFreeCoins.Uri, {{"coins", coins}})["Ok"] == true;
+  };
+  EXPECT_TRUE(isGranted("4"));
+  EXPECT_TRUE(isGranted("50"));
+  EXPECT_FALSE(isGranted("4"));
+  EXPECT_EQ(Coins(), before + 4 + 4 + 50);
 }
 
 }

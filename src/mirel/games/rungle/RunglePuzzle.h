@@ -1,16 +1,58 @@
 #pragma once
 #include "mirel/services/puzzle/BasePuzzle.h"
+#include "wire/puzzle/Rungle.h"
 
 namespace Mirel::Rungle {
 
-struct RunglePuzzle : BasePuzzle {
+using Wire::RungleFase;
+
+// The rules. In each phase one letter of the word changes, as a clue says. It is played against the clock, where wrong
+// answers are free, or in mistakes mode, where only a few are allowed.
+class RunglePuzzle : public BasePuzzle {
+public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.RunglePuzzle.RunglePuzzle";
 
+  void Create(int tamanho, std::string starterWord, std::vector<RungleFase>);  // an error if they make no ladder
+  void InitMistakeMode(int baseMaximumMistakes, int moreMovesValue);           // keeps what was made and bought
+
+  bool ValidarPalavra(std::string_view letter, int letterIndex);  // counts a mistake, but doesn't advance
+  void AvancarFase();
+  void Skip();
+  void ShowHint();
+  void GetMoreMoves();  // always leaves at least one
+  void AddMoreTime(float seconds) { ExtraTime += seconds; }
+
+  int PhaseCount() const { return int(Fases.size()); }
+  int PhaseNumber() const { return std::min(WordsCompleted + 1, PhaseCount()); }  // from 1
+  const RungleFase& FaseAtual() const { return Fases.at(PhaseNumber() - 1); }
+  const std::string& WordAfter(int phases) const;
+  const std::string& CurrentWord() const { return WordAfter(WordsCompleted); }
+  int MaximumMistakes() const { return BaseMaximumMistakes + MoreMovesBought; }
+  bool TooManyMistakes() const { return IsMistakesMode && CurrentMistakes >= MaximumMistakes(); }
+
   PuzzleType Type() const override { return PuzzleType::Rungle; }
-  bool Vitoria() const override { return false; }
-  bool HasPlayerInteraction() const override { return false; }
-  int AttemptNumber() const override { return 0; }
+  bool Vitoria() const override { return !GaveUp && WordsCompleted >= PhaseCount(); }
+  bool HasPlayerInteraction() const override { return WordsCompleted > 0; }
+  int AttemptNumber() const override { return WordsCompleted; }
+
+  int Tamanho = 0;  // letters in each word
+  std::string StarterWord;
+  std::vector<RungleFase> Fases;
+  bool PuzzleStarted = false;  // the countdown is over
+  int WordsCompleted = 0;
+  int SkipAmount = 0;
+  int PowerUpsUsed = 0;      // hints, and grants of more mistakes
+  bool ShowingHint = false;  // one was bought for this phase
+  bool UsedHints = false;    // a phase was skipped, or a tile lit up
+  float ExtraTime = 0;       // seconds bought
+
+  bool IsMistakesMode = false;
+  int BaseMaximumMistakes = 0, MoreMovesBought = 0, CurrentMistakes = 0;
+  int MoreMovesValue = 0;  // what one grant adds
 };
-BOOST_DESCRIBE_STRUCT(RunglePuzzle, (BasePuzzle), ())
+BOOST_DESCRIBE_STRUCT(RunglePuzzle, (BasePuzzle),
+                      (Tamanho, StarterWord, Fases, PuzzleStarted, WordsCompleted, SkipAmount, PowerUpsUsed,
+                       ShowingHint, UsedHints, ExtraTime, IsMistakesMode, BaseMaximumMistakes, MoreMovesBought,
+                       CurrentMistakes, MoreMovesValue))
 
 }

@@ -6,16 +6,20 @@ namespace Mirel::Play {
 
 PowerUpButtonController& PowerUpButtonController::Add(Builder& row, std::string name, std::string_view icon,
                                                       const Words& label, Axis direction) {
-  using enum SelectionState;
   auto face = AddTrayButton(row, icon);
   auto words = direction == Axis::Horizontal ? face : face.Column({.Members = Align::Left, .Stretch = false});
   words.Text("pill", label);
+  return AddPrice(words, std::move(name));
+}
+
+PowerUpButtonController& PowerUpButtonController::AddPrice(Builder& words, std::string name) {
+  using enum SelectionState;
   auto price = words.Row({.Spacing = 3, .Stretch = false});
   price.Icon("coin", 18);
 
-  auto& button = Clickable<PowerUpButtonController>(std::move(name), face.Control());
+  auto& button = Clickable<PowerUpButtonController>(std::move(name), words.Control());
   button.cost_ = price.Text("small", "");
-  face.Control().SetTransitionConfigList(
+  words.Control().SetTransitionConfigList(
       {{"Secondary", {{Normal, "ghost", "ink"}}}, {"Disabled", {{Normal, "off", "on-off"}}}});
   return button;
 }

@@ -4,6 +4,7 @@
 #include "mirel/services/analytics/EventValues.h"
 #include "mirel/services/coins/CoinsSink.h"
 #include "pelto/service/ServiceResponse.h"
+#include "pelto/text/TextKey.h"
 
 // The states in which the player pays for help, with coins or by watching an ad.
 namespace Mirel::Play {
@@ -59,6 +60,7 @@ public:
     std::function<void()> GiveMoreMoves;  // changes the puzzle, which is then saved
     std::function<void()> AcceptAction;   // when this state is gone and play goes on
     std::function<void()> DeclineAction;  // where the game has more to do than to finish the puzzle
+    std::optional<TextKey> BodyText;      // in place of the game's own
   };
   explicit MoreMistakesV2State(Offer offer) : SpendCoinState(offer.SinkType), offer_(std::move(offer)) {}
 

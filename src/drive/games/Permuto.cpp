@@ -1,0 +1,54 @@
+#include "drive/GamePlayer.h"
+#include "mirel/games/permuto/PermutoStates.h"
+
+namespace Drive {
+
+namespace {
+
+using namespace Mirel::Permuto;
+
+PermutoPuzzleScene& ScreenIn(Node& scene) { return *scene.FindBelow<PermutoPuzzleScene>(); }
+
+int WordsLeft(Node& scene) {
+  auto& puzzle = ScreenIn(scene).Puzzle();
+  return puzzle.GaveUp ? 0 : int(puzzle.Grid.CorrectWords.size() - puzzle.Grid.FilledWords().size());
+}
+
+// Only the tile that was paid for can keep the wheel from working for long.
+void AwaitWheel(Play& play, PermutoPuzzleScene& screen) {
+  auto isChoosing = [&] { return screen.States.CurrentState<PermutoPowerUpRevealTileState>() != nullptr; };
+  if (!play.WaitFor([&] { return isChoosing() || screen.States.CurrentState<PermutoSelectFirstLetterState>(); }))
+    Fail("The wheel takes no word.");
+  if (!isChoosing()) return;
+  auto [x, y] = std::ranges::find(screen.Puzzle().Grid.Tiles, false, &PermutoTile::Filled)->Position;
+  play.Tap(Mirel::Play::Board::TileName(x, y));
+}
+
+void SlideOverAnswer(Play& play, Node& scene) {
+  auto& screen = ScreenIn(scene);
+  auto& puzzle = screen.Puzzle();
+  AwaitWheel(play, screen);
+  auto isOpen = [&](auto& word) { return !puzzle.Grid.Filled(word); };
+  auto answer = std::ranges::find_if(puzzle.Grid.CorrectWords, isOpen);
+  if (answer == puzzle.Grid.CorrectWords.end()) return;
+
+  std::vector<std::string> path;
+  auto slots = puzzle.Spell(answer->NormalizedWord).value();
+  for (int slot : slots) path.push_back(PermutoLetterPoolController::LetterName(slot));
+  play.Drag(path);
+  if (!play.WaitFor([&] { return !isOpen(*answer); }, /*seconds=*/1)) Fail("\"{}\" wasn't taken.", answer->Word);
+}
+
+// The only way to lose.
+void GiveUp(Play& play, Node& scene) {
+  play.Tap("Back");
+  play.Tap("GiveUp");
+  play.Tap("Ok");
+  if (!play.WaitFor([open = Ref<Node>(scene)] { return !open || WordsLeft(*open) == 0; })) Fail("It wasn't given up.");
+}
+
+const RegisterGamePlayer Registered{{"permuto", "PermutoPuzzle", WordsLeft, SlideOverAnswer, GiveUp}};
+
+}
+
+}

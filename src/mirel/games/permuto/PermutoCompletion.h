@@ -1,0 +1,12 @@
+#pragma once
+#include "mirel/play/Game.h"
+
+// What the completion screen shows and tells of a Permuto.
+namespace Mirel::Permuto {
+
+void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
+std::vector<std::string> ShareLines(const BasePuzzleResult&);
+void AddCounters(const BasePuzzleResult&, Analytics::PuzzleOutcome&);
+Play::ResultBonus BonusOf(const BasePuzzleResult&, const Play::BonusTerms&);
+
+}

@@ -1,0 +1,195 @@
+#include "mirel/games/permuto/PermutoLetterPoolController.h"
+
+#include <numbers>
+
+#include "pelto/design/DsImageSolid.h"
+#include "pelto/design/DsText.h"
+#include "platform/motion/Animate.h"
+#include "platform/motion/Sequence.h"
+#include "platform/text/Culture.h"
+#include "platform/ui/ScrollView.h"
+
+namespace Mirel::Permuto {
+
+namespace {
+
+constexpr float Turn = 2 * std::numbers::pi_v<float>, InitialAngle = Turn / 4;
+constexpr float InnerRadius = 66, OuterRadius = PermutoLetterPoolController::Side / 2;
+constexpr float RingWidth = 35, ThreadWidth = 13, KnotSide = 24;
+
+struct Measures {
+  float Distance;  // of a letter from the middle
+  float BeadSide;
+  float NarrowedRadius;  // in place of InnerRadius
+};
+
+Measures MeasuresFor(std::size_t letters) {
+  if (letters <= 5) return {.Distance = 121, .BeadSide = 98, .NarrowedRadius = 81};
+  if (letters == 6) return {.Distance = 126, .BeadSide = 87, .NarrowedRadius = 91};
+  return {.Distance = 131, .BeadSide = 78, .NarrowedRadius = 101};
+}
+
+}
+
+// A piece of the thread, from its node's position to a knot.
+class SelectionLine : public Component {
+public:
+  static SelectionLine& Add(Node& thread, Vec2 start, std::string_view color) {
+    auto stroke = Builder(thread).Pinned("Line", {}, {0, ThreadWidth}, start).Boxed("dot", color);
+    stroke.Here.Place.SetPivot({0, 0.5f});
+    stroke.Pinned("Knot", Anchors::At(1, 0.5f), {KnotSide, KnotSide}, {KnotSide / 2, 0}).Boxed("dot", color);
+    auto& line = stroke.Add<SelectionLine>();
+    line.start_ = line.end_ = start;
+    return line;
+  }
+
+  void Follow(Vec2 end) {
+    snap_.Kill();
+    SetEnd(end);
+  }
+
+  void SnapTo(Vec2 end) {
+    snap_.Kill();
+    snap_ = Animate(*this).Between(end_, end, 0.1f, [this](Vec2 now) { SetEnd(now); });
+  }
+
+private:
+  void SetEnd(Vec2 end) {
+    end_ = end;
+    Vec2 way = end - start_;
+    Place().SetSizeDelta({way.Length(), ThreadWidth});
+    Place().SetRotation(std::atan2(way.Y, way.X) / Turn * 360);
+  }
+
+  Vec2 start_, end_;
+  Motion snap_;
+};
+
+PermutoLetterPoolController& PermutoLetterPoolController::In(Builder square) {
+  auto& wheel = square.Add<PermutoLetterPoolController>();
+  wheel.ring_ = square.Pinned("Ring", {}, {}).Boxed("permuto-ring").Here;
+  wheel.thread_ = square.Filling("Thread").Here;
+  wheel.beads_ = square.Filling("Letters").Here;
+  return wheel;
+}
+
+std::string PermutoLetterPoolController::LetterName(int slot) { return fmt::format("Letter-{}", slot); }
+
+void PermutoLetterPoolController::Init(const std::vector<std::string>& letters, const PermutoColors& colors) {
+  colors_ = colors;
+  auto measures = MeasuresFor(letters.size());
+  ring_->Place.SetSize(Vec2{1, 1} * (2 * measures.Distance + RingWidth));
+  ring_->Find<DsImageSolid>()->SetColor({}, colors.Edge);
+  for (auto& letter : letters) {
+    float angle = InitialAngle + Turn * float(letters_.size()) / float(letters.size());
+    AddLetter(letter, Vec2{std::cos(angle), std::sin(angle)} * measures.Distance, measures.BeadSide);
+  }
+  Listen();
+}
+
+void PermutoLetterPoolController::AddLetter(const std::string& text, Vec2 at, float side) {
+  auto bead = Builder(*beads_).Pinned(LetterName(int(letters_.size())), {}, {side, side}, at);
+  bead.Add<DsImageSolid>("permuto-bead").SetColor({}, colors_.Edge);
+  auto highlight = bead.Filling("Highlight");
+  highlight.Add<DsImageSolid>("permuto-chip").SetColor(colors_.Fill, colors_.Lip);
+  highlight.Here.Place.SetScale(0);
+  highlight.Here.SetActive(false);
+  auto& label = bead.Filling("Text", side / 14).Letter("letter", ToCultureUpper(text));
+  letters_.push_back({bead.Here, highlight.Here, label});
+}
+
+void PermutoLetterPoolController::Listen() {
+  touch_.Enable(Owner());
+  touch_.Started = [this](const Pointer& pointer) {
+    if (finger_) return;
+    lastTouched_ = GetLetterUnderPointer(PointIn(Owner(), pointer));
+    if (!lastTouched_) return;
+    finger_ = pointer.Id;
+    OnTouchFirstLetter.Emit(*lastTouched_);
+  };
+  touch_.Moved = [this](const Pointer& pointer) {
+    if (finger_ != pointer.Id) return;
+    Vec2 point = PointIn(Owner(), pointer);
+    auto slot = GetLetterUnderPointer(point);
+    if (slot) lastTouched_ = slot;
+    UpdateLetterSelection.Emit(slot, point);
+  };
+  auto endWith = [this](Signal<>& signal) {
+    return [this, &signal](const Pointer& pointer) {
+      if (finger_ != pointer.Id) return;
+      finger_.reset();
+      lastTouched_.reset();
+      signal.Emit();
+    };
+  };
+  touch_.Released = endWith(EndLetterSelection);
+  touch_.Aborted = endWith(AbortLetterSelection);
+}
+
+// Each letter has a whole sector of the ring.
+std::optional<int> PermutoLetterPoolController::GetLetterUnderPointer(Vec2 point) const {
+  int count = int(letters_.size());
+  float turns = (std::atan2(point.Y, point.X) - InitialAngle) / Turn + 1;
+  int slot = int(std::lround(turns * float(count))) % count;
+  float inner = IsNarrowed(slot) ? MeasuresFor(count).NarrowedRadius : InnerRadius;
+  if (point.Length() < inner || point.Length() > OuterRadius) return {};
+  return slot;
+}
+
+// A finger that cuts across the wheel must not pick up the neighbours of its last letter, nor take a letter back.
+bool PermutoLetterPoolController::IsNarrowed(int slot) const {
+  if (!lastTouched_) return false;
+  int apart = std::abs(slot - *lastTouched_);
+  return apart == 1 || apart == std::ssize(letters_) - 1 || std::ranges::count(selection_, slot);
+}
+
+void PermutoLetterPoolController::AddSelectionLine(int slot) {
+  Vec2 at = GetLetter(slot).Place.AnchoredPosition();
+  if (!lines_.empty()) lines_.back()->SnapTo(at);
+  lines_.emplace_back(SelectionLine::Add(*thread_, at, colors_.Fill));
+  selection_.push_back(slot);
+  SetSelected(slot, true);
+}
+
+void PermutoLetterPoolController::RemoveLastLine() {
+  SetSelected(selection_.back(), false);
+  selection_.pop_back();
+  lines_.back()->Owner().Destroy();
+  lines_.pop_back();
+  if (!lines_.empty()) lines_.back()->SnapTo(GetLetter(selection_.back()).Place.AnchoredPosition());
+}
+
+void PermutoLetterPoolController::UpdateSelection(Vec2 finger) {
+  if (!lines_.empty()) lines_.back()->Follow(finger);
+}
+
+void PermutoLetterPoolController::ClearSelection() {
+  while (!selection_.empty()) RemoveLastLine();
+}
+
+void PermutoLetterPoolController::SetSelected(int slot, bool selected) {
+  auto& letter = letters_.at(slot);
+  float seconds = selected ? 0.2f : 0.1f;
+  Ease ease = selected ? Ease::OutExpo : Ease::InBack;
+  letter.Text->SetColor(selected ? "on-brand" : "ink");
+  letter.Change.Kill();
+  letter.Highlight->SetActive(true);
+  letter.Change = Sequence(*this)
+                      .Append(Animate(letter.Highlight).Scale(selected ? 1.1f : 0, seconds).With(ease))
+                      .Join(Animate(letter.Text).Scale(selected ? 1.1f : 1, seconds).With(ease))
+                      .Call([highlight = letter.Highlight, selected] { highlight->SetActive(selected); });
+}
+
+// The letters gather in the middle, and come back as others.
+Task<> PermutoLetterPoolController::ShuffleLetters(std::vector<std::string> newOrder) {
+  Sequence shuffle(*this);
+  for (std::size_t slot = 0; slot < letters_.size(); slot++) {
+    auto& letter = letters_[slot];
+    shuffle.Insert(0, Animate(letter.Bead).AnchoredPosition({}, 0.3f));
+    shuffle.Insert(0.3, [label = letter.Text, text = newOrder[slot]] { label->SetText(ToCultureUpper(text)); });
+    shuffle.Insert(0.3, Animate(letter.Bead).AnchoredPosition(letter.Bead->Place.AnchoredPosition(), 0.3f));
+  }
+  co_await shuffle.With(Ease::OutSine).After(0.2f);
+}
+
+}

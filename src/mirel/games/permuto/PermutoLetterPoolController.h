@@ -1,0 +1,59 @@
+#pragma once
+#include "mirel/games/permuto/PermutoColors.h"
+#include "pelto/ui/Builder.h"
+#include "platform/input/PointerAction.h"
+#include "platform/motion/Motion.h"
+#include "platform/object/Signal.h"
+
+namespace Mirel::Permuto {
+
+class SelectionLine;
+
+// The wheel: letters on a ring, and the thread that runs through the selected ones. It tells where the finger is, and
+// the states decide what is selected. Points count from its middle.
+class PermutoLetterPoolController : public Component {
+public:
+  static constexpr float Side = 350;
+  static PermutoLetterPoolController& In(Builder square);
+  static std::string LetterName(int slot);  // "Letter-0" is at the top; they go on to the left
+
+  void Init(const std::vector<std::string>& letters, const PermutoColors&);
+  Node& GetLetter(int slot) const { return *letters_.at(slot).Bead; }
+  Task<> ShuffleLetters(std::vector<std::string> newOrder);
+
+  const Slots& Selection() const { return selection_; }
+  void AddSelectionLine(int slot);
+  void RemoveLastLine();
+  void UpdateSelection(Vec2 finger);  // the thread's loose end
+  void ClearSelection();
+
+  Signal<int /*slot*/> OnTouchFirstLetter;
+  Signal<std::optional<int> /*slot*/, Vec2 /*finger*/> UpdateLetterSelection;
+  Signal<> EndLetterSelection;
+  Signal<> AbortLetterSelection;  // the program was paused, or a dialog came, while the finger was down
+
+private:
+  struct Letter {
+    Ref<Node> Bead, Highlight;
+    Ref<DsText> Text;
+    Motion Change;
+  };
+
+  void AddLetter(const std::string& text, Vec2 at, float side);
+  void SetSelected(int slot, bool);
+  void Listen();
+  std::optional<int> GetLetterUnderPointer(Vec2) const;
+  bool IsNarrowed(int slot) const;
+
+  PermutoColors colors_;
+  Ref<Node> ring_, thread_, beads_;
+  std::vector<Letter> letters_;
+  std::vector<Ref<SelectionLine>> lines_;  // each starts at a selected letter
+  Slots selection_;
+
+  PointerAction touch_;
+  std::optional<int> finger_;       // the pointer that is spelling
+  std::optional<int> lastTouched_;  // the latest letter under it
+};
+
+}

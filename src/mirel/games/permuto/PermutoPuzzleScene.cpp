@@ -1,0 +1,97 @@
+#include "mirel/games/permuto/PermutoPuzzleScene.h"
+
+#include "mirel/games/permuto/PermutoStates.h"
+#include "mirel/services/puzzle/WordDictionaryService.h"
+#include "pelto/design/DsImageSolid.h"
+#include "platform/input/KeyboardShortcuts.h"
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
+
+namespace Mirel::Permuto {
+
+using Waiting = PermutoSelectFirstLetterState;
+using Sliding = PermutoSelectWordState;
+using enum Coins::CoinsSinkType;
+
+void PermutoPuzzleScene::SetUp() {
+  Draw(Puzzle());
+  BindButtons();
+  BindWheel();
+  Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&PermutoPowerUpRevealTileState::ClickTile));
+  Parts.Board->EntryAnimation().Detach();
+}
+
+void PermutoPuzzleScene::Draw(const PermutoPuzzle& puzzle) {
+  PermutoColors colors(puzzle.Color);
+  Parts.Board->DrawBoard(puzzle.Grid, colors);
+  Parts.Tray->SetColor(colors.Wash);
+  Parts.LetterPool->Init(puzzle.Letters, colors);
+  Parts.SelectedLetters->Init(colors);
+  Parts.BonusWords->Init(puzzle.FoundBonusWords.size(), colors);
+}
+
+void PermutoPuzzleScene::BindButtons() {
+  Parts.RevealLetterButton->Init(CoinsSink(PermutoRevealLetter), States.Sender(&Waiting::ClickRevealLetter));
+  Parts.RevealFiveLettersButton->Init(CoinsSink(PermutoRevealFiveLetters),
+                                      States.Sender(&Waiting::ClickRevealFiveLetters));
+  Parts.RevealTileButton->Init(CoinsSink(PermutoRevealTile), States.Sender(&Waiting::ClickRevealTile));
+  Parts.ShuffleButton->SetClick(States.Sender(&Waiting::ClickShuffle));
+  Parts.BonusWords->SetClick(States.Sender(&Waiting::ClickBonusWords));
+}
+
+void PermutoPuzzleScene::BindWheel() {
+  auto& wheel = *Parts.LetterPool;
+  wheel.OnTouchFirstLetter.Subscribe(*this, States.Sender(&Waiting::OnTouchFirstLetter));
+  wheel.UpdateLetterSelection.Subscribe(*this, States.Sender(&Sliding::UpdateLetterSelection));
+  wheel.EndLetterSelection.Subscribe(*this, States.Sender(&Sliding::EndLetterSelection));
+  wheel.AbortLetterSelection.Subscribe(*this, States.Sender(&Sliding::AbortLetterSelection));
+  Parts.Shortcuts->OnTyped.Subscribe(*this, [this](std::string_view text) { OnTyped(text); });
+  Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
+}
+
+void PermutoPuzzleScene::OnTyped(std::string_view text) {
+  for (char32_t sign : Letters(text)) {
+    if (sign == U' ') States.Send(&Waiting::ClickShuffle);
+    if (IsLetter(sign)) States.Send(&Waiting::TypeLetter, ToUtf8(sign));
+  }
+}
+
+void PermutoPuzzleScene::OnKey(const KeyPress& key) {
+  if (key.Which == Key::Backspace) States.Send(&Waiting::EraseLetter);
+  if (key.Which == Key::Enter) States.Send(&Waiting::SubmitWord);
+}
+
+void PermutoPuzzleScene::BeginPlay() { States.SwapState<Waiting>(); }
+
+std::shared_ptr<const WordDictionary> PermutoPuzzleScene::GetPuzzleDictionary() const {
+  return GetService<Puzzle::WordDictionaryService>().WordDictionary();
+}
+
+void PermutoPuzzleScene::Select(int slot) {
+  Parts.LetterPool->AddSelectionLine(slot);
+  Parts.SelectedLetters->AddLetter(Puzzle().Letters.at(slot));
+  PlaySfx(Play::Audio::KeyboardType);
+}
+
+void PermutoPuzzleScene::UnselectLast() {
+  Parts.LetterPool->RemoveLastLine();
+  Parts.SelectedLetters->RemoveLastLetter();
+  PlaySfx(Play::Audio::Erase);
+}
+
+void PermutoPuzzleScene::ClearSelection() {
+  Parts.LetterPool->ClearSelection();
+  Parts.SelectedLetters->Clear();
+}
+
+Task<> PermutoPuzzleScene::PlayVictoryAnimation() {
+  PlaySfx(Play::Audio::Win);
+  return Parts.Board->BoardVictoryAnimation();
+}
+
+Task<> PermutoPuzzleScene::PlayLoseAnimation() {
+  PlaySfx(Play::Audio::Incorrect);
+  return Parts.Board->BoardLoseAnimation();
+}
+
+}

@@ -1,0 +1,61 @@
+#pragma once
+#include "mirel/games/permuto/PermutoBoardController.h"
+#include "mirel/games/permuto/PermutoBonusWords.h"
+#include "mirel/games/permuto/PermutoLetterPoolController.h"
+#include "mirel/games/permuto/PermutoSelectedLettersController.h"
+#include "mirel/play/controls/PowerUpButtonController.h"
+#include "mirel/play/scene/BasePuzzleScene.h"
+
+namespace Platform {
+class KeyboardShortcuts;
+struct KeyPress;
+}
+
+namespace Mirel::Permuto {
+
+class PermutoPuzzleScene : public Play::PuzzleSceneOf<PermutoPuzzle> {
+public:
+  void Draw(const PermutoPuzzle&);
+  std::shared_ptr<const WordDictionary> GetPuzzleDictionary() const;
+
+  // On the wheel and in the row above it.
+  const Slots& Selection() const { return Parts.LetterPool->Selection(); }
+  void Select(int slot);
+  void UnselectLast();
+  void ClearSelection();
+
+  Task<> PlayVictoryAnimation() override;
+  Task<> PlayLoseAnimation() override;
+  int PowerUpsUsed() const override { return Puzzle().PowerUpUsed; }
+
+  struct {
+    Ref<PermutoBoardController> Board;
+    Ref<DsImageSolid> Tray;
+    Ref<Node> PowerUpOverlay;  // over the tray, while a tile is to be chosen
+    Ref<PermutoLetterPoolController> LetterPool;
+    Ref<PermutoSelectedLettersController> SelectedLetters;
+    Ref<PermutoBonusWordsController> BonusWords;
+    Ref<Play::PowerUpButtonController> RevealLetterButton, RevealFiveLettersButton, RevealTileButton;
+    Ref<ButtonController> ShuffleButton;
+    Ref<KeyboardShortcuts> Shortcuts;
+  } Parts;
+
+protected:
+  void SetUp() override;
+  void BeginPlay() override;
+  bool HasEnded() const override { return Puzzle().Vitoria() || Puzzle().GaveUp; }
+
+private:
+  void BindButtons();
+  void BindWheel();
+  void OnTyped(std::string_view text);
+  void OnKey(const KeyPress&);
+};
+
+extern const Template<PermutoPuzzleScene> PermutoPuzzleSceneTemplate;
+
+// What the tray has in its corners, and the wheel in its middle.
+Builder AddCornerButton(Builder place);
+ButtonController& AddShuffleButton(Builder& wheel);
+
+}

@@ -1,0 +1,41 @@
+#include "mirel/games/permuto/PermutoService.h"
+
+#include "pelto/util/Lists.h"
+
+namespace Mirel::Permuto {
+
+static WordOrientation OrientationOf(Wire::DirectionModel direction) {
+  if (direction == Wire::DirectionModel::Horizontal) return WordOrientation::Horizontal;
+  if (direction == Wire::DirectionModel::Vertical) return WordOrientation::Vertical;
+  throw std::out_of_range(fmt::format("{} é inválido", int(direction)));
+}
+
+PermutoService::PermutoService(const ServiceUtils& utils)
+    : BasePuzzleService(utils, PuzzleType::Permuto, Wire::MirelApiEndpoint.Permuto) {}
+
+void PermutoService::ToDomain(const Wire::PermutoModel& model, PermutoPuzzle& puzzle) const {
+  std::vector<PermutoWord> words;
+  for (auto& answer : model.Respostas) {
+    auto [x, y, direction] = answer.Posicao;
+    words.push_back({answer.RespostaNormalizada, answer.Resposta, {x, y}, OrientationOf(direction)});
+  }
+  puzzle.Create(model.Seed, std::move(words), Rng());
+}
+
+Wire::PlayerPermutoPlay PermutoService::PrepareCompleteRequestData(const PermutoPuzzle& puzzle) const {
+  Wire::PlayerPermutoPlay play;
+  play.Words = puzzle.Grid.FilledWords();
+  for (auto& word : puzzle.FoundBonusWords) play.BonusWords.push_back(word.Word);
+  play.NonValidatedWords = puzzle.InputInvalidWords;
+  play.CompletedInOrder = puzzle.CompletedInOrder;
+  return play;
+}
+
+void PermutoService::InitializePuzzleResult(Result& result) const {
+  auto& puzzle = result.Puzzle();
+  puzzle.GaveUp = result.Play.GaveUp;
+  puzzle.Grid.FillOnly(result.Play.Words);
+  result.Vitoria = puzzle.Vitoria();
+}
+
+}

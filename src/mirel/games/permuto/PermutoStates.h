@@ -1,0 +1,83 @@
+#pragma once
+#include "mirel/games/permuto/PermutoPuzzleScene.h"
+
+namespace Mirel::Permuto {
+
+using PermutoState = Play::StateOf<PermutoPuzzleScene>;
+
+// Between two words; the other states lie above it. A word that is typed is put together here.
+class PermutoSelectFirstLetterState : public Play::StateOf<PermutoPuzzleScene, Play::PlayState> {
+public:
+  void Resume() override;
+
+  void OnTouchFirstLetter(int slot);
+  void TypeLetter(const std::string&);
+  void EraseLetter();
+  void SubmitWord();
+  void ClickRevealLetter();
+  void ClickRevealFiveLetters();
+  void ClickRevealTile();
+  void ClickShuffle();
+  void ClickBonusWords();
+
+  void OnDebugWinPuzzle() override;
+  void OnDebugAttemptGuess() override { Reveal(Puzzle().DebugRevealWord()); }
+  void OnDebugShowValidGuess() override;
+
+private:
+  void RevealLetter(bool watchedAd);
+  void RevealFiveLetters(bool watchedAd);
+  void ChooseTile(bool watchedAd);
+  void Reveal(const Cells&);
+};
+
+// The finger slides from letter to letter. Going back by one takes the last letter away.
+class PermutoSelectWordState : public PermutoState {
+public:
+  explicit PermutoSelectWordState(int firstLetter) : lastTouchedLetter_(firstLetter) {}
+
+  void Init() override;
+  void UpdateLetterSelection(std::optional<int> slot, Vec2 finger);
+  void EndLetterSelection();
+  void AbortLetterSelection();
+
+private:
+  std::optional<int> lastTouchedLetter_;
+};
+
+// Judges the selected letters. It holds up the game only for a word that is refused, and for the last answer.
+class PermutoValidateInputState : public PermutoState {
+public:
+  void Init() override;
+
+private:
+  void OnCorrect(const Cells&);
+  void OnBonus();
+  void Refuse(Motion animation);
+  void Finish();
+};
+
+class PermutoShuffleState : public PermutoState {
+public:
+  void Init() override { Scene().Run(Shuffle()); }
+
+private:
+  Task<> Shuffle();
+};
+
+class PermutoBonusWordModalState : public PermutoState {
+public:
+  void Init() override;
+
+private:
+  void OnClosed() { States().PopState(); }
+};
+
+// The help is paid for: the only way on is to choose an empty tile.
+class PermutoPowerUpRevealTileState : public PermutoState {
+public:
+  void Init() override;
+  void ClickTile(Cell);
+};
+
+}

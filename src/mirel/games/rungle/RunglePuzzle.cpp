@@ -1,0 +1,71 @@
+#include "mirel/games/rungle/RunglePuzzle.h"
+
+#include "platform/text/Culture.h"
+#include "platform/text/Letters.h"
+
+namespace Mirel::Rungle {
+
+static bool HasNoText(std::string_view text) { return text.find_first_not_of(" \t\r\n") == text.npos; }
+
+void RunglePuzzle::Create(int tamanho, std::string starterWord, std::vector<RungleFase> fases) {
+  auto fits = [tamanho](const RungleFase& fase) {
+    return Letters(fase.Resposta).Count() == tamanho && fase.LetraTrocadaIndice >= 0 &&
+           fase.LetraTrocadaIndice < tamanho;
+  };
+  if (PuzzleId == Guid()) throw std::logic_error("id invalido");
+  if (HasNoText(Language)) throw std::logic_error("language invalido");
+  if (HasNoText(starterWord)) throw std::logic_error("starterWord invalido");
+  if (tamanho != Letters(starterWord).Count()) throw std::logic_error("tamanho invalido");
+  if (fases.empty() || !std::ranges::all_of(fases, fits)) throw std::logic_error("fases invalido");
+
+  Tamanho = tamanho;
+  StarterWord = std::move(starterWord);
+  Fases = std::move(fases);
+}
+
+void RunglePuzzle::InitMistakeMode(int baseMaximumMistakes, int moreMovesValue) {
+  IsMistakesMode = true;
+  BaseMaximumMistakes = baseMaximumMistakes;
+  MoreMovesValue = moreMovesValue;
+}
+
+bool RunglePuzzle::ValidarPalavra(std::string_view letter, int letterIndex) {
+  if (TooManyMistakes()) throw std::logic_error("Cannot validate word! Maximum mistakes reached!");
+
+  auto& fase = FaseAtual();
+  auto& culture = CultureInfo();
+  bool right = letterIndex == fase.LetraTrocadaIndice && culture.Lower(letter) == culture.Lower(fase.LetraTrocada);
+  if (!right && IsMistakesMode) CurrentMistakes++;
+  return right;
+}
+
+void RunglePuzzle::AvancarFase() {
+  WordsCompleted = PhaseNumber();
+  ShowingHint = false;
+}
+
+void RunglePuzzle::Skip() {
+  UsedHints = true;
+  SkipAmount++;
+  AvancarFase();
+}
+
+void RunglePuzzle::ShowHint() {
+  ShowingHint = true;
+  PowerUpsUsed++;
+}
+
+void RunglePuzzle::GetMoreMoves() {
+  if (!IsMistakesMode) throw std::logic_error("Game not in Mistakes Mode");
+  if (!TooManyMistakes()) throw std::logic_error("Cannot get more moves when there are moves left!");
+  if (Vitoria()) throw std::logic_error("Cannot get more moves in game already won!");
+
+  MoreMovesBought += std::max(MoreMovesValue, CurrentMistakes - MaximumMistakes() + 1);
+  PowerUpsUsed++;
+}
+
+const std::string& RunglePuzzle::WordAfter(int phases) const {
+  return phases == 0 ? StarterWord : Fases.at(phases - 1).Resposta;
+}
+
+}

@@ -1,0 +1,107 @@
+#include "mirel/games/rungle/RunglePuzzleScene.h"
+
+#include "mirel/games/rungle/RungleStates.h"
+#include "mirel/play/keyboard/InputController.h"
+#include "mirel/services/coins/WalletService.h"
+#include "mirel/widgets/controls/Texts.h"
+#include "platform/input/KeyboardShortcuts.h"
+#include "wire/config/PuzzleConfig.h"
+
+namespace Mirel::Rungle {
+
+using Input = RungleTileState;
+using enum Coins::CoinsSinkType;
+
+void RunglePuzzleScene::SetUp() {
+  if (Puzzle().IsMistakesMode)
+    SetUpMistakesMode();
+  else
+    SetUpTimeMode();
+  BindKeys();
+  Board().OnClickTile.Subscribe(*this, States.Sender(&Input::ClickTile));
+  Draw(Puzzle());
+  UpdatePowerUpButtons();
+}
+
+void RunglePuzzleScene::SetUpMistakesMode() {
+  Puzzle().PuzzleStarted = true;
+  MistakesMode.HintButton->Init(CoinsSink(NewRungleRevealLetter), States.Sender(&Input::OnMistakeModeHint));
+  MistakesMode.RevealButton->Init(CoinsSink(NewRungleSkip), States.Sender(&Input::OnMistakeModeRevealAnswer));
+}
+
+void RunglePuzzleScene::SetUpTimeMode() {
+  auto& clock = *TimeMode.Clock;
+  clock.SetupGameplayData(*Timer, Puzzle(), Puzzle().IsDailyHard() ? PuzzleConfig().RungleHard : PuzzleConfig().Rungle);
+  clock.HighlightDue.Subscribe(*this, [this] { HighlightTile(); });
+  clock.GameOver.Subscribe(*this, States.Sender(&Input::CheckGameResult));
+  TimeMode.SkipButton->Init(CoinsSink(RungleSkip), States.Sender(&Input::OnSkip));
+  GetService<Coins::WalletService>().WalletChange.Subscribe(*this, [this](int, bool, bool) { UpdatePowerUpButtons(); });
+}
+
+void RunglePuzzleScene::BindKeys() {
+  InputController->Init(*this, Play::KeyboardType::Rungle);
+  InputController->InputLetter.Subscribe(*this, States.Sender(&Input::InputLetter));
+  Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) {
+    if (key.Which == Key::Left) States.Send(&Input::MoveSelection, -1);
+    if (key.Which == Key::Right) States.Send(&Input::MoveSelection, +1);
+  });
+}
+
+void RunglePuzzleScene::BeginPlay() {
+  if (Puzzle().PuzzleStarted)
+    States.SwapState<RungleTileState>();
+  else
+    States.SwapState<RungleBeginState>();
+}
+
+void RunglePuzzleScene::Draw(const RunglePuzzle& puzzle) {
+  bool timed = !puzzle.IsMistakesMode;
+  TimeMode.Status->SetActive(timed);
+  TimeMode.SkipButton->SetActive(timed);
+  MistakesMode.Status->SetActive(!timed);
+  MistakesMode.HintButton->SetActive(!timed);
+  MistakesMode.RevealButton->SetActive(!timed);
+
+  UpdateCounters(puzzle);
+  Parts.Ladder->Show(puzzle);
+  Board().Init(puzzle.Tamanho);
+  if (puzzle.PuzzleStarted) Board().SetWord(puzzle.CurrentWord());
+  if (puzzle.ShowingHint) Board().HighlightTile(puzzle.FaseAtual().LetraTrocadaIndice);
+}
+
+void RunglePuzzleScene::UpdateCounters(const RunglePuzzle& puzzle) {
+  int phase = puzzle.PhaseNumber(), phases = puzzle.PhaseCount();
+  if (!puzzle.IsMistakesMode) return TimeMode.Phase->SetText(fmt::format("{}/{}", phase, phases));
+
+  int made = puzzle.CurrentMistakes, allowed = puzzle.MaximumMistakes();
+  MistakesMode.Mistakes->Show(Filled(TextKey::rungle_mistake_mode_mistakes, made, allowed), made, allowed);
+  MistakesMode.Phase->SetText(Filled(TextKey::rungle_mistake_mode_question, phase, phases));
+}
+
+void RunglePuzzleScene::HighlightTile() {
+  Puzzle().UsedHints = true;
+  Board().HighlightTile(Puzzle().FaseAtual().LetraTrocadaIndice);
+}
+
+bool RunglePuzzleScene::CanSkip() const {
+  return GetService<Coins::WalletService>().CanSpendCoins(CoinsSink(RungleSkip).CoinsValue);
+}
+
+void RunglePuzzleScene::UpdatePowerUpButtons() {
+  if (Puzzle().IsMistakesMode)
+    MistakesMode.HintButton->SetButtonEnableColor(!Puzzle().ShowingHint);
+  else
+    TimeMode.SkipButton->SetButtonEnableColor(CanSkip());
+}
+
+Task<> RunglePuzzleScene::PlayVictoryAnimation() {
+  PlaySfx(Play::Audio::Win);
+  return Board().VictoryAnimation();
+}
+
+Task<> RunglePuzzleScene::PlayLoseAnimation() {
+  PlaySfx(Play::Audio::Lose);
+  return Ready();
+}
+
+}

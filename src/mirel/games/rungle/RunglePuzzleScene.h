@@ -1,0 +1,56 @@
+#pragma once
+#include "mirel/games/rungle/RungleLadder.h"
+#include "mirel/games/rungle/RungleTimerController.h"
+#include "mirel/play/controls/MistakesView.h"
+#include "mirel/play/controls/PowerUpButtonController.h"
+#include "mirel/play/scene/BasePuzzleScene.h"
+
+namespace Platform {
+class KeyboardShortcuts;
+}
+
+namespace Mirel::Rungle {
+
+class RunglePuzzleScene : public Play::PuzzleSceneOf<RunglePuzzle> {
+public:
+  void Draw(const RunglePuzzle&);  // chooses the controls of its mode, too
+  void UpdateCounters(const RunglePuzzle&);
+  RungleBoardController& Board() const { return *Parts.Ladder->Board; }
+  void HighlightTile();  // the one to change; this counts as help
+  bool CanSkip() const;  // against the clock, where only coins pay for it
+
+  Task<> PlayVictoryAnimation() override;
+  Task<> PlayLoseAnimation() override;
+  void UpdatePowerUpButtons() override;
+  int PowerUpsUsed() const override { return Puzzle().SkipAmount + Puzzle().PowerUpsUsed; }
+
+  struct {
+    Ref<RungleLadder> Ladder;
+    Ref<KeyboardShortcuts> Shortcuts;
+  } Parts;
+  struct {
+    Ref<Node> Status;
+    Ref<RungleTimerController> Clock;
+    Ref<TextController> Phase;
+    Ref<Play::PowerUpButtonController> SkipButton;
+  } TimeMode;
+  struct {
+    Ref<Node> Status;
+    Ref<Play::MistakesView> Mistakes;
+    Ref<TextController> Phase;
+    Ref<Play::PowerUpButtonController> HintButton, RevealButton;
+  } MistakesMode;
+
+protected:
+  void SetUp() override;
+  void BeginPlay() override;
+
+private:
+  void SetUpTimeMode();
+  void SetUpMistakesMode();
+  void BindKeys();
+};
+
+extern const Template<RunglePuzzleScene> RunglePuzzleSceneTemplate;
+
+}

@@ -1,0 +1,25 @@
+#pragma once
+#include "mirel/games/rungle/RunglePuzzle.h"
+#include "mirel/services/puzzle/BasePuzzleService.h"
+
+namespace Mirel::Rungle {
+
+class RungleService : public Puzzle::BasePuzzleService<RunglePuzzle, Wire::PlayerRunglePlayResult> {
+public:
+  explicit RungleService(const ServiceUtils&);
+
+  void UpdatePuzzleProgress(BasePuzzle&, TimeSpan elapsed) override;  // a timed puzzle starts afresh each time
+
+protected:
+  void ToDomain(const Wire::RungleModel&, RunglePuzzle&) const override;
+  void InitializePuzzleDomain(RunglePuzzle&) override;
+  Wire::PlayerRunglePlay PrepareCompleteRequestData(const RunglePuzzle&) const override;
+  void InitializePuzzleResult(Result&) const override;
+
+private:
+  bool CountsMistakes(const BasePuzzle&);
+};
+
+using RungleResult = RungleService::Result;
+
+}

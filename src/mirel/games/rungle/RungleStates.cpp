@@ -1,0 +1,176 @@
+#include "mirel/games/rungle/RungleStates.h"
+
+#include "mirel/play/states/EndStates.h"
+#include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/widgets/sound/AudioManager.h"
+#include "platform/assets/Assets.h"
+#include "platform/motion/Sequence.h"
+#include "wire/config/PuzzleConfig.h"
+
+namespace Mirel::Rungle {
+
+using Play::Audio, Play::CoinsSinkType, Play::MoreMistakesV2State;
+
+constexpr float InputCooldown = 0.2f;
+
+void RungleBeginState::Init() {
+  Scene().Suspend();
+  Sequence countdown(*this);
+  for (int seconds : {3, 2, 1}) countdown.Call([this, seconds] { Count(seconds); }).Wait(1);
+  countdown.OnComplete([this] { Start(); });
+}
+
+void RungleBeginState::Count(int seconds) {
+  Scene().Parts.Ladder->ShowCountdown(seconds);
+  Scene().GetManager<Sound::AudioManager>().PlaySfx(Assets::Current().Get<AudioClip>("sounds/countdown.ogg"));
+}
+
+void RungleBeginState::Start() {
+  Puzzle().PuzzleStarted = true;
+  Scene().Parts.Ladder->Show(Puzzle());
+  Scene().Board().SetWord(Puzzle().CurrentWord());
+  Scene().Continue();
+  States().SwapState<RungleTileState>();
+}
+
+void RungleTileState::ClickTile(int index) { Scene().Board().SetSelectedTile(index); }
+
+void RungleTileState::MoveSelection(int by) {
+  int count = Puzzle().Tamanho;
+  int from = Scene().Board().SelectedTile().value_or(by > 0 ? -1 : count);
+  ClickTile((from + by + count) % count);
+}
+
+void RungleTileState::InputLetter(const std::string& letter) {
+  auto index = Scene().Board().SelectedTile();
+  if (!index) return Scene().ShowError(TextKey::rungle_tile_not_selected);
+  if (Puzzle().ValidarPalavra(letter, *index)) {
+    Puzzle().AvancarFase();
+    return GoToNextLevel();
+  }
+
+  Scene().SavePuzzle();
+  Scene().PlaySfx(Audio::Incorrect);
+  Scene().Board().OnWrongAnswer(*index, letter);
+  Scene().Parts.Ladder->Feedback(/*correct=*/false);
+  Scene().UpdateCounters(Puzzle());
+  States().PushState<RungleWrongAnswerState>();
+}
+
+void RungleTileState::GoToNextLevel() {
+  auto& scene = Scene();
+  auto& solved = Puzzle().Fases.at(Puzzle().WordsCompleted - 1);
+  scene.SavePuzzle();
+  scene.PlaySfx(Audio::Correct);
+  scene.Board().OnCorrectAnswer(solved.LetraTrocadaIndice, solved.Resposta);
+  scene.Parts.Ladder->Feedback(/*correct=*/true);
+  scene.Parts.Ladder->Climb(Puzzle());
+  scene.TimeMode.Clock->ResetHighlightTimer();
+  scene.UpdateCounters(Puzzle());
+  scene.UpdatePowerUpButtons();
+  CheckGameResult();
+}
+
+void RungleTileState::CheckGameResult() {
+  if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();
+  if (Puzzle().TooManyMistakes() || Scene().TimeMode.Clock->TimeIsUp()) States().PushState<RungleCheckGameResultState>();
+}
+
+void RungleTileState::OnSkip() {
+  if (Scene().CanSkip()) return States().PushState<RungleSkipPowerUpUseState>(Callback(&RungleTileState::Skip));
+
+  auto& analytics = Scene().GetService<Analytics::MirelAnalyticsService>();
+  analytics.powerup_unable(Analytics::PowerUpAnalyticType::RungleSkipWord, Puzzle());
+  Scene().ShowError(TextKey::rungle_no_coins);
+}
+
+void RungleTileState::OnMistakeModeHint() {
+  if (Puzzle().ShowingHint)
+    return Scene().Feedback->ShowFeedback(TextKey::rungle_mistake_mode_hint_used, 2.5f, FeedbackViewColor::Green);
+  States().PushState<Play::ConfirmPowerUpState>(CoinsSinkType::NewRungleRevealLetter,
+                                                Callback(&RungleTileState::ShowHint));
+}
+
+void RungleTileState::OnMistakeModeRevealAnswer() {
+  States().PushState<Play::ConfirmPowerUpState>(CoinsSinkType::NewRungleSkip, Callback(&RungleTileState::Skip));
+}
+
+void RungleTileState::ShowHint(bool) {
+  Puzzle().ShowHint();
+  Scene().HighlightTile();
+  Scene().SavePuzzle();
+  Scene().PlaySfx(Audio::PowerUp);
+  Scene().UpdatePowerUpButtons();
+}
+
+void RungleTileState::Skip(bool) {
+  Puzzle().Skip();
+  GoToNextLevel();
+}
+
+void RungleTileState::OnDebugWinPuzzle() {
+  Puzzle().WordsCompleted = Puzzle().PhaseCount();
+  GoToNextLevel();
+}
+
+void RungleTileState::OnDebugLosePuzzle() {
+  Puzzle().CurrentMistakes = Puzzle().MaximumMistakes();
+  Scene().UpdateCounters(Puzzle());
+  CheckGameResult();
+}
+
+void RungleWrongAnswerState::Init() {
+  Sequence(*this).Wait(InputCooldown).OnComplete([this] { States().PopState(); });
+}
+
+void RungleCheckGameResultState::Init() {
+  if (Puzzle().IsMistakesMode)
+    OfferMoreMistakes();
+  else
+    OfferMoreTime();
+}
+
+void RungleCheckGameResultState::OfferMoreMistakes() {
+  auto accept = [this] {
+    Scene().UpdateCounters(Puzzle());
+    States().PopState();
+  };
+  States().PushState<MoreMistakesV2State>(
+      MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::NewRungleMoreMoves,
+                                 .MoreMoves = Puzzle().MoreMovesValue,
+                                 .GiveMoreMoves = [this] { Puzzle().GetMoreMoves(); },
+                                 .AcceptAction = accept,
+                                 .BodyText = TextKey::sudoku_more_mistakes_body});
+}
+
+// Hard puzzles get as much as regular ones.
+void RungleCheckGameResultState::OfferMoreTime() {
+  auto seconds = float(Scene().PuzzleConfig().Rungle.MoreTime.TotalSeconds());
+  auto accept = [this] {
+    Scene().TimeMode.Clock->UpdateBar();
+    Scene().Board().SetSelectedTile({});
+    States().PopState();
+  };
+  States().PushState<MoreMistakesV2State>(
+      MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::RungleMoreTime,
+                                 .MoreMoves = int(seconds),
+                                 .GiveMoreMoves = [this, seconds] { Puzzle().AddMoreTime(seconds); },
+                                 .AcceptAction = accept});
+}
+
+void RungleSkipPowerUpUseState::Init() {
+  Scene().Suspend();
+  SpendCoins();
+}
+
+void RungleSkipPowerUpUseState::OnSpendCoins(bool watchedAd) {
+  Scene().Continue();
+  skip_(watchedAd);
+}
+
+void RungleSkipPowerUpUseState::OnCloseNoCoinsOffer() {
+  Scene().Continue();
+  States().PopState();
+}
+
+}

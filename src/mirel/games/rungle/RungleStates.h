@@ -1,0 +1,75 @@
+#pragma once
+#include "mirel/games/rungle/RunglePuzzleScene.h"
+#include "mirel/play/states/SpendStates.h"
+
+namespace Mirel::Rungle {
+
+using RungleState = Play::StateOf<RunglePuzzleScene>;
+
+// The countdown before a timed puzzle.
+class RungleBeginState : public RungleState {
+public:
+  void Init() override;
+  void OnBackRequested() override { GoBackScene(); }
+  void OnClickSettings() override { OpenSettings(); }
+
+private:
+  void Count(int seconds);
+  void Start();
+};
+
+// The player chooses a tile and types its new letter.
+class RungleTileState : public Play::StateOf<RunglePuzzleScene, Play::PlayState> {
+public:
+  void Init() override { CheckGameResult(); }
+  void Resume() override { CheckGameResult(); }  // time may have run out under another state
+
+  void ClickTile(int index);
+  void MoveSelection(int by);
+  void InputLetter(const std::string&);
+  void OnSkip();
+  void OnMistakeModeHint();
+  void OnMistakeModeRevealAnswer();
+  void CheckGameResult();
+
+  void OnDebugWinPuzzle() override;
+  void OnDebugLosePuzzle() override;
+
+private:
+  void ShowHint(bool watchedAd);
+  void Skip(bool watchedAd);
+  void GoToNextLevel();
+};
+
+// The moment after a wrong letter, in which no other counts.
+class RungleWrongAnswerState : public RungleState {
+public:
+  void Init() override;
+};
+
+// Mistakes or time have run out. It lies under the offer of more, until that is paid for and given.
+class RungleCheckGameResultState : public RungleState {
+public:
+  void Init() override;
+
+private:
+  void OfferMoreMistakes();
+  void OfferMoreTime();
+};
+
+// Takes the coins for a skip against the clock, which stands still meanwhile.
+class RungleSkipPowerUpUseState : public Play::SpendCoinState {
+public:
+  explicit RungleSkipPowerUpUseState(std::function<void(bool watchedAd)> skip)
+      : SpendCoinState(Coins::CoinsSinkType::RungleSkip), skip_(std::move(skip)) {}
+
+  void Init() override;
+
+private:
+  void OnSpendCoins(bool watchedAd) override;
+  void OnCloseNoCoinsOffer() override;
+
+  std::function<void(bool)> skip_;
+};
+
+}

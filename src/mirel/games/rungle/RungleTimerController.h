@@ -1,0 +1,38 @@
+#pragma once
+#include "mirel/play/controls/TimerController.h"
+#include "pelto/ui/Builder.h"
+
+namespace Wire {
+struct PuzzleConfigRungleModel;
+}
+
+namespace Mirel::Rungle {
+
+class RunglePuzzle;
+
+// Holds the time played against the limit of a timed puzzle, and shows it as a bar that fills.
+class RungleTimerController : public Component {
+public:
+  static RungleTimerController& Add(Builder& row);
+
+  void SetupGameplayData(Play::TimerController&, const RunglePuzzle&, const Wire::PuzzleConfigRungleModel&);
+  void ResetHighlightTimer();  // a phase begins
+  bool TimeIsUp() const;       // never without SetupGameplayData
+  void UpdateBar();
+  void ShowFill(float);
+
+  Signal<> HighlightDue;  // each second, once the player has spent long on a phase
+  Signal<> GameOver;      // the timer has stopped, exactly at the limit
+
+private:
+  void OnSecond();
+  double Elapsed() const { return timer_->GetPuzzleDuration().TotalSeconds(); }
+  double GameplayDuration() const;
+
+  Ref<ProgressBar> bar_;
+  Ref<Play::TimerController> timer_;
+  const RunglePuzzle* puzzle_ = nullptr;
+  double rungleDuration_ = 0, timeToShowHint_ = 0, phaseBegan_ = 0;  // seconds
+};
+
+}

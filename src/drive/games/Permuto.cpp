@@ -1,4 +1,5 @@
 #include "drive/GamePlayer.h"
+#include "drive/GiveUp.h"
 #include "mirel/games/permuto/PermutoStates.h"
 
 namespace Drive {
@@ -37,14 +38,6 @@ void SlideOverAnswer(Play& play, Node& scene) {
   for (int slot : slots) path.push_back(PermutoLetterPoolController::LetterName(slot));
   play.Drag(path);
   if (!play.WaitFor([&] { return !isOpen(*answer); }, /*seconds=*/1)) Fail("\"{}\" wasn't taken.", answer->Word);
-}
-
-// The only way to lose.
-void GiveUp(Play& play, Node& scene) {
-  play.Tap("Back");
-  play.Tap("GiveUp");
-  play.Tap("Ok");
-  if (!play.WaitFor([open = Ref<Node>(scene)] { return !open || WordsLeft(*open) == 0; })) Fail("It wasn't given up.");
 }
 
 const RegisterGamePlayer Registered{{"permuto", "PermutoPuzzle", WordsLeft, SlideOverAnswer, GiveUp}};

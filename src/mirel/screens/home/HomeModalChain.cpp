@@ -25,7 +25,12 @@ using Flame::FlameService;
 void HomeModalChain::Init(Tabs::TabScene& scene) {
   scene_ = scene;
   HomeTutorial->Init(scene);
-  UpdateFlameModal->Init(scene, scene.GetService<FlameService>().GetFlameStateForAnimation());
+  UpdateFlameModal->Init(scene);
+}
+
+void HomeModalChain::Start() {
+  UpdateFlameModal->SetFlameAnimationData(scene_->GetService<FlameService>().GetFlameStateForAnimation());
+  CheckModalsToShow();
 }
 
 void HomeModalChain::CheckModalsToShow() {

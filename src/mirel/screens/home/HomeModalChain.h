@@ -18,12 +18,14 @@ class HomeTutorialController;
 class HomeModalChain : public Component {
 public:
   void Init(Tabs::TabScene&);
-  void CheckModalsToShow();  // opens the first dialog that is due
+  void Start();  // opens the first dialog that is due; the others follow it
 
   Ref<Flame::UpdateFlameModalController> UpdateFlameModal;
   Ref<HomeTutorialController> HomeTutorial;
 
 private:
+  void CheckModalsToShow();
+
   // The links. Each answers whether it was due, and decides whether the chain goes on after it.
   bool TryShowFlameRecoverModal();
   bool TryShowPrizeCollectModal();

@@ -7,6 +7,7 @@
 #include "mirel/screens/home/calendar/CalendarController.h"
 #include "mirel/screens/home/cards/PuzzleCardHolderController.h"
 #include "mirel/screens/home/picker/SelectModalityController.h"
+#include "mirel/services/account/LoginService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
@@ -15,7 +16,10 @@
 #include "mirel/services/puzzle/PuzzleHubService.h"
 #include "mirel/widgets/dialogs/QuitGame.h"
 #include "mirel/widgets/flame/UpdateFlameModalController.h"
+#include "mirel/widgets/header/HeaderController.h"
+#include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "platform/frame/Wait.h"
 
 namespace Mirel::Home {
 
@@ -39,8 +43,47 @@ Task<> HomeTabPageController::OnInit() {
   ShowCards();
 
   Parts.Chain->Init(Scene());
-  Parts.Chain->CheckModalsToShow();
+  Run(FollowTheDate());
   return Ready();
+}
+
+// A game that stays open over midnight turns to the new day as soon as that interrupts nothing.
+Task<> HomeTabPageController::FollowTheDate() {
+  constexpr double SecondsBetweenChecks = 0.5;
+  auto& login = Scene().GetService<Account::LoginService>();
+  if (login.IsFromAnotherDay())
+    co_await StartNewDay();
+  else
+    Parts.Chain->Start();
+
+  // The page also looks at rest while a dialog is still opening, so it has to at two checks in a row.
+  bool wasDue = false;
+  while (true) {
+    co_await RealSeconds(SecondsBetweenChecks);
+    bool isDue = login.IsFromAnotherDay() && IsAtRest();
+    if (isDue && wasDue) co_await StartNewDay();
+    wasDue = isDue;
+  }
+}
+
+// The login brings the day's calendar, and what the night has done to the flame.
+Task<> HomeTabPageController::StartNewDay() {
+  auto& login = Scene().GetService<Account::LoginService>();
+  co_await Loading::ShowLoading(Scene().GetApplication(), [&] { return login.Login(); });
+  if (Gone()) co_return;
+
+  Scene().Header->UpdateFlame();
+  Scene().Header->UpdateLevelHeader(/*playExpAnimation=*/false);
+  Scene().Header->SilentUpdateWalletHeader();
+  Scene().TabBar->Refresh();
+  Parts.Calendar->Refresh();
+  Parts.Chain->Start();
+}
+
+bool HomeTabPageController::IsAtRest() const {
+  bool showsPanel =
+      Parts.Picker->IsOpen() || Parts.Chain->UpdateFlameModal->IsOpen() || Parts.Chain->HomeTutorial->IsOpen();
+  return Scene().ActiveScene() && !showsPanel && !Parts.Calendar->IsChangingMonth();
 }
 
 void HomeTabPageController::Destroyed() {

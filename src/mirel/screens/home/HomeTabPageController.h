@@ -28,6 +28,10 @@ protected:
   void Destroyed() override;
 
 private:
+  Task<> FollowTheDate();
+  Task<> StartNewDay();
+  bool IsAtRest() const;
+
   void ShowCards();
   void CoverCards(bool covered);
   void OnPuzzleCardClick(PuzzleType);

@@ -21,14 +21,18 @@ namespace Mirel::Account {
 
 Task<ServiceResponse<>> LoginService::Login() {
   constexpr auto call = Wire::MirelApiEndpoint.PlayerLogin;
+  auto today = WallClock::Today();
   auto data = GetService<PlayerService>().GetDeviceData();
-  data.AddField("dataDoPlayer", DateTimeOffset(WallClock::Today()));
+  data.AddField("dataDoPlayer", DateTimeOffset(today));
   auto answer = co_await Api().Post<Wire::PlayerLoginModel>(call, data);
   if (answer.Fail()) co_return Failure(answer);
 
   UpdateServices(*answer.Record);
+  loginDay_ = today;
   co_return ServiceResponse<>(true, call);
 }
+
+bool LoginService::IsFromAnotherDay() const { return loginDay_ != WallClock::Today(); }
 
 // The configuration comes first: the others read it.
 void LoginService::UpdateServices(const Wire::PlayerLoginModel& login) {

@@ -9,9 +9,8 @@
 namespace Mirel::Calendar {
 
 void CalendarService::SetCurrentMonth(const Wire::CalendarioModel& month) {
-  auto today = WallClock::Today();
-  currentMonth_ = ToDomain(month, today, DisplayOrder());
-  if (!currentMonth_.Find(SelectedDate)) SelectedDate = today;
+  SelectedDate = WallClock::Today();
+  currentMonth_ = ToDomain(month, SelectedDate, DisplayOrder());
 }
 
 Task<ServiceResponse<CalendarMonth>> CalendarService::RequestCalendar(DateTime date) {

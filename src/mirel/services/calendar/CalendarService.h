@@ -13,7 +13,7 @@ public:
 
   // The month that was received last. It has no days before the login.
   const CalendarMonth& CurrentMonth() const { return currentMonth_; }
-  // Takes today's month. A selected date outside of it gives way to today.
+  // Takes today's month, and selects today.
   void SetCurrentMonth(const Wire::CalendarioModel&);
   // A failure leaves the current month as it is, and has it as its data.
   Task<ServiceResponse<CalendarMonth>> RequestCalendar(DateTime date);

@@ -9,8 +9,7 @@
 
 namespace Mirel::Flame {
 
-void UpdateFlameModalController::Init(IGenericSceneManager& screen, std::optional<FlameAnimationData> flame) {
-  flame_ = flame;
+void UpdateFlameModalController::Init(IGenericSceneManager& screen) {
   Parts.ContinueButton->SetClick([this] { CloseUpdateFlameModal(); });
   Parts.CloseButton->SetClick([this] { CloseUpdateFlameModal(); });
   Parts.ShareButton->SetClick(

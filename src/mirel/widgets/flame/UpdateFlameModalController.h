@@ -19,7 +19,7 @@ class FlameStatusView;
 // Shows how the flame has changed. It is part of its screen, no overlay, and can be opened again and again.
 class UpdateFlameModalController : public Component {
 public:
-  void Init(IGenericSceneManager&, std::optional<FlameAnimationData>);
+  void Init(IGenericSceneManager&);
   void SetFlameAnimationData(std::optional<FlameAnimationData> flame) { flame_ = flame; }
 
   bool ShouldShow() const { return flame_ && flame_->ShouldAnimate; }

@@ -28,8 +28,7 @@ CalendarController& CalendarController::Add(Builder& page) {
 
 void CalendarController::Init(IGenericSceneManager& screen) {
   screen_ = &screen;
-  auto& service = screen.GetService<CalendarService>();
-  Describe(service.CurrentMonth(), service.SelectedDate, {service.EarliestDateAvailable(), WallClock::Today()});
+  Refresh();
 
   monthHeader_->ExpandCalendarButton->SetClick([this] {
     if (IsExpanded()) return CollapseCalendar();
@@ -40,6 +39,13 @@ void CalendarController::Init(IGenericSceneManager& screen) {
   grid_->NextMonthButton->SetClick([this] { ChangeMonth(+1); });
   swipe_->Init([this] { ChangeMonth(+1); }, [this] { ChangeMonth(-1); });
   swipe_->Disable();
+}
+
+void CalendarController::Refresh() {
+  auto& service = screen_->GetService<CalendarService>();
+  CollapseCalendar();
+  Describe(service.CurrentMonth(), service.SelectedDate, {service.EarliestDateAvailable(), WallClock::Today()});
+  DayChanged.Emit();
 }
 
 void CalendarController::Describe(CalendarMonth month, DateTime chosenDay, MonthRange range) {
@@ -84,7 +90,7 @@ void CalendarController::OnDayButtonClicked(const CalendarDay& day, bool collaps
 }
 
 void CalendarController::ChangeMonth(int delta) {
-  if (IsExpanded() && monthChange_.Done() && range_.Offers(month_.Date.AddMonths(delta)))
+  if (IsExpanded() && !IsChangingMonth() && range_.Offers(month_.Date.AddMonths(delta)))
     monthChange_ = LoadMonth(delta);
 }
 

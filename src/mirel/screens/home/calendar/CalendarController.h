@@ -20,11 +20,13 @@ public:
   static CalendarController& Add(Builder& page);
 
   void Init(IGenericSceneManager&);
+  void Refresh();  // shows the service's month and day anew, as a strip
   void Describe(CalendarMonth, DateTime chosenDay, MonthRange);  // shows them without asking any service
 
   void ExpandCalendar();
   void CollapseCalendar();
   bool IsExpanded() const;
+  bool IsChangingMonth() const { return !monthChange_.Done(); }
 
   const CalendarDay& SelectedDay() const { return selectedDay_; }  // without puzzles if the month lacks it
 

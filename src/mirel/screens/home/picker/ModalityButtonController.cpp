@@ -2,6 +2,7 @@
 
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/design/DsImageSolid.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Home {
@@ -14,6 +15,7 @@ ModalityButtonController& ModalityButtonController::Add(Builder& ui, std::string
   button.tagText_ = *face.Owner().FindAllBelow<TextController>().back();
   button.tag_ = *button.tagText_->Owner().Parent();
   button.tag_->Name = "Xp";
+  if (button.look_.Solid == "ghost") button.tag_->Find<DsImageSolid>()->SetColor("xp-wash");
   return button;
 }
 

@@ -41,13 +41,14 @@ void AddHeading(Builder& sheet, SelectModalityController& picker) {
   auto words = row.Column({.Grow = 1, .Members = Align::Left});
   parts.Title = words.Text("heading", "");
   parts.Date = words.Text("body", "", {.Height = 30});
+  parts.Date->Owner().Name = "Date";
   parts.CloseButton = Clickable("Close", row.Round("close"));
 }
 
 SelectModalityController::Statistic AddStatistic(Builder& row, std::string name, TextKey caption, const char* color) {
   auto column = row.Column({.Grow = 1, .Spacing = 5, .Stretch = false});
   auto& ring = RingBarView::Add(column, 88, color);
-  auto middle = Builder(ring.Owner()).Filling("Middle", 12);
+  auto middle = Builder(ring.Owner()).Filling("Middle", 15);
   middle.Add<Column>(Column::Options{.ChildAlignment = Align::Center, .ExpandWidth = true});
   auto& value = middle.Text("heading", "0", {.Height = 36});
   value.Owner().Name = std::move(name);

@@ -1,11 +1,13 @@
 #include "mirel/app/Games.h"
 
 #include "mirel/games/crossword/CrosswordGame.h"
+#include "mirel/games/hashtag/HashtagGame.h"
 #include "mirel/games/password/PasswordGame.h"
 #include "mirel/games/connected/ConnectedGame.h"
 #include "mirel/games/cryptogram/CryptogramGame.h"
 #include "mirel/games/permuto/PermutoGame.h"
 #include "mirel/games/rungle/RungleGame.h"
+#include "mirel/games/search/SearchGame.h"
 #include "mirel/games/sudoku/SudokuGame.h"
 #include "mirel/games/tangle/TangleGame.h"
 
@@ -22,6 +24,8 @@ std::span<const Play::Game> AllGames() {
       Tangle::TangleGame(),
       Permuto::PermutoGame(),
       Rungle::RungleGame(),
+      Hashtag::HashtagGame(),
+      Search::SearchGame(),
   };
   return games;
 }

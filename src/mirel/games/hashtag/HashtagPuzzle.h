@@ -1,16 +1,60 @@
 #pragma once
+#include <random>
+
+#include "mirel/games/hashtag/HashtagTiles.h"
 #include "mirel/services/puzzle/BasePuzzle.h"
 
 namespace Mirel::Hashtag {
 
-struct HashtagPuzzle : BasePuzzle {
+struct HashtagSwipe {
+  HashtagCell From, To;
+};
+
+// The rules. A move swaps the letters of two tiles that are not yet correct.
+class HashtagPuzzle : public BasePuzzle {
+public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Hashtag.HashtagPuzzle";
 
+  void BuildBoard();                                      // from the scrambled words, unless it has its tiles
+  void SetMovesConfig(int startingMoves, int moreMoves);  // only the first call sets the moves that are left
+
+  void SwipeTiles(HashtagSwipe, bool decreaseMove = true);
+  void AcceptMoreMoves();
+  void GiveUp() override;
+
+  // The power-up: puts one letter in its place and costs no move.
+  bool CanCorrectSwipe() const { return !Finished && !PlaceableTiles().empty(); }
+  HashtagSwipe RandomCorrectSwipe(std::mt19937& random);
+
+  int Moves() const { return _moves; }  // that are left
+  const HashtagTile& TileAt(HashtagCell cell) const { return Hashtag::TileAt(Tiles, cell); }
+  std::vector<HashtagWord> GetWordsFromCurrentBoard() const;
+
   PuzzleType Type() const override { return PuzzleType::Hashtag; }
-  bool Vitoria() const override { return false; }
-  bool HasPlayerInteraction() const override { return false; }
-  int AttemptNumber() const override { return 0; }
+  bool Vitoria() const override;
+  bool HasPlayerInteraction() const override { return _moves < StartingMoves; }
+  int AttemptNumber() const override { return _moves; }
+
+  static constexpr WireName WireNames[] = {{"Words", "_words"}, {"ScrambledWords", "_scrambledWords"}};
+  std::vector<HashtagWord> Words, ScrambledWords;
+  std::vector<HashtagTile> Tiles;
+  bool Finished = false;
+  int StartingMoves = 0;
+  int MoreMoves = 0;  // what one purchase adds
+  bool InitializedMoves = false;
+  int PowerUpsUsed = 0;
+
+private:
+  HashtagTile& Movable(HashtagCell);
+  std::vector<HashtagTile> PlaceableTiles() const;
+  std::vector<HashtagTile> GetCorrectPositionOfTile(const HashtagTile&) const;
+
+  int _moves = 0;
+
+  BOOST_DESCRIBE_CLASS(HashtagPuzzle, (BasePuzzle),
+                       (Words, ScrambledWords, Tiles, Finished, StartingMoves, MoreMoves, InitializedMoves,
+                        PowerUpsUsed),
+                       (), (_moves))
 };
-BOOST_DESCRIBE_STRUCT(HashtagPuzzle, (BasePuzzle), ())
 
 }

@@ -1,0 +1,31 @@
+#include "mirel/games/hashtag/HashtagPuzzleScene.h"
+
+#include "mirel/games/hashtag/HashtagStates.h"
+
+namespace Mirel::Hashtag {
+
+void HashtagPuzzleScene::SetUp() {
+  Parts.PowerUpButton->Init(CoinsSink(Coins::CoinsSinkType::HashtagRandomValidate),
+                            States.Sender(&HashtagSelectTileState::OnClickRandomValidate));
+  Parts.Drag->OnStart.Subscribe(*this, States.Sender(&HashtagSelectTileState::OnTryDragTile));
+  Parts.Drag->OnMove.Subscribe(*this, States.Sender(&HashtagDragTileState::OnDragTile));
+  Parts.Drag->OnEnd.Subscribe(*this, States.Sender(&HashtagDragTileState::OnDragTileEnd));
+  Parts.Drag->OnAbort.Subscribe(*this, States.Sender(&HashtagDragTileState::CancelDrag));
+
+  Parts.Board->DrawBoard(Puzzle().Tiles, Puzzle().CultureInfo());
+  UpdateSwapsText();
+}
+
+void HashtagPuzzleScene::BeginPlay() { States.SwapState<HashtagSelectTileState>(); }
+
+Task<> HashtagPuzzleScene::PlayVictoryAnimation() {
+  PlaySfx(Play::Audio::Win);
+  co_await Parts.Board->BoardVictoryAnimation();
+}
+
+Task<> HashtagPuzzleScene::PlayLoseAnimation() {
+  PlaySfx(Play::Audio::Lose);
+  co_await Parts.Board->BoardLoseAnimation();
+}
+
+}

@@ -1,0 +1,75 @@
+#include "mirel/games/hashtag/HashtagStates.h"
+
+#include "mirel/play/states/EndStates.h"
+#include "mirel/play/states/SpendStates.h"
+#include "pelto/util/Lists.h"
+
+namespace Mirel::Hashtag {
+
+using Play::Audio, Play::CoinsSinkType;
+
+void HashtagSelectTileState::OnTryDragTile(Vec2 point) {
+  auto* tile = Scene().Parts.Board->GetTileUnderPointer(point);
+  if (tile && !tile->Tile().IsCorrect()) States().PushState<HashtagDragTileState>(*tile);
+}
+
+void HashtagSelectTileState::OnClickRandomValidate() {
+  if (!Puzzle().CanCorrectSwipe()) return;
+  States().PushState<Play::ConfirmPowerUpState>(CoinsSinkType::HashtagRandomValidate,
+                                                Callback(&HashtagSelectTileState::RandomValidate));
+}
+
+void HashtagSelectTileState::RandomValidate(bool) {
+  auto [from, to] = Puzzle().RandomCorrectSwipe(Rng());
+  Scene().SavePuzzle();
+  Scene().PlaySfx(Audio::PowerUp);
+  auto& board = *Scene().Parts.Board;
+  States().PushState<HashtagValidateBoardState>(board.TileOf(from).SwitchFeedback(board.TileOf(to)));
+}
+
+void HashtagSelectTileState::CheckGameResult() {
+  if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();
+  if (Puzzle().Moves() > 0) return;
+
+  States().PushState<Play::MoreMistakesV2State>(
+      Play::MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::HashtagMoreMoves,
+                                       .MoreMoves = Puzzle().MoreMoves,
+                                       .GiveMoreMoves = [this] { Puzzle().AcceptMoreMoves(); },
+                                       .AcceptAction = [this] { Scene().UpdateSwapsText(); }});
+}
+
+void HashtagDragTileState::OnDragTile(Vec2 point) {
+  draggedTile_->FollowTouchPoint(Scene().Parts.Board->NearestPointOnBoard(point));
+}
+
+// The dragged letter stays where it was dropped, and the other one flies from there to the empty cell.
+void HashtagDragTileState::OnDragTileEnd(Vec2 point) {
+  auto* target = Scene().Parts.Board->GetTileUnderPointer(point);
+  if (!target || target->Tile().IsCorrect() || draggedTile_ == target) return CancelDrag();
+
+  Puzzle().SwipeTiles({.From = draggedTile_->Tile().Cell(), .To = target->Tile().Cell()});
+  Scene().SavePuzzle();
+  Scene().PlaySfx(Audio::Turn);
+  draggedTile_->Exchange(*target);
+  target->SwipeFeedback();
+  States().SwapState<HashtagValidateBoardState>(draggedTile_->EndDrag());
+}
+
+void HashtagDragTileState::CancelDrag() { States().SwapState<HashtagValidateBoardState>(draggedTile_->EndDrag()); }
+
+Task<> HashtagValidateBoardState::Validate() {
+  co_await flight_;
+  auto& scene = Scene();
+  auto& board = *scene.Parts.Board;
+  auto hasBecomeCorrect = [&](const HashtagTile& tile) {
+    return tile.IsCorrect() && !board.TileOf(tile.Cell()).Tile().IsCorrect();
+  };
+  if (!Puzzle().Vitoria() && std::ranges::any_of(Puzzle().Tiles, hasBecomeCorrect)) scene.PlaySfx(Audio::Correct);
+  board.ValidateAnimation(Puzzle().Tiles);
+  scene.UpdateSwapsText();
+
+  scene.States.PopState();
+  scene.States.Send(&HashtagSelectTileState::CheckGameResult);
+}
+
+}

@@ -1,0 +1,71 @@
+#include "mirel/games/hashtag/HashtagTutorial.h"
+
+#include "mirel/games/hashtag/HashtagBoardController.h"
+#include "mirel/games/hashtag/HashtagSample.h"
+#include "mirel/games/hashtag/MovesView.h"
+#include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "platform/ui/CanvasGroup.h"
+
+namespace Mirel::Hashtag {
+
+namespace {
+
+// Where the letters that are astray lie in the sample.
+constexpr HashtagCell K{0, 3}, S{4, 3}, T{1, 2}, A{1, 4}, D{3, 2}, J{4, 1}, I{3, 0};
+
+HashtagBoardController& AddBoard(Builder& picture, const HashtagPuzzle& puzzle) {
+  auto& board = HashtagBoardController::In(picture.Child("Grid", {.Grow = 1}));
+  board.DrawBoard(puzzle.Tiles, puzzle.CultureInfo());
+  return board;
+}
+
+void Scrambled(Builder picture) { AddBoard(picture, SamplePuzzle()); }
+
+void Swapping(Builder picture, HashtagSwipe swipe) {
+  auto& board = AddBoard(picture, SamplePuzzle());
+  auto& dragged = board.TileOf(swipe.From);
+  dragged.StartDrag();
+  Vec2 way = board.TileOf(swipe.To).Place().LocalPosition() - dragged.Place().LocalPosition();
+  dragged.Body().Place.SetAnchoredPosition(way * 0.42f);
+  Tutorial::PointAt(picture, dragged.Body());
+}
+
+// The tiles of the other colours fade.
+auto Only(TileState state) {
+  return [state](Builder picture) {
+    auto puzzle = SamplePuzzle();
+    auto& board = AddBoard(picture, puzzle);
+    for (auto& tile : puzzle.Tiles)
+      if (tile.State != state) board.TileOf(tile.Cell()).Owner().Add<CanvasGroup>().SetAlpha(0.35f);
+  };
+}
+
+void Solved(Builder picture) {
+  auto puzzle = SamplePuzzle();
+  for (HashtagSwipe swipe : {HashtagSwipe{K, S}, {T, A}, {D, J}, {D, I}}) puzzle.SwipeTiles(swipe);
+  MovesView::Add(picture).Show(puzzle.Moves(), puzzle.StartingMoves);
+  AddBoard(picture, puzzle);
+}
+
+}
+
+Tutorial::PuzzleOnboardingConfig HashtagTutorials() {
+  return {
+      .Regular =
+          {
+              {TextKey::hashtag_tutorial_step_0, Scrambled},
+              {TextKey::hashtag_tutorial_step_1, [](Builder picture) { Swapping(picture, {D, J}); }},
+              {TextKey::hashtag_tutorial_step_2, Only(TileState::Correct)},
+              {TextKey::hashtag_tutorial_step_3, Only(TileState::WrongPlace)},
+              {TextKey::hashtag_tutorial_step_4, Only(TileState::DoesNotExist)},
+              {TextKey::hashtag_tutorial_step_5, Solved},
+          },
+      .Hard =
+          {
+              {TextKey::hard_mode_hashtag_tutorial_step_1, Scrambled},
+              {TextKey::hard_mode_hashtag_tutorial_step_2, [](Builder picture) { Swapping(picture, {T, A}); }},
+          },
+  };
+}
+
+}

@@ -1,0 +1,23 @@
+#include "mirel/games/search/SearchPuzzleScene.h"
+#include "mirel/play/controls/Tray.h"
+
+namespace Mirel::Search {
+
+const Template<SearchPuzzleScene> SearchPuzzleSceneTemplate = [](Builder& ui) -> SearchPuzzleScene& {
+  auto page = ui.Filling("Search");
+  auto& scene = page.Add<SearchPuzzleScene>();
+  auto& parts = scene.Parts;
+  auto body = scene.BuildPage(page);
+
+  auto board = Play::AddBoardRoom(body);
+  parts.Board = SearchBoardController::In(board);
+  parts.Drag = board.Add<Play::DragController>();
+
+  auto tray = Play::AddTray(body, PuzzleType::Search);
+  parts.Words = SearchCorrectWordAreaController::Add(tray, /*minRows=*/3);
+  auto tools = tray.Row({.Padding = Margins::Of(140, 0)});
+  parts.HintButton = Play::PowerUpButtonController::Add(tools, "Hint", "bulb", TextKey::search_power_up_button);
+  return scene;
+};
+
+}

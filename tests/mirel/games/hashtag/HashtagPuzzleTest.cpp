@@ -1,0 +1,113 @@
+#include "mirel/games/hashtag/HashtagCompletion.h"
+#include "mirel/games/hashtag/HashtagSample.h"
+#include "mirel/games/hashtag/HashtagService.h"
+
+namespace Mirel::Hashtag {
+
+namespace {
+
+// The sample's swaps that solve it, and one that puts nothing in place.
+constexpr HashtagSwipe Solution[] = {{{0, 3}, {4, 3}}, {{1, 2}, {1, 4}}, {{3, 2}, {4, 1}}, {{3, 2}, {3, 0}}};
+constexpr HashtagSwipe Idle{{0, 3}, {1, 2}};
+
+// Across on line 1, then down in column 1.
+std::vector<HashtagWord> Crossing(std::vector<std::string> texts) {
+  std::vector<HashtagWord> words{{texts[0], BoardSide, {.Y = 1}}};
+  if (texts.size() > 1) words.push_back({texts[1], BoardSide, {.X = 1, .Direction = Wire::DirectionModel::Vertical}});
+  return words;
+}
+
+int CorrectTiles(const HashtagPuzzle& puzzle) {
+  return int(std::ranges::count_if(puzzle.Tiles, &HashtagTile::IsCorrect));
+}
+
+}
+
+TEST(Hashtag, ALetterLightsNoMoreTilesThanItsWordHasOfIt) {
+  struct {
+    std::vector<std::string> solution, board;
+    std::string colors;  // Green, Yellow or grey; the crossing stands only in the first word
+  } cases[] = {
+      {{"geese"}, {"eegxs"}, "YGY.Y"},
+      {{"abcda"}, {"aaxxx"}, "GY..."},
+      {{"abcde"}, {"xaaxx"}, ".Y..."},
+      {{"abcde"}, {"aaxxx"}, "G...."},
+      {{"çaõde"}, {"õaçxx"}, "YGY.."},
+      {{"abcde", "fbagh"}, {"aaxxx", "xaxxx"}, "GY......."},  // the other word wants it
+      {{"abcde", "fbagh"}, {"xaxxx", "axxxa"}, ".Y......."},  // the crossing counts for both
+  };
+  for (auto& [solution, board, expected] : cases) {
+    std::string colors;
+    for (auto& tile : BuildTiles(Crossing(board), Crossing(solution))) colors += ".YG"[int(tile.State)];
+    EXPECT_EQ(colors, expected) << board[0];
+  }
+}
+
+TEST(Hashtag, EndsWithTheLastMoveOrTheLastLetter) {
+  struct {
+    int idle, good, movesLeft;
+    bool finished, won;
+  } cases[] = {{0, 3, 9, false, false}, {0, 4, 8, true, true}, {8, 4, 0, true, true}, {10, 2, 0, true, false}};
+  for (auto [idle, good, movesLeft, finished, won] : cases) {
+    auto puzzle = SamplePuzzle();
+    for (int move = 0; move < idle; move++) puzzle.SwipeTiles(Idle);
+    for (int move = 0; move < good; move++) puzzle.SwipeTiles(Solution[move]);
+    EXPECT_EQ(std::tuple(puzzle.Moves(), puzzle.Finished, puzzle.Vitoria()), std::tuple(movesLeft, finished, won));
+  }
+}
+
+TEST(Hashtag, MovesThatAreLeftOutlastNewLimits) {
+  auto puzzle = SamplePuzzle();
+  while (!puzzle.Finished) puzzle.SwipeTiles(Idle);
+  puzzle.SetMovesConfig(/*startingMoves=*/20, /*moreMoves=*/3);
+  EXPECT_THROW(puzzle.SwipeTiles(Idle), std::logic_error);
+
+  puzzle.AcceptMoreMoves();
+  puzzle.SwipeTiles(Idle);
+  EXPECT_EQ(puzzle.Moves(), 2);
+}
+
+TEST(Hashtag, RefusesSwapsWithACorrectTileAnEmptyCellOrTheTileItself) {
+  auto puzzle = SamplePuzzle();
+  for (HashtagCell target : {HashtagCell{1, 1}, {2, 2}, {0, 3}})
+    EXPECT_THROW(puzzle.SwipeTiles({{0, 3}, target}), std::logic_error);
+  EXPECT_FALSE(puzzle.HasPlayerInteraction());
+}
+
+TEST(Hashtag, EveryHintPlacesALetterAndCostsNoMove) {
+  for (unsigned seed = 0; seed < 20; seed++) {
+    std::mt19937 random(seed);
+    auto puzzle = SamplePuzzle();
+    while (puzzle.CanCorrectSwipe()) {
+      int before = CorrectTiles(puzzle);
+      EXPECT_TRUE(puzzle.TileAt(puzzle.RandomCorrectSwipe(random).To).IsCorrect());
+      ASSERT_GT(CorrectTiles(puzzle), before);
+    }
+    EXPECT_TRUE(puzzle.Finished && puzzle.Vitoria());
+    EXPECT_EQ(puzzle.Moves(), 12);
+  }
+}
+
+TEST(Hashtag, NoHintIsSoldForLettersThatBelongNowhere) {
+  HashtagPuzzle puzzle;
+  puzzle.Words = Crossing({"abcde"});
+  puzzle.ScrambledWords = Crossing({"abcxy"});
+  puzzle.BuildBoard();
+  EXPECT_FALSE(puzzle.CanCorrectSwipe());
+}
+
+TEST(Hashtag, ALostBoardIsSharedAsItWasLeft) {
+  auto puzzle = SamplePuzzle();
+  puzzle.SwipeTiles(Solution[0]);
+  HashtagResult result;
+  result.Play.Respostas = puzzle.Words;
+  result.Play.EstadoFinal = puzzle.GetWordsFromCurrentBoard();
+
+  auto lines = ShareLines(result);
+  EXPECT_TRUE(lines.front().ends_with(" 0\uFE0F\u20E3"));
+  lines.erase(lines.begin());
+  EXPECT_EQ(lines, (std::vector<std::string>{"⬜ 🟩 ⬜ 🟩 ⬜", "🟩 🟩 🟨 🟩 🟨", "⬜ 🟩 😵 🟩 ⬜", "🟨 🟩 ⬛ 🟩 🟩",
+                                             "⬜ ⬛ ⬜ 🟩 ⬜"}));
+}
+
+}

@@ -1,6 +1,7 @@
 #include "platform/draw/Painter.h"
 #include "platform/draw/Screen.h"
 #include "platform/frame/Engine.h"
+#include "platform/input/HitTest.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"
 #include "platform/ui/Box.h"
@@ -50,6 +51,30 @@ TEST(Picture, ShowsWhatTheTreeHolds) {
   for (int i = 0; i < 5; i++) engine.Frame(0.016f);
   EXPECT_LE(engine.PicturesDrawn - drawn, 1);
   EXPECT_LT(engine.Idle(), 0);
+}
+
+TEST(Picture, OnlyABackdropGoesOnBesideTheColumn) {
+  Engine engine(Screen::Open({.Width = 601, .Height = 270, .Hidden = true}));
+  auto& root = engine.Tree.Root();
+  root.AddChild("Camera").Add<Camera>().Ground = Color::White;
+  auto& sheet = root.AddChild("Sheet");
+  sheet.Add<Canvas>();
+  auto& scrim = sheet.AddChild("Scrim");
+  scrim.Place.Fill();
+  scrim.Add<Box>(BoxStyle{.Fill = Color::Black});
+  scrim.Add<CanvasGroup>().SetAlpha(0.5f);
+  auto& strip = sheet.AddChild("Strip");
+  strip.Place.SetSize({9000, 100});
+  strip.Add<Box>(BoxStyle{.Fill = Color::Black});
+
+  engine.Frame(0.016f);
+  auto picture = engine.Screen->Read();
+  auto dimmed = picture.ColorAt(300, 5).Hex();
+  EXPECT_NE(dimmed, "#FFFFFFFF");
+  for (int x = 0; x < 601; x++) ASSERT_EQ(picture.ColorAt(x, 5).Hex(), dimmed) << x;
+  EXPECT_EQ(picture.ColorAt(5, 135).Hex(), dimmed);
+  EXPECT_EQ(TopmostAt({5, 5}), &scrim);
+  EXPECT_EQ(TopmostAt({5, 135}), nullptr);
 }
 
 }

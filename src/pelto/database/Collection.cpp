@@ -38,13 +38,19 @@ void Collection::ForEach(const std::function<bool(const Json&)>& next) const {
 
 std::vector<Json> Collection::ToList() const {
   std::vector<Json> documents;
-  ForEach([&](const Json& document) { return documents.push_back(document), true; });
+  ForEach([&](const Json& document) {
+    documents.push_back(document);
+    return true;
+  });
   return documents;
 }
 
 std::optional<Json> Collection::FirstOrDefault() const {
   std::optional<Json> first;
-  ForEach([&](const Json& document) { return first = document, false; });
+  ForEach([&](const Json& document) {
+    first = document;
+    return false;
+  });
   return first;
 }
 

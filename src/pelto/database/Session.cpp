@@ -63,7 +63,10 @@ std::vector<Session::Object> Session::Read(const ClassDescription& type, Object 
 
 int Session::Count(const ClassDescription& type, Object (*make)(), const Test& test) const {
   int count = 0;
-  ForEach(type, make, [&](Object document) { return count += !test || test(document.get()), true; });
+  ForEach(type, make, [&](Object document) {
+    if (!test || test(document.get())) count++;
+    return true;
+  });
   return count;
 }
 

@@ -3,6 +3,7 @@
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"
+#include "platform/ui/Backdrop.h"
 #include "platform/ui/CanvasGroup.h"
 #include "platform/ui/Mask.h"
 #include "platform/ui/Visual.h"
@@ -36,11 +37,9 @@ Node* Search(Node& node, Vec2 world, bool first, const Node* goal) {
   return Catches(node, world) ? &node : nullptr;
 }
 
-Node* FirstHit(Vec2 pixel, const Node* goal) {
+Node* FirstHitInColumn(Vec2 pixel, const Node* goal) {
   auto* camera = Camera::Main();
-  Rect column = Canvas::VisibleArea();
-  bool besideColumn = column.X > 0 && !column.Contains(pixel);
-  if (!camera || besideColumn) return nullptr;
+  if (!camera) return nullptr;
 
   Vec2 world = camera->ToWorld(pixel);
   auto& root = Engine::Current().Tree.Root();
@@ -52,6 +51,15 @@ Node* FirstHit(Vec2 pixel, const Node* goal) {
     if (auto* hit = Search(canvas->Owner(), world, true, goal)) return hit;
   }
   return worldAsked ? nullptr : Search(root, world, true, goal);
+}
+
+// Beside the column there is only the backdrop that lies on top at the column's edge.
+Node* FirstHit(Vec2 pixel, const Node* goal) {
+  Rect column = Canvas::VisibleArea();
+  if (column.X == 0 || column.Contains(pixel)) return FirstHitInColumn(pixel, goal);
+
+  auto* hit = FirstHitInColumn({std::clamp(pixel.X, column.X + 1, column.Max().X - 1), pixel.Y}, goal);
+  return hit && IsBackdrop(*hit) ? hit : nullptr;
 }
 
 bool IsWithin(const Node* node, const Node& ancestor) {

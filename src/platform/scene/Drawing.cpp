@@ -3,6 +3,7 @@
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 #include "platform/scene/Canvas.h"
+#include "platform/ui/Backdrop.h"
 #include "platform/ui/CanvasGroup.h"
 
 namespace Platform {
@@ -16,7 +17,10 @@ void Drawing::Everything(Painter& pen) {
 
   auto& engine = Engine::Current();
   Drawing drawing(pen, camera->View(), engine.ScreenSize);
-  if (Rect column = Canvas::VisibleArea(); column.X > 0) drawing.Clip({}, column, 0);
+  if (Rect column = Canvas::VisibleArea(); column.X > 0) {
+    DrawBackdropsBesideColumn(pen);
+    drawing.Clip({}, column, 0);
+  }
   bool worldDrawn = false;
   auto world = [&] {
     if (!std::exchange(worldDrawn, true)) drawing.Tree(engine.Tree.Root());

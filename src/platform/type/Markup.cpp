@@ -84,7 +84,10 @@ constexpr FormatTag formatTags[] = {
     {"size", [](TextFormat& it, std::string_view value) { return Read(value, it.Size) && it.Size.At(1) >= 0; }},
     {"cspace", [](TextFormat& it, std::string_view value) { return Read(value, it.Spacing); }},
     {"mspace", [](TextFormat& it, std::string_view value) { return Read(value, it.Cell); }},
-    {"link", [](TextFormat& it, std::string_view value) { return it.Link = value, true; }},
+    {"link", [](TextFormat& it, std::string_view value) {
+       it.Link = value;
+       return true;
+     }},
 };
 
 class MarkupReader {
@@ -123,7 +126,10 @@ private:
   bool ReadTag(std::string_view tag) {
     bool closing = tag.starts_with('/');
     tag.remove_prefix(closing);
-    if (tag == "noparse") return IsRaw = !closing, true;
+    if (tag == "noparse") {
+      IsRaw = !closing;
+      return true;
+    }
     if (IsRaw) return false;
 
     auto nameEnd = std::min(tag.find_first_of("= "), tag.size());
@@ -142,7 +148,8 @@ private:
     if (!tag.Tag->Apply(format, tag.Value)) return false;
     Opened.push_back(tag);
     Now = format;
-    return Changed = true;
+    Changed = true;
+    return true;
   }
 
   bool Close(const FormatTag* tag) {
@@ -151,7 +158,8 @@ private:
     Opened.erase(std::next(last).base());
     Now = Plain;
     for (auto& open : Opened) open.Tag->Apply(Now, open.Value);
-    return Changed = true;
+    Changed = true;
+    return true;
   }
 
   bool AddBreak() {

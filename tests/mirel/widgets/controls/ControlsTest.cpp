@@ -4,7 +4,9 @@
 #include "mirel/widgets/controls/ObjectPoolingController.h"
 #include "mirel/widgets/controls/SelectableScrollerController.h"
 #include "mirel/widgets/controls/SlidingToggle.h"
+#include "mirel/widgets/controls/Verbatim.h"
 #include "pelto/ui/ProgressBar.h"
+#include "pelto/ui/TextController.h"
 #include "tests/mirel/widgets/WidgetStage.h"
 
 namespace Mirel {
@@ -118,6 +120,14 @@ TEST_F(Controls, AListHasOneChoiceUnlessItIsEmpty) {
   list.Init({}, 0);
   Frames(2);
   EXPECT_EQ(list.SelectedIndex(), std::nullopt);
+}
+
+TEST_F(Controls, ANameInsideMarkupIsShownAsItStands) {
+  auto& label = Page.Text("body", "");
+  for (std::string name : {"Ann", "<size=900>Ann", "</noparse><br>", "<<b>>", "Ann<", "\uFFFC"}) {
+    label.SetText("<b>" + Verbatim(name) + "</b>!");
+    EXPECT_EQ(label.Lines().Characters().size(), ToCodePoints(name).size() + 1) << name;
+  }
 }
 
 }

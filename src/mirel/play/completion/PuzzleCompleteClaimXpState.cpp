@@ -99,30 +99,23 @@ void PuzzleCompleteClaimXpState::DoPostExpOverlayRoutine() {
 }
 
 void PuzzleCompleteClaimXpState::OnDoubleExpClicked() {
-  Ads::ShowRewarded(doubleExpRewardedService_, scene_,
-                    {.OnEarned = [this] { Run(DoubleExp()); },
-                     .OnSkip = [this] { scene_.Parts.ExpOverlay->OnDoubleCancel(); }});
+  Ads::ShowRewarded(
+      doubleExpRewardedService_, scene_,
+      {.OnEarned = [this] { Run(DoubleExp()); }, .OnSkip = [this] { scene_.Parts.ExpOverlay->OnDoubleCancel(); }});
 }
 
-// After each failure the player may try again or give up.
-template <class Call>
-std::invoke_result_t<Call&> PuzzleCompleteClaimXpState::UntilCancelled(Call call) {
-  Ref application = scene_.GetApplication();
-  while (true) {
-    auto response = co_await Loading::Attempt(std::ref(call));
-    if (response.Ok() || Gone()) co_return response;
-    if (!co_await Loading::AskToRetry(application, response, /*canCancel=*/true)) co_return response;
-  }
-}
-
+// The loading overlay keeps the player here: leaving between two of the calls would lose a part of the reward.
 Task<> PuzzleCompleteClaimXpState::DoubleExp() {
   auto& wallet = scene_.GetService<Coins::WalletService>();
   auto& levels = PlayerLevels();
   auto& parts = scene_.Parts;
+  auto untilCancelled = [this](auto call) {
+    return Loading::ShowLoading(scene_.GetApplication(), call, /*canCancel=*/true);
+  };
   if (int coins = scene_.Bonus().Coins; coins > 0)
-    co_await UntilCancelled([&wallet, coins] { return wallet.GetFreeCoins(coins); });
+    co_await untilCancelled([&wallet, coins] { return wallet.GetFreeCoins(coins); });
 
-  auto gain = co_await UntilCancelled([&levels, xp = expGained_, puzzle = scene_.Result().BasePuzzle] {
+  auto gain = co_await untilCancelled([&levels, xp = expGained_, puzzle = scene_.Result().BasePuzzle] {
     return levels.GetAdditionalXpFromPuzzle(xp, puzzle);
   });
   if (gain.Fail()) co_return parts.ExpOverlay->CloseOverlay();
@@ -130,7 +123,7 @@ Task<> PuzzleCompleteClaimXpState::DoubleExp() {
   scene_.Modals.AddMissionBadgesToReceive(gain.Data);
 
   // The coins for a new level arrive with the wallet.
-  auto refreshed = co_await UntilCancelled([&wallet] { return wallet.RequestWallet(); });
+  auto refreshed = co_await untilCancelled([&wallet] { return wallet.RequestWallet(); });
   if (refreshed.Fail()) co_return scene_.OnBackToHomeClicked();
 
   NoteLevelUp();

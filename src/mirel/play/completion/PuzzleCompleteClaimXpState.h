@@ -1,7 +1,6 @@
 #pragma once
 #include "mirel/play/completion/ExpOverlayController.h"
 #include "mirel/services/ads/Placements.h"
-#include "pelto/service/ServiceResponse.h"
 
 namespace Mirel::Levels {
 class PlayerLevelService;
@@ -29,8 +28,6 @@ private:
 
   void OnDoubleExpClicked();
   Task<> DoubleExp();
-  template <class Call>
-  std::invoke_result_t<Call&> UntilCancelled(Call);
 
   PuzzleCompleteScene& scene_;
   Ads::RewardedService doubleExpRewardedService_;

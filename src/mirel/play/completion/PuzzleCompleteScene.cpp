@@ -45,7 +45,8 @@ Task<> PuzzleCompleteScene::DidLoad() {
   ShowResult(PlayedGame(), Result(), JustPlayed());
   UpdateCustomData();
   Parts.Level->InitCompleted(GetService<Levels::PlayerLevelService>().CurrentPlayerLevel().value());
-  Parts.Boards->SolutionFirstShown.Subscribe(*this, [this] { GetService<MirelAnalyticsService>().show_solution(Puzzle()); });
+  Parts.Boards->SolutionFirstShown.Subscribe(*this,
+                                             [this] { GetService<MirelAnalyticsService>().show_solution(Puzzle()); });
   return Ready();
 }
 
@@ -60,7 +61,10 @@ void PuzzleCompleteScene::InitBanner() {
 
 void PuzzleCompleteScene::InitHeader() {
   auto openShop = [this] { PushScene(ShopSceneData()); };
-  auto report = [this] { LegacyPushOverlay(Dialogs::ReportPuzzle(Puzzle(), /*onClose=*/[] {})); };
+  auto report = [this] {
+    Parts.Header->CloseDropdown();
+    LegacyPushOverlay(Dialogs::ReportPuzzle(Puzzle(), /*onClose=*/[] {}));
+  };
   auto openSettings = [this] { PushScene(SettingsSceneData()); };
   Parts.Header->Init(HeaderContext::ForPuzzleComplete(*this, openShop, report, openSettings));
   Parts.Header->BlockInputs();

@@ -95,7 +95,8 @@ TEST_F(ProgressDialogs, TheFlameShowsItsChangeAndCanBeShared) {
   Do({"expect Days = 7 days", "tap Share", "frames 30", "back", "gone FlameStatusModal"});
 
   auto& update = Flame::UpdateFlameModalTemplate.Under(Screen->Owner());
-  update.Init(*Screen, grown);
+  update.Init(*Screen);
+  update.SetFlameAnimationData(grown);
   for (int opening = 0; opening < 2; opening++) {
     update.OpenUpdateFlameModal(Note("closed "));
     Do({"expect Strength = Strength 2 of 3", "expect Strength = Strength 3 of 3"});

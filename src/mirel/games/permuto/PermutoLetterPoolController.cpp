@@ -2,12 +2,12 @@
 
 #include <numbers>
 
+#include "mirel/play/board/DragController.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsText.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"
 #include "platform/text/Culture.h"
-#include "platform/ui/ScrollView.h"
 
 namespace Mirel::Permuto {
 
@@ -99,31 +99,20 @@ void PermutoLetterPoolController::AddLetter(const std::string& text, Vec2 at, fl
 }
 
 void PermutoLetterPoolController::Listen() {
-  touch_.Enable(Owner());
-  touch_.Started = [this](const Pointer& pointer) {
-    if (finger_) return;
-    lastTouched_ = GetLetterUnderPointer(PointIn(Owner(), pointer));
-    if (!lastTouched_) return;
-    finger_ = pointer.Id;
-    OnTouchFirstLetter.Emit(*lastTouched_);
-  };
-  touch_.Moved = [this](const Pointer& pointer) {
-    if (finger_ != pointer.Id) return;
-    Vec2 point = PointIn(Owner(), pointer);
-    auto slot = GetLetterUnderPointer(point);
+  auto& drag = Owner().Add<Play::DragController>();
+  drag.OnStart.Subscribe(*this, [this](Vec2 world) {
+    lastTouched_.reset();  // nothing is narrowed for the first letter
+    lastTouched_ = GetLetterUnderPointer(Place().FromWorld(world));
+    if (lastTouched_) OnTouchFirstLetter.Emit(*lastTouched_);
+  });
+  drag.OnMove.Subscribe(*this, [this](Vec2 world) {
+    Vec2 finger = Place().FromWorld(world);
+    auto slot = GetLetterUnderPointer(finger);
     if (slot) lastTouched_ = slot;
-    UpdateLetterSelection.Emit(slot, point);
-  };
-  auto endWith = [this](Signal<>& signal) {
-    return [this, &signal](const Pointer& pointer) {
-      if (finger_ != pointer.Id) return;
-      finger_.reset();
-      lastTouched_.reset();
-      signal.Emit();
-    };
-  };
-  touch_.Released = endWith(EndLetterSelection);
-  touch_.Aborted = endWith(AbortLetterSelection);
+    UpdateLetterSelection.Emit(slot, finger);
+  });
+  drag.OnEnd.Subscribe(*this, [this](Vec2) { EndLetterSelection.Emit(); });
+  drag.OnAbort.Subscribe(*this, [this] { AbortLetterSelection.Emit(); });
 }
 
 // Each letter has a whole sector of the ring.

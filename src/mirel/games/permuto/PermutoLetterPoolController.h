@@ -1,7 +1,6 @@
 #pragma once
 #include "mirel/games/permuto/PermutoColors.h"
 #include "pelto/ui/Builder.h"
-#include "platform/input/PointerAction.h"
 #include "platform/motion/Motion.h"
 #include "platform/object/Signal.h"
 
@@ -50,10 +49,7 @@ private:
   std::vector<Letter> letters_;
   std::vector<Ref<SelectionLine>> lines_;  // each starts at a selected letter
   Slots selection_;
-
-  PointerAction touch_;
-  std::optional<int> finger_;       // the pointer that is spelling
-  std::optional<int> lastTouched_;  // the latest letter under it
+  std::optional<int> lastTouched_;  // the latest letter under the finger
 };
 
 }

@@ -5,6 +5,7 @@
 #include "mirel/games/permuto/PermutoTutorial.h"
 #include "mirel/games/rungle/RungleTutorial.h"
 #include "mirel/games/sudoku/SudokuTutorial.h"
+#include "mirel/games/wordchain/WordChainTutorial.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 #include "platform/files/AtomicFile.h"
@@ -76,6 +77,7 @@ const RegisterPreviews Registered{
     {"tutorial-pictures-menu", AddMenuPictures},
     {"tutorial-pictures-permuto", AddGamePictures<Mirel::Permuto::PermutoTutorials>},
     {"tutorial-pictures-rungle", AddGamePictures<Mirel::Rungle::RungleTutorials>},
+    {"tutorial-pictures-wordchain", AddGamePictures<Mirel::WordChain::WordChainTutorials>},
     {"tutorial-pictures-sudoku", AddGamePictures<Mirel::Sudoku::SudokuTutorials>},
     {"tutorial-pictures-connected", AddGamePictures<Mirel::Connected::ConnectedTutorials>},
     {"tutorial-pictures-cryptogram", AddGamePictures<Mirel::Cryptogram::CryptogramTutorials>},

@@ -10,6 +10,7 @@
 #include "mirel/games/search/SearchGame.h"
 #include "mirel/games/sudoku/SudokuGame.h"
 #include "mirel/games/tangle/TangleGame.h"
+#include "mirel/games/wordchain/WordChainGame.h"
 
 namespace Mirel {
 
@@ -26,6 +27,7 @@ std::span<const Play::Game> AllGames() {
       Rungle::RungleGame(),
       Hashtag::HashtagGame(),
       Search::SearchGame(),
+      WordChain::WordChainGame(),
   };
   return games;
 }

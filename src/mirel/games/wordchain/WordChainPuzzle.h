@@ -1,16 +1,77 @@
 #pragma once
+#include "mirel/games/wordchain/WordChainWord.h"
 #include "mirel/services/puzzle/BasePuzzle.h"
+
+namespace Wire {
+struct WordChainConfigModel;
+}
 
 namespace Mirel::WordChain {
 
-struct WordChainPuzzle : BasePuzzle {
+enum class WordChainInputResult { None, Correct, Wrong, Revealing, Empty, NotFullWord };
+enum class WordChainTileSelectionResult { None, Valid, Revealed, WrongWord, WordSolved };
+
+struct WordChainAttemptResult {
+  WordChainInputResult Result{};
+  int WordIndex = 0;
+  int TotalRevealed = 0;  // tiles
+};
+
+// The rules. Each word forms an expression with the one below it; the first and the last are given. A wrong answer is a
+// mistake and uncovers letters, and at the limit the puzzle is lost.
+class WordChainPuzzle : public BasePuzzle {
+public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.WordChain.WordChainPuzzle";
+  static constexpr int WordMinLenghtBase = 8;  // tiles of a row, at least
+
+  // Takes the limits in force, lays out the rows and selects the first open tile.
+  void InitPuzzle(const Wire::WordChainConfigModel&);
+
+  WordChainTileSelectionResult SelectTile(int x, int y);
+  void InputLetter(const std::string& letter);  // and moves on to the next open tile, if there is one
+  void EraseLetter();                           // on an empty tile: steps back, and erases there
+  bool CanSubmitInput() const;                  // the row's letters stand side by side
+
+  // Both leave the typed letters in the row.
+  WordChainAttemptResult InputAnswer();
+  WordChainAttemptResult RevealLetters(int amount);
+  void GetMoreAttempts();  // leaves at least one mistake, also if the limit was lowered meanwhile
+
+  const WordChainWord& GetCurrentWord() const { return WordsList.at(currentWordIndex_); }
+  const WordChainTile* CurrentTile() const;  // receives the next letter; none once all words are solved
+  int WordMaxLength() const;
+  int MaximumMistakes() const { return BaseMaximumMistakeAmount + MoreAttemptsBought; }
+  bool NoMistakes() const { return CurrentMistakes == 0; }
+  bool Finished() const { return Vitoria() || GaveUp || CurrentMistakes >= MaximumMistakes(); }
 
   PuzzleType Type() const override { return PuzzleType::WordChain; }
-  bool Vitoria() const override { return false; }
-  bool HasPlayerInteraction() const override { return false; }
-  int AttemptNumber() const override { return 0; }
+  bool Vitoria() const override;
+  bool HasPlayerInteraction() const override { return ElapsedTime > TimeSpan(); }
+  int AttemptNumber() const override { return CurrentMistakes; }
+
+  std::vector<WordChainWord> WordsList;
+  std::vector<WordChainExpression> ExpressionsList;  // for the completion screen
+  int CurrentMistakes = 0;
+  int MoreAttemptsBought = 0;
+  int RevealedLetters = 0;   // power-ups used, however many letters each gave
+  bool OnlyPowerUps = true;  // no answer was typed correctly
+
+  int BaseMaximumMistakeAmount = 0;
+  int MoreAttemptsValue = 0;  // what one purchase adds to the limit
+  int LettersToShowByMistake = 0;
+
+private:
+  WordChainWord& CurrentWord() { return WordsList.at(currentWordIndex_); }
+  bool CanSelectWord(int index) const;
+  void SelectFirstAvailableTile();
+  WordChainAttemptResult OnAttemptIsCorrect();
+  WordChainAttemptResult OnAttemptIsWrong();
+
+  int currentWordIndex_ = 0, currentColumn_ = 0;
+
+  BOOST_DESCRIBE_CLASS(WordChainPuzzle, (BasePuzzle),
+                       (WordsList, ExpressionsList, CurrentMistakes, MoreAttemptsBought, RevealedLetters, OnlyPowerUps),
+                       (), ())
 };
-BOOST_DESCRIBE_STRUCT(WordChainPuzzle, (BasePuzzle), ())
 
 }

@@ -2,6 +2,7 @@
 
 #include "mirel/play/controls/BannerController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
+#include "mirel/play/states/PlayTestPuzzleCompleteState.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 
 namespace Mirel::Play {
@@ -16,8 +17,10 @@ void PuzzleFinishedState::Init() {
 
 Task<> PuzzleFinishedState::Finish() {
   auto& scene = Scene();
-  request_ = CompletePuzzle();
+  bool isPlayTest = scene.Puzzle().IsPlayTest();
+  if (!isPlayTest) request_ = CompletePuzzle();
   co_await (scene.Puzzle().Vitoria() ? scene.PlayVictoryAnimation() : scene.PlayLoseAnimation());
+  if (isPlayTest) co_return States().SwapState<PlayTestPuzzleCompleteState>();
 
   auto response = co_await Loading::ShowLoading(scene.GetApplication(), [this] { return AwaitCompletion(); });
   if (response.Ok()) scene.GoToPuzzleCompleteScene(response.Data);

@@ -1,12 +1,16 @@
 #include "mirel/screens/home/HomeModalChain.h"
 
+#include "mirel/play/launching/GameLoadManager.h"
 #include "mirel/screens/home/HomeTutorialController.h"
+#include "mirel/screens/home/PlayTestOfferSurveyModalController.h"
 #include "mirel/services/account/SaveProgressIncentiveService.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/coins/PrizeService.h"
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/puzzle/PlayTestOfferService.h"
+#include "mirel/widgets/dialogs/PlayTestModals.h"
 #include "mirel/widgets/flame/FlameRecoverModal.h"
 #include "mirel/widgets/flame/UpdateFlameModalController.h"
 #include "mirel/widgets/header/HeaderController.h"
@@ -22,8 +26,9 @@ using Analytics::MirelAnalyticsService;
 using Coins::PrizeType, Coins::ReceivableSourceId;
 using Flame::FlameService;
 
-void HomeModalChain::Init(Tabs::TabScene& scene) {
+void HomeModalChain::Init(Tabs::TabScene& scene, Play::GameLoadManager& gameLoadManager) {
   scene_ = scene;
+  gameLoadManager_ = gameLoadManager;
   HomeTutorial->Init(scene);
   UpdateFlameModal->Init(scene);
 }
@@ -39,7 +44,9 @@ void HomeModalChain::CheckModalsToShow() {
       &HomeModalChain::TryShowPrizeCollectModal,  //
       &HomeModalChain::TryShowLevelUpModal,       //
       &HomeModalChain::TryShowCoinCollectModal,   //
-      &HomeModalChain::TryShowFlameModal,
+      &HomeModalChain::TryShowFlameModal,         //
+      &HomeModalChain::TryToShowPlayTestOffer,    //
+      &HomeModalChain::TryToShowPlayTestOfferSurvey,
   };
   for (auto link : links)
     if (std::invoke(link, this)) return;
@@ -110,6 +117,20 @@ bool HomeModalChain::TryShowFlameModal() {
                                                                       flame->CurrentState);
   OpenFlameModal([this] { TryShowFlameTutorial(); });
   scene_->GetService<Account::SaveProgressIncentiveService>().OnStreakUpdate();
+  return true;
+}
+
+bool HomeModalChain::TryToShowPlayTestOffer() {
+  auto& offer = scene_->GetService<Puzzle::PlayTestOfferService>();
+  if (!offer.ShouldShowPlayModal()) return false;
+  auto play = [this, &offer] { gameLoadManager_->RequestLoadPlayTestPuzzle(offer.GetPuzzleType(), OriginScreen::Home); };
+  scene_->LegacyPushOverlay(Dialogs::PlayTestOfferModal(play, GoOn()));
+  return true;
+}
+
+bool HomeModalChain::TryToShowPlayTestOfferSurvey() {
+  if (!scene_->GetService<Puzzle::PlayTestOfferService>().ShouldShowSurveyModal()) return false;
+  scene_->LegacyPushOverlay(PlayTestOfferSurveyModal(GoOn()));
   return true;
 }
 

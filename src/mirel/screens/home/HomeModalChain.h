@@ -5,6 +5,9 @@
 namespace Mirel::Flame {
 class UpdateFlameModalController;
 }
+namespace Mirel::Play {
+class GameLoadManager;
+}
 namespace Mirel::Tabs {
 class TabScene;
 }
@@ -17,7 +20,7 @@ class HomeTutorialController;
 // service, and a dialog that was dealt with has changed that service's answer.
 class HomeModalChain : public Component {
 public:
-  void Init(Tabs::TabScene&);
+  void Init(Tabs::TabScene&, Play::GameLoadManager&);
   void Start();  // opens the first dialog that is due; the others follow it
 
   Ref<Flame::UpdateFlameModalController> UpdateFlameModal;
@@ -32,6 +35,8 @@ private:
   bool TryShowLevelUpModal();
   bool TryShowCoinCollectModal();
   bool TryShowFlameModal();
+  bool TryToShowPlayTestOffer();
+  bool TryToShowPlayTestOfferSurvey();
 
   void RecoverFlameFeedback();
   void OpenFlameModal(Action closeModalCallback);
@@ -42,6 +47,7 @@ private:
   Action UpdateWallet();
 
   Ref<Tabs::TabScene> scene_;
+  Ref<Play::GameLoadManager> gameLoadManager_;
 };
 
 }

@@ -35,14 +35,15 @@ Tabs::Tab HomeTab() {
 
 Task<> HomeTabPageController::OnInit() {
   Parts.Panels->MoveTo(*Scene().PanelLayer);
-  Parts.Picker->Init(Owner().Add<Play::GameLoadManager>(Scene().GetApplication()), Scene());
+  auto& gameLoadManager = Owner().Add<Play::GameLoadManager>(Scene().GetApplication());
+  Parts.Picker->Init(gameLoadManager, Scene());
 
   Parts.Calendar->Init(Scene());
   Parts.Calendar->DayChanged.Subscribe(*this, [this] { ShowCards(); });
   Parts.Calendar->Toggled.Subscribe(*this, [this](bool expanded) { CoverCards(expanded); });
   ShowCards();
 
-  Parts.Chain->Init(Scene());
+  Parts.Chain->Init(Scene(), gameLoadManager);
   Run(FollowTheDate());
   return Ready();
 }

@@ -27,18 +27,9 @@ void ReportPuzzleModalController::Init(Subject subject, Action onClose) {
   Parts.OkButton->SetClick([this] {
     if (!sending_ || sending_->Done()) sending_ = SendReport(Parts.FeedbackInput->Text());
   });
-  Parts.FeedbackInput->CharacterLimit = CharacterLimit;
-  Parts.FeedbackInput->OnTextChanged.Subscribe(*this, [this](const std::string& text) { UpdateCounter(text); });
-  UpdateCounter("");
 }
 
 void ReportPuzzleModalController::DidShow() { Parts.FeedbackInput->Select(); }
-
-void ReportPuzzleModalController::UpdateCounter(const std::string& text) {
-  auto length = std::ssize(ToCodePoints(text));
-  Parts.CharLimitText->SetText(fmt::format("{}/{}", length, CharacterLimit));
-  Parts.CharLimitText->SetColor(DsColorComponent(length < CharacterLimit ? "soft" : "flame"));
-}
 
 Task<> ReportPuzzleModalController::SendReport(std::string text) {
   auto& reports = Scene->GetService<Puzzle::ReportPuzzleService>();

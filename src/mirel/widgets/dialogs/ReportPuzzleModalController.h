@@ -36,13 +36,11 @@ public:
     Ref<DialogIcon> Icon;
     Ref<Node> Form, ConfirmationText;
     Ref<TextField> FeedbackInput;
-    Ref<TextController> CharLimitText;
     Ref<ButtonController> OkButton, CloseButton;
     Ref<FeedbackController> Toast;
   } Parts;
 
 private:
-  void UpdateCounter(const std::string& text);
   Task<> SendReport(std::string text);
 
   Subject subject_;

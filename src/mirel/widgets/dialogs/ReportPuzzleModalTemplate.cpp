@@ -1,4 +1,5 @@
 #include "mirel/widgets/controls/FeedbackController.h"
+#include "mirel/widgets/dialogs/CountedTextArea.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/dialogs/ReportPuzzleModalController.h"
 #include "pelto/ui/TextController.h"
@@ -17,8 +18,7 @@ const Template<ReportPuzzleModalController> ReportPuzzleModalTemplate =
   auto form = panel.Column({.Spacing = 14});
   parts.Form = form.Here;
   DialogMessage(form, TextKey::report_puzzle_body);
-  parts.FeedbackInput = AddTextArea(form, "ReportText");
-  parts.CharLimitText = form.Text("tiny", "", {.Align = HorizontalAlignment::Right});
+  parts.FeedbackInput = AddCountedTextArea(form, "ReportText", ReportPuzzleModalController::CharacterLimit);
   parts.ConfirmationText = panel.Text("body", TextKey::report_puzzle_confirmed).Owner();
   parts.ConfirmationText->SetActive(false);
 

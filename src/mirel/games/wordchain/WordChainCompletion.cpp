@@ -1,0 +1,33 @@
+#include "mirel/games/wordchain/WordChainCompletion.h"
+
+#include "mirel/games/wordchain/WordChainBoardController.h"
+#include "mirel/games/wordchain/WordChainService.h"
+#include "mirel/play/completion/ResultPage.h"
+
+namespace Mirel::WordChain {
+
+static void AddExpressions(Builder& place, const WordChainPuzzle& puzzle, const std::function<bool(int)>& isSolved) {
+  auto column = place.Column({.Spacing = 20}).Named("Expressions");
+  for (int first = 0; auto& expression : puzzle.ExpressionsList) {
+    std::array pair{expression.GetWordChainWord(/*firstPart=*/true, puzzle.WordMaxLength()),
+                    expression.GetWordChainWord(/*firstPart=*/false, puzzle.WordMaxLength())};
+    for (auto& word : pair) {
+      word.Revealed = isSolved(first + word.WordIndex);
+      word.UnavailableLettersDisabled = true;
+    }
+    WordChainBoardController::In(column.Child("Expression", {.Height = 88})).CreateBoard(pair);
+    first++;
+  }
+}
+
+void BuildBoard(const BasePuzzleResult& played, Play::ResultPage& page) {
+  auto& result = dynamic_cast<const WordChainResult&>(played);
+  auto& answers = result.Play.Respostas;
+  AddExpressions(page.Player, result.Puzzle(),
+                 [&](int word) { return word < std::ssize(answers) && answers[word].Revealed; });
+  if (!result.Vitoria) AddExpressions(page.Solution, result.Puzzle(), [](int) { return true; });
+}
+
+std::vector<std::string> ShareLines(const BasePuzzleResult&) { return {Words(TextKey::share_wordchain_play_text)}; }
+
+}

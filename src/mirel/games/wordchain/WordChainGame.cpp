@@ -1,0 +1,23 @@
+#include "mirel/games/wordchain/WordChainGame.h"
+
+#include "mirel/games/wordchain/WordChainCompletion.h"
+#include "mirel/games/wordchain/WordChainPuzzleScene.h"
+#include "mirel/games/wordchain/WordChainService.h"
+#include "mirel/games/wordchain/WordChainTutorial.h"
+#include "pelto/scene/DefineScene.h"
+
+namespace Mirel::WordChain {
+
+Play::Game WordChainGame() {
+  return {
+      .Type = PuzzleType::WordChain,
+      .AddServices = Play::AddServices<WordChainService>,
+      .SceneName = "WordChainPuzzle",
+      .DefineScene = [](const std::string& name) { DefineScene(name, WordChainPuzzleSceneTemplate); },
+      .Tutorials = WordChainTutorials,
+      .BuildBoard = BuildBoard,
+      .ShareLines = ShareLines,
+  };
+}
+
+}

@@ -1,0 +1,138 @@
+#include "mirel/games/wordchain/WordChainPuzzle.h"
+
+#include "platform/text/Culture.h"
+#include "platform/text/Letters.h"
+#include "wire/config/PuzzleConfig.h"
+
+namespace Mirel::WordChain {
+
+void WordChainPuzzle::InitPuzzle(const Wire::WordChainConfigModel& limits) {
+  if (WordsList.empty()) throw std::logic_error(fmt::format("wordsList cannot be empty! ID: {}", PuzzleId.ToString()));
+  BaseMaximumMistakeAmount = limits.MaxMistakes;
+  MoreAttemptsValue = limits.MoreMistakes;
+  LettersToShowByMistake = limits.LettersToShowByMistake;
+
+  int length = WordMaxLength(), last = int(WordsList.size()) - 1;
+  for (int i = 0; i <= last; i++)
+    WordsList[i].Init(
+        {.WordIndex = i, .WordMaxLength = length, .RevealWord = i == 0 || i == last, .GiveClues = !IsDailyHard()},
+        CultureInfo());
+  SelectFirstAvailableTile();
+}
+
+// A solved word hands the typing on to the next open one below it, or else to the topmost.
+void WordChainPuzzle::SelectFirstAvailableTile() {
+  if (Vitoria()) return;
+  while (CurrentWord().Revealed) currentWordIndex_ = (currentWordIndex_ + 1) % int(WordsList.size());
+  currentColumn_ = std::ranges::find(CurrentWord().Tiles, false, &WordChainTile::IsRevealed)->X;
+}
+
+// The topmost open word; in English, whose pairs can be guessed backwards, the lowest too.
+bool WordChainPuzzle::CanSelectWord(int index) const {
+  auto allSolved = [](auto words) { return std::ranges::all_of(words, &WordChainWord::Revealed); };
+  if (allSolved(WordsList | std::views::take(index))) return true;
+  return Language == "en" && allSolved(WordsList | std::views::drop(index + 1));
+}
+
+WordChainTileSelectionResult WordChainPuzzle::SelectTile(int x, int y) {
+  using enum WordChainTileSelectionResult;
+  auto& word = WordsList.at(y);
+  auto& tile = word.Tiles.at(x);
+  if (word.Revealed) return WordSolved;
+  if (!CanSelectWord(y)) return WrongWord;
+  if (tile.IsRevealed) return Revealed;
+  if (!word.TakesLetter(tile)) return None;
+
+  currentWordIndex_ = y;
+  currentColumn_ = x;
+  return Valid;
+}
+
+void WordChainPuzzle::InputLetter(const std::string& letter) {
+  if (letter.empty() || !CurrentTile()) return;
+  auto& word = CurrentWord();
+  word.Tiles[currentColumn_].InputLetter = letter;
+
+  auto toTheRight = word.Tiles | std::views::drop(currentColumn_ + 1);
+  auto next = std::ranges::find_if(toTheRight, [&](auto& tile) { return word.TakesLetter(tile); });
+  if (next != toTheRight.end()) currentColumn_ = next->X;
+}
+
+void WordChainPuzzle::EraseLetter() {
+  auto& tiles = CurrentWord().Tiles;
+  if (tiles[currentColumn_].InputLetter.empty()) {
+    auto toTheLeft = tiles | std::views::take(currentColumn_) | std::views::reverse;
+    auto previous = std::ranges::find(toTheLeft, false, &WordChainTile::IsRevealed);
+    if (previous != toTheLeft.end()) currentColumn_ = previous->X;
+  }
+  tiles[currentColumn_].InputLetter.clear();
+}
+
+bool WordChainPuzzle::CanSubmitInput() const {
+  int runs = 0;
+  for (bool inRun = false; auto& tile : GetCurrentWord().Tiles) {
+    if (tile.IsFilled() && !inRun) runs++;
+    inRun = tile.IsFilled();
+  }
+  return runs == 1;
+}
+
+WordChainAttemptResult WordChainPuzzle::InputAnswer() {
+  auto& word = CurrentWord();
+  auto isTyped = [](const WordChainTile& tile) { return !tile.IsRevealed && !tile.InputLetter.empty(); };
+  if (std::ranges::none_of(word.Tiles, isTyped)) {
+    SelectFirstAvailableTile();
+    return {WordChainInputResult::Empty, word.WordIndex};
+  }
+
+  Letters attempt = CultureInfo().Upper(word.Attempt()), answer = CultureInfo().Upper(word.N);
+  if (word.UnavailableLettersDisabled) {
+    if (attempt.Count() < answer.Count()) return {WordChainInputResult::NotFullWord, word.WordIndex};
+    attempt.Codes.resize(answer.Codes.size());
+  }
+  auto result = attempt == answer ? OnAttemptIsCorrect() : OnAttemptIsWrong();
+  SelectFirstAvailableTile();
+  return result;
+}
+
+WordChainAttemptResult WordChainPuzzle::OnAttemptIsCorrect() {
+  OnlyPowerUps = false;
+  return {WordChainInputResult::Correct, currentWordIndex_, CurrentWord().RevealAll()};
+}
+
+// The last hidden letter is never given away.
+WordChainAttemptResult WordChainPuzzle::OnAttemptIsWrong() {
+  if (!IsPlayTest()) CurrentMistakes++;
+  auto& word = CurrentWord();
+  word.UnavailableLettersDisabled = true;
+  int amount = std::min(LettersToShowByMistake, word.HiddenLetters() - 1);
+  return {WordChainInputResult::Wrong, word.WordIndex, word.RevealLetters(amount)};
+}
+
+WordChainAttemptResult WordChainPuzzle::RevealLetters(int amount) {
+  RevealedLetters++;
+  WordChainAttemptResult result{WordChainInputResult::Revealing, currentWordIndex_, CurrentWord().RevealLetters(amount)};
+  SelectFirstAvailableTile();
+  return result;
+}
+
+void WordChainPuzzle::GetMoreAttempts() {
+  if (!Finished()) throw std::logic_error("Cannot get more attempts in not finished game!");
+  if (Vitoria()) throw std::logic_error("Cannot get more attempts in game already won!");
+  MoreAttemptsBought += std::max(MoreAttemptsValue, CurrentMistakes - MaximumMistakes() + 1);
+}
+
+const WordChainTile* WordChainPuzzle::CurrentTile() const {
+  auto& word = GetCurrentWord();
+  return word.Revealed ? nullptr : &word.Tiles.at(currentColumn_);
+}
+
+int WordChainPuzzle::WordMaxLength() const {
+  int length = WordMinLenghtBase;
+  for (auto& word : WordsList) length = std::max({length, Letters(word.W).Count(), Letters(word.N).Count()});
+  return length;
+}
+
+bool WordChainPuzzle::Vitoria() const { return std::ranges::all_of(WordsList, &WordChainWord::Revealed); }
+
+}

@@ -1,0 +1,133 @@
+#include "mirel/games/wordchain/WordChainStates.h"
+
+#include "mirel/play/states/EndStates.h"
+#include "mirel/play/states/SpendStates.h"
+
+namespace Mirel::WordChain {
+
+using Play::Audio, Play::CoinsSinkType;
+using Input = WordChainInputGameplayState;
+
+void Input::InputLetter(const std::string& letter) {
+  Puzzle().InputLetter(letter);
+  AfterTyping();
+}
+
+void Input::EraseTile() {
+  Puzzle().EraseLetter();
+  AfterTyping();
+}
+
+void Input::AfterTyping() {
+  Scene().Parts.Board->UpdateWord(Puzzle().GetCurrentWord());
+  Scene().UpdateTileSelection();
+  Scene().SavePuzzle();
+}
+
+void Input::OnClickTile(int x, int y) {
+  using enum WordChainTileSelectionResult;
+  switch (Puzzle().SelectTile(x, y)) {
+    case Valid: return Scene().UpdateTileSelection();
+    case Revealed: return Scene().ShowError(TextKey::wordchain_feedback_tile_revealed);
+    case WrongWord: return Scene().ShowError(TextKey::wordchain_feedback_above_word);
+    case WordSolved: return Scene().ShowError(TextKey::wordchain_feedback_word_revealed);
+    case None: return;
+  }
+}
+
+void Input::OnClickPowerUp(CoinsSinkType sink, int letters) {
+  States().PushState<Play::ConfirmPowerUpState>(
+      sink, [this, letters](bool /*watchedAd*/) { Validate(Puzzle().RevealLetters(letters)); });
+}
+
+void Input::Validate(WordChainAttemptResult result) {
+  States().PushState<WordChainValidateState>(result, Callback(&Input::CheckGameResult));
+}
+
+void Input::CheckGameResult() {
+  Scene().UpdateTileSelection();
+  if (!Puzzle().Finished()) return;
+  if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();
+
+  States().PushState<Play::MoreMistakesV2State>(
+      Play::MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::WordChainMoreMove,
+                                       .MoreMoves = Puzzle().MoreAttemptsValue,
+                                       .GiveMoreMoves = [this] { Puzzle().GetMoreAttempts(); },
+                                       .AcceptAction = Callback(&Input::AcceptMoreMoves)});
+}
+
+void Input::AcceptMoreMoves() {
+  Scene().SetTotalAttemptsText();
+  Scene().PlaySfx(Audio::Correct);
+}
+
+void Input::OnDebugWinPuzzle() {
+  for (auto& word : Puzzle().WordsList) {
+    word.RevealAll();
+    Scene().Parts.Board->UpdateWord(word);
+  }
+  CheckGameResult();
+}
+
+void Input::OnDebugLosePuzzle() {
+  if (Puzzle().IsPlayTest()) return;  // it counts no mistakes
+  Puzzle().CurrentMistakes = Puzzle().MaximumMistakes();
+  Scene().SetTotalAttemptsText();
+  CheckGameResult();
+}
+
+void Input::OnDebugAttemptGuess() {
+  for (auto& tile : Puzzle().WordsList[Puzzle().GetCurrentWord().WordIndex].Tiles) tile.InputLetter = tile.N;
+  OnPressEnter();
+}
+
+// Saved before anything moves, and with the row as it will be: the game may be ended in the middle.
+Task<> WordChainValidateState::Validate() {
+  if (result_.Result != WordChainInputResult::NotFullWord) Word().EraseAttempt();
+  Scene().SavePuzzle();
+  Scene().SetKeyboardEnabled(false);
+
+  co_await ShowOutcome();
+  Scene().SetKeyboardEnabled(true);
+  States().PopState();
+  then_();
+}
+
+Task<> WordChainValidateState::ShowOutcome() {
+  using enum WordChainInputResult;
+  switch (result_.Result) {
+    case Correct: return HandleCorrectAttempt();
+    case Wrong: return HandleIncorrectAttempt();
+    case Revealing: return HandleRevealAttempt();
+    case Empty: Refuse(TextKey::wordchain_feedback_empty_word); break;
+    case NotFullWord: Refuse(TextKey::wordchain_feedback_invalid_length); break;
+    case None: break;
+  }
+  return Ready();
+}
+
+Task<> WordChainValidateState::HandleCorrectAttempt() {
+  Scene().PlaySfx(Audio::Correct);
+  Scene().Feedback->ForceHide();
+  Board().UpdateTileSelection(Puzzle().CurrentTile());
+  co_await Board().PlayCorrectWord(Word());
+}
+
+Task<> WordChainValidateState::HandleIncorrectAttempt() {
+  Scene().SetTotalAttemptsText();
+  Refuse(TextKey::wordchain_feedback_wrong_word);
+  co_await Board().PlayWrongWord(result_.WordIndex);
+  co_await Board().PlayRevealingWord(Word());
+}
+
+Task<> WordChainValidateState::HandleRevealAttempt() {
+  Scene().PlaySfx(Audio::PowerUp);
+  co_await Board().PlayRevealingWord(Word());
+}
+
+void WordChainValidateState::Refuse(TextKey reason) {
+  Scene().PlaySfx(Audio::Incorrect);
+  Scene().ShowError(reason);
+}
+
+}

@@ -1,0 +1,50 @@
+#pragma once
+#include "mirel/games/wordchain/WordChainPuzzleScene.h"
+
+namespace Mirel::WordChain {
+
+// The player types into a row and sends it.
+class WordChainInputGameplayState : public Play::StateOf<WordChainPuzzleScene, Play::PlayState> {
+public:
+  void Init() override { CheckGameResult(); }
+
+  void InputLetter(const std::string& letter);
+  void EraseTile();
+  void OnPressEnter() { Validate(Puzzle().InputAnswer()); }
+  void OnClickTile(int x, int y);
+  void OnClickPowerUp(Coins::CoinsSinkType, int letters);
+
+  void OnDebugWinPuzzle() override;
+  void OnDebugLosePuzzle() override;
+  void OnDebugAttemptGuess() override;
+
+private:
+  void AfterTyping();
+  void Validate(WordChainAttemptResult);
+  void CheckGameResult();
+  void AcceptMoreMoves();
+};
+
+// Shows what a sent row or a power-up has done, and takes no input meanwhile. `then` runs when this state is gone.
+class WordChainValidateState : public Play::StateOf<WordChainPuzzleScene> {
+public:
+  WordChainValidateState(WordChainAttemptResult result, Action then) : result_(result), then_(std::move(then)) {}
+
+  void Init() override { Scene().Run(Validate()); }
+
+private:
+  Task<> Validate();
+  Task<> ShowOutcome();
+  Task<> HandleCorrectAttempt();
+  Task<> HandleIncorrectAttempt();
+  Task<> HandleRevealAttempt();
+  void Refuse(TextKey reason);
+
+  WordChainWord& Word() const { return Puzzle().WordsList[result_.WordIndex]; }
+  WordChainBoardController& Board() const { return *Scene().Parts.Board; }
+
+  WordChainAttemptResult result_;
+  Action then_;
+};
+
+}

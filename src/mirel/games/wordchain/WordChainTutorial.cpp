@@ -1,0 +1,118 @@
+#include "mirel/games/wordchain/WordChainTutorial.h"
+
+#include "mirel/games/wordchain/WordChainBoardController.h"
+#include "mirel/games/wordchain/WordChainPuzzle.h"
+#include "mirel/play/controls/MistakesView.h"
+#include "mirel/play/controls/Tray.h"
+#include "mirel/widgets/controls/Texts.h"
+#include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "pelto/design/DsButton.h"
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
+#include "wire/config/PuzzleConfig.h"
+
+namespace Mirel::WordChain {
+
+namespace {
+
+WordChainPuzzle Chain(std::initializer_list<const char*> words, PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) {
+  WordChainPuzzle puzzle;
+  puzzle.Language = "en";
+  puzzle.PuzzlePlayMode = mode;
+  for (auto* word : words) puzzle.WordsList.push_back({.W = word, .N = word});
+  puzzle.InitPuzzle({.MaxMistakes = 3, .LettersToShowByMistake = 1});
+  return puzzle;
+}
+
+WordChainPuzzle Sample(PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) {
+  return Chain({"snow", "ball", "room", "service"}, mode);
+}
+
+void Type(WordChainPuzzle& puzzle, const Letters& letters) {
+  for (char32_t letter : letters) puzzle.InputLetter(ToUtf8(letter));
+}
+
+WordChainBoardController& Draw(Builder& picture, const WordChainPuzzle& puzzle, std::optional<std::size_t> rows = {}) {
+  auto& board = WordChainBoardController::In(picture.Child("Chain", {.Grow = 1}));
+  board.CreateBoard(std::span(puzzle.WordsList).first(rows.value_or(puzzle.WordsList.size())));
+  board.UpdateTileSelection(puzzle.CurrentTile());
+  return board;
+}
+
+void Pairs(Builder picture) {
+  auto puzzle = Chain({"rain", "coat", "hook"});
+  puzzle.WordsList[1].RevealAll();
+  Draw(picture, puzzle);
+}
+
+void Begun(Builder picture) { Draw(picture, Sample()); }
+void BegunHard(Builder picture) { Draw(picture, Sample(PuzzlePlayMode::DailyHard)); }
+
+void FromTheBottom(Builder picture) {
+  auto puzzle = Sample();
+  puzzle.SelectTile(/*x=*/1, /*y=*/2);
+  Tutorial::PointAt(picture, Draw(picture, puzzle).TileAt(/*x=*/1, /*y=*/2).Owner());
+}
+
+void Sending(Builder picture) {
+  auto puzzle = Sample();
+  Type(puzzle, "ALL");
+  Draw(picture, puzzle);
+  auto row = picture.Row({.Padding = {.Left = 140, .Right = 140, .Bottom = 30}});
+  auto& send = row.Button("Primary", {.Text = TextKey::connected_button_submit, .Height = 62, .Grow = 1});
+  Tutorial::PointAt(picture, send.Owner());
+}
+
+// The first two rows, before and after a wrong answer.
+void DrawMistake(Builder& picture, WordChainPuzzle puzzle, const Letters& typed) {
+  Play::MistakesView::Add(picture).Show(Filled(TextKey::sudoku_mistakes, 1, 3), /*made=*/1, /*allowed=*/3);
+  auto& word = puzzle.WordsList[1];
+  Type(puzzle, typed);
+  auto& before = Draw(picture, puzzle, /*rows=*/2);
+  for (auto& tile : word.Tiles) before.TileAt(tile.X, tile.Y).SetWrongColor();
+
+  picture.Row({.Stretch = false}).Icon("down", 32, "soft");
+  puzzle.InputAnswer();
+  word.EraseAttempt();
+  Draw(picture, puzzle, /*rows=*/2);
+}
+
+void Mistake(Builder picture) { DrawMistake(picture, Sample(), "OOT"); }
+void MistakeHard(Builder picture) { DrawMistake(picture, Sample(PuzzlePlayMode::DailyHard), "FLAKE"); }
+
+void Help(Builder picture) {
+  auto puzzle = Sample();
+  puzzle.RevealLetters(1);
+  Draw(picture, puzzle);
+  auto row = picture.Row({.Padding = {.Left = 110, .Right = 110, .Bottom = 30}});
+  Tutorial::PointAt(picture, Play::AddTrayButton(row, "reveal-letter", TextKey::wordchain_powerup_reveal_letter).Here);
+}
+
+}
+
+Tutorial::PuzzleOnboardingConfig WordChainTutorials() {
+  return {
+      .Regular =
+          {
+              {TextKey::wordchain_onboarding_step_0, Pairs},
+              {TextKey::wordchain_onboarding_step_1, Begun},
+              {TextKey::wordchain_onboarding_step_adjust, FromTheBottom},
+              {TextKey::wordchain_onboarding_step_2, Sending},
+              {TextKey::wordchain_onboarding_step_3, Mistake},
+              Tutorial::ReportContentStep(),
+          },
+      .Hard =
+          {
+              {TextKey::wordchain_onboarding_hard_mode_step_0, BegunHard},
+              {TextKey::wordchain_onboarding_hard_mode_step_1, MistakeHard},
+          },
+      .PlayTest =
+          {
+              {TextKey::wordchain_onboarding_step_0, Pairs},
+              {TextKey::wordchain_onboarding_step_1, Begun},
+              {TextKey::wordchain_playtest_onboarding_step_1, Help},
+          },
+  };
+}
+
+}

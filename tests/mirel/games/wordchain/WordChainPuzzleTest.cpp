@@ -1,0 +1,159 @@
+#include "mirel/games/wordchain/WordChainPuzzle.h"
+
+#include <gtest/gtest.h>
+
+#include "wire/config/PuzzleConfig.h"
+
+namespace Mirel::WordChain {
+
+namespace {
+
+using enum PuzzlePlayMode;
+using Result = WordChainInputResult;
+
+constexpr Wire::WordChainConfigModel Limits{.MaxMistakes = 3, .MoreMistakes = 2, .LettersToShowByMistake = 2};
+
+WordChainPuzzle Chain(PuzzlePlayMode mode, std::string language = "en") {
+  WordChainPuzzle puzzle;
+  puzzle.PuzzlePlayMode = mode;
+  puzzle.Language = language;
+  for (auto* word : {"tree", "house", "boat", "race", "horse"}) puzzle.WordsList.push_back({.W = word, .N = word});
+  puzzle.InitPuzzle(Limits);
+  return puzzle;
+}
+
+// '<' erases.
+void Type(WordChainPuzzle& puzzle, std::string_view keys) {
+  for (char key : keys) key == '<' ? puzzle.EraseLetter() : puzzle.InputLetter({key});
+}
+
+Result Send(WordChainPuzzle& puzzle, std::string_view keys) {
+  Type(puzzle, keys);
+  auto result = puzzle.InputAnswer();
+  if (result.Result != Result::NotFullWord) puzzle.WordsList[result.WordIndex].EraseAttempt();
+  return result.Result;
+}
+
+// The current row: revealed letters are capitals, typed ones small, open tiles '_'; '|' stands before the cursor.
+std::string Row(const WordChainPuzzle& puzzle) {
+  std::string row;
+  auto& word = puzzle.GetCurrentWord();
+  for (auto& tile : word.Tiles) {
+    if (&tile == puzzle.CurrentTile()) row += '|';
+    if (tile.IsRevealed) row += tile.N;
+    if (word.TakesLetter(tile)) row += tile.InputLetter.empty() ? "_" : tile.InputLetter;
+  }
+  return row;
+}
+
+}
+
+TEST(WordChainPuzzle, TypesAndErases) {
+  struct {
+    PuzzlePlayMode mode;
+    const char *keys, *row;
+    bool canSubmit;
+  } cases[] = {
+      {DailyRegular, "", "H|____", true},        {DailyRegular, "ou", "Hou|__", true},
+      {DailyRegular, "ousex", "Hous|x", true},   {DailyRegular, "ouse<", "Hous|_", true},
+      {DailyRegular, "ou<", "Ho|___", true},     {DailyRegular, "o<<", "H|____", true},
+      {DailyHard, "", "|________", false},       {DailyHard, "houses", "houses|__", true},
+  };
+  for (auto [mode, keys, row, canSubmit] : cases) {
+    auto puzzle = Chain(mode);
+    Type(puzzle, keys);
+    EXPECT_EQ(Row(puzzle), row) << keys;
+    EXPECT_EQ(puzzle.CanSubmitInput(), canSubmit) << keys;
+  }
+}
+
+TEST(WordChainPuzzle, ARowWithAGapCannotBeSent) {
+  auto puzzle = Chain(DailyRegular);
+  puzzle.SelectTile(3, 1);
+  Type(puzzle, "s");
+  EXPECT_FALSE(puzzle.CanSubmitInput());
+}
+
+TEST(WordChainPuzzle, JudgesARow) {
+  struct {
+    PuzzlePlayMode mode;
+    const char* keys;
+    Result result;
+    const char* row;
+    int mistakes;
+  } cases[] = {
+      {DailyRegular, "ouse", Result::Correct, "B|___", 0}, {DailyRegular, "", Result::Empty, "H|____", 0},
+      {DailyRegular, "ou", Result::NotFullWord, "Hou|__", 0}, {DailyRegular, "edge", Result::Wrong, "HOU|__", 1},
+      {DailyHard, "house", Result::Correct, "|________", 0},  {DailyHard, "top", Result::Wrong, "HO|___", 1},
+      {DailyHard, "houses", Result::Wrong, "HO|___", 1},      {PlayTest, "edge", Result::Wrong, "HOU|__", 0},
+  };
+  for (auto [mode, keys, result, row, mistakes] : cases) {
+    auto puzzle = Chain(mode);
+    EXPECT_EQ(Send(puzzle, keys), result) << keys;
+    EXPECT_EQ(Row(puzzle), row) << keys;
+    EXPECT_EQ(puzzle.CurrentMistakes, mistakes) << keys;
+  }
+}
+
+TEST(WordChainPuzzle, MistakesNeverGiveTheLastLetterAndCanBeBought) {
+  auto puzzle = Chain(DailyRegular);
+  EXPECT_THROW(puzzle.GetMoreAttempts(), std::logic_error);
+  for (auto* row : {"HOU|__", "HOUS|_", "HOUS|_"}) {
+    Send(puzzle, "xxxx");
+    EXPECT_EQ(Row(puzzle), row);
+  }
+  EXPECT_TRUE(puzzle.Finished());
+
+  auto underLowerLimit = puzzle;
+  underLowerLimit.InitPuzzle({.MaxMistakes = 1, .MoreMistakes = 1});
+  underLowerLimit.GetMoreAttempts();
+  EXPECT_FALSE(underLowerLimit.Finished());
+
+  puzzle.GetMoreAttempts();
+  EXPECT_EQ(puzzle.MaximumMistakes(), 5);
+}
+
+TEST(WordChainPuzzle, OnlyWordsNextToSolvedOnesAreSelected) {
+  using enum WordChainTileSelectionResult;
+  struct {
+    const char* language;
+    int x, y;
+    WordChainTileSelectionResult result;
+  } cases[] = {
+      {"en", 2, 1, Valid},     {"en", 1, 3, Valid},    {"pt", 1, 3, WrongWord},  {"en", 1, 2, WrongWord},
+      {"en", 0, 1, Revealed},  {"en", 6, 1, None},     {"en", 1, 0, WordSolved},
+  };
+  for (auto [language, x, y, result] : cases)
+    EXPECT_EQ(Chain(DailyRegular, language).SelectTile(x, y), result) << language << x << y;
+}
+
+TEST(WordChainPuzzle, IsWonFromBothEndsAndByPowerUps) {
+  auto puzzle = Chain(DailyRegular);
+  puzzle.SelectTile(1, 3);
+  EXPECT_EQ(puzzle.RevealLetters(1).TotalRevealed, 1);
+  EXPECT_EQ(puzzle.RevealLetters(3).TotalRevealed, 2);
+  EXPECT_EQ(Row(puzzle), "H|____");
+  EXPECT_TRUE(puzzle.OnlyPowerUps);
+
+  Send(puzzle, "ouse");
+  Send(puzzle, "oat");
+  EXPECT_TRUE(puzzle.Vitoria());
+  EXPECT_FALSE(puzzle.OnlyPowerUps);
+  EXPECT_EQ(puzzle.RevealedLetters, 2);
+  EXPECT_EQ(puzzle.CurrentTile(), nullptr);
+}
+
+TEST(WordChainPuzzle, ASolvedWordFollowsTheTextThatIsShown) {
+  using enum WordChainTileType;
+  auto puzzle = Chain(DailyRegular);
+  puzzle.WordsList[1] = {.W = "pão de", .N = "pao"};
+  puzzle.InitPuzzle(Limits);
+  EXPECT_EQ(Send(puzzle, "ao"), Result::Correct);
+
+  auto& tiles = puzzle.WordsList[1].Tiles;
+  EXPECT_EQ(tiles[1].W, "Ã");
+  EXPECT_TRUE(std::ranges::equal(tiles, std::array{Green, Green, Green, Dark, White, White, Dark, Dark}, {},
+                                 &WordChainTile::Type));
+}
+
+}

@@ -52,10 +52,11 @@ Wire::WordChainModel MakePuzzle(const Call& call, int iteration, int number) {
   return puzzle;
 }
 
+// The last puzzle is given as often as it is asked for: a player whose answer was lost can only try again.
 Reply<Wire::WordChainPlayTestRecord> GetPuzzle(const Call& call, const Player& player, Attempt attempt) {
   auto offer = PlayTestOffer(call);
-  int number = PuzzlesHandedOut(player, offer.Iteration) + (attempt.IsRepetition ? 0 : 1);
-  if (!offer.Enabled || number > offer.TotalPuzzles) return Refuse("There is no puzzle to test");
+  if (!offer.Enabled) return Refuse("There is no puzzle to test");
+  int number = std::min(PuzzlesHandedOut(player, offer.Iteration) + (attempt.IsRepetition ? 0 : 1), offer.TotalPuzzles);
 
   call.Database.Run(R"(INSERT INTO play_tests (player, iteration, puzzles) VALUES (?, ?, ?)
                        ON CONFLICT DO UPDATE SET puzzles = excluded.puzzles)",

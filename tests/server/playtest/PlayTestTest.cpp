@@ -18,7 +18,7 @@ TEST_F(PlayTest, HandsOutItsPuzzlesAndOnePrize) {
     EXPECT_EQ(record.Left, left);
     EXPECT_FALSE(record.Puzzle.value().Steps.empty());
   }
-  EXPECT_EQ(Player.Ask(MirelApiEndpoint.GetPlayTestWordChain.Uri)["Ok"], false);
+  EXPECT_EQ(Player.Ask<Wire::WordChainPlayTestRecord>(MirelApiEndpoint.GetPlayTestWordChain).Left, 0);
 
   for (const char* liked : {"True", "False"}) {
     auto answer = Player.Ask<Wire::PlayTestOfferSurveyModel>(MirelApiEndpoint.PlayTestAnswerSurvey,

@@ -41,7 +41,10 @@ WordChainBoardController& Draw(Builder& picture, const WordChainPuzzle& puzzle, 
 
 void Pairs(Builder picture) {
   auto puzzle = Chain({"rain", "coat", "hook"});
-  puzzle.WordsList[1].RevealAll();
+  for (auto& word : puzzle.WordsList) {
+    word.RevealAll();
+    word.Tiles.resize(word.N.size());
+  }
   Draw(picture, puzzle);
 }
 

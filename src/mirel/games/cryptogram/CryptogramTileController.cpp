@@ -64,8 +64,8 @@ Tile& Tile::In(Builder tile) {
   return controller;
 }
 
-void Tile::AddLock(Builder& card) {
-  auto lock = card.Filling("Lock");
+void Tile::AddLock() {
+  auto lock = Builder(*card_).Filling("Lock");
   lock_ = lock.Add<CanvasGroup>();
   lock.Pinned("Padlock", {}, {29, 29}, {0, 11}).Add<DsImage>("lock").SetColor("ticket-lock");
 
@@ -78,7 +78,7 @@ void Tile::AddLock(Builder& card) {
 void Tile::Show(const CryptogramLetter& cell, TileMark mark) {
   auto before = std::exchange(cell_, cell);
   mark_ = mark;
-  if (Builder card(*card_); cell.IsLocked() && !lock_) AddLock(card);
+  if (cell.IsLocked() && !lock_) AddLock();
 
   bool wasShown = before.Index >= 0;
   if (wasShown && before.IsLocked() && !cell.IsLocked()) PlayUnlockAnimation();

@@ -33,7 +33,7 @@ public:
   Motion WinAnimation();
 
 private:
-  void AddLock(Builder& card);
+  void AddLock();
   void Paint();
   void PlayUnlockAnimation();
 

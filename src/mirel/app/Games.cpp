@@ -1,5 +1,6 @@
 #include "mirel/app/Games.h"
 
+#include "mirel/games/consensus/ConsensusGame.h"
 #include "mirel/games/crossword/CrosswordGame.h"
 #include "mirel/games/hashtag/HashtagGame.h"
 #include "mirel/games/password/PasswordGame.h"
@@ -8,6 +9,7 @@
 #include "mirel/games/permuto/PermutoGame.h"
 #include "mirel/games/rungle/RungleGame.h"
 #include "mirel/games/search/SearchGame.h"
+#include "mirel/games/secretword/SecretWordGame.h"
 #include "mirel/games/sudoku/SudokuGame.h"
 #include "mirel/games/tangle/TangleGame.h"
 #include "mirel/games/wordchain/WordChainGame.h"
@@ -21,6 +23,8 @@ std::span<const Play::Game> AllGames() {
       Connected::ConnectedGame(),
       Cryptogram::CryptogramGame(),
       Sudoku::SudokuGame(),
+      SecretWord::SecretWordGame(),
+      Consensus::ConsensusGame(),
       Password::PasswordGame(),
       Tangle::TangleGame(),
       Permuto::PermutoGame(),

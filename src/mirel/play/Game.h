@@ -14,6 +14,7 @@ struct PuzzleOnboardingConfig;
 
 namespace Mirel::Play {
 
+class PuzzleCompleteScene;
 struct BonusTerms;
 struct ResultBonus;
 struct ResultPage;
@@ -35,6 +36,7 @@ struct Game {
   std::vector<std::string> (*ShareLines)(const BasePuzzleResult&) = nullptr;          // between title and streak
   void (*AddCounters)(const BasePuzzleResult&, Analytics::PuzzleOutcome&) = nullptr;  // optional
   ResultBonus (*BonusOf)(const BasePuzzleResult&, const BonusTerms&) = nullptr;       // optional
+  void (*AddOffer)(PuzzleCompleteScene&) = nullptr;  // optional: each time that screen is loaded
 };
 
 // For `Game::AddServices`.

@@ -1,10 +1,10 @@
 #pragma once
-#include <map>
 #include <vector>
 
 #include "mirel/services/Mirel.h"
 #include "pelto/json/Describe.h"
 #include "platform/data/Guid.h"
+#include "wire/TextMap.h"
 
 namespace Mirel::SecretWord {
 
@@ -14,7 +14,7 @@ struct SecretWordValidWord {
 BOOST_DESCRIBE_STRUCT(SecretWordValidWord, (), (N, W))
 
 struct SecretWordPalavrasAlternativasList {
-  std::map<std::string, std::string> PalavrasAlternativas;  // to the word of the list that each stands for
+  Wire::TextMap PalavrasAlternativas;  // to the word of the list that each stands for
 };
 BOOST_DESCRIBE_STRUCT(SecretWordPalavrasAlternativasList, (), (PalavrasAlternativas))
 
@@ -22,12 +22,21 @@ BOOST_DESCRIBE_STRUCT(SecretWordPalavrasAlternativasList, (), (PalavrasAlternati
 struct SecretWordCategory {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.SecretWord.SecretWordCategory";
 
+  int IndexOf(std::string_view normalized) const;  // -1 if it isn't in the list
+  // The same, also for the other forms of a word.
+  int Find(const std::string& text) const;
+  // The word or form that is most like the text and begins like it; the text itself if none is similar enough. Of
+  // equally similar ones the earliest wins, and `preferred` comes before all.
+  std::string Corrected(const std::string& text, const std::string& preferred, double minSimilarity) const;
+
   Guid Id = Guid::Random();
   std::vector<SecretWordValidWord> Words;
   SecretWordPalavrasAlternativasList PalvrasAlternativas;
-
   static constexpr WireName WireNames[] = {{"Words", "_w"}};
 };
 BOOST_DESCRIBE_STRUCT(SecretWordCategory, (), (Id, Words, PalvrasAlternativas))
+
+// In any letter case. False if one of them is empty.
+bool StartsWithSameLetter(std::string_view, std::string_view);
 
 }

@@ -43,6 +43,7 @@ Task<> PuzzleCompleteScene::DidLoad() {
   InitHeader();
   InitFooter();
   ShowResult(PlayedGame(), Result(), JustPlayed());
+  if (auto addOffer = PlayedGame().AddOffer) addOffer(*this);
   UpdateCustomData();
   Parts.Level->InitCompleted(GetService<Levels::PlayerLevelService>().CurrentPlayerLevel().value());
   Parts.Boards->SolutionFirstShown.Subscribe(*this,

@@ -2,9 +2,6 @@
 
 namespace Mirel::Play {
 
-// More would run into the text; then the latest ones are shown.
-constexpr int MostPips = 9;
-
 MistakesView& MistakesView::Add(Builder& body) {
   auto row = body.Row({.Height = 44, .Spacing = 12, .Padding = Margins::Of(26, 0), .Stretch = false});
   auto& view = row.Add<MistakesView>();

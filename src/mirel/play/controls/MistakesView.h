@@ -10,6 +10,9 @@ public:
   static MistakesView& Add(Builder& body);
 
   void Show(const Words& text, int made, int allowed);  // a pip that has just been spent jumps
+  Node& Pips() const { return *pips_; }
+
+  int MostPips = 9;  // more would run into the text; then the latest ones are shown
 
 private:
   Ref<TextController> text_;

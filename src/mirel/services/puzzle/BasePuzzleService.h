@@ -43,7 +43,10 @@ protected:
   virtual void InitializePuzzleResult(Result&) const = 0;
   // For games that need more from the server before a model can be played.
   virtual Task<ServiceResponse<>> LoadWhatItNeeds(std::shared_ptr<TPuzzle>) { return LoadDictionaryIfUsed(); }
+  // For games that store documents of their own beside the puzzle.
+  virtual Task<> DoPostOpen(std::shared_ptr<TPuzzle>, const Model&) { return Ready(); }
   virtual void DoPostComplete(const TPuzzle&) {}
+  Task<> ChangeStore(std::function<void(Session&)> change) { return onGoing_.Queue(std::move(change)); }
 
   std::shared_ptr<TPuzzle> NewPuzzle(const Model&, DateTime date, PuzzlePlayMode) const;
 

@@ -30,6 +30,7 @@ Task<PuzzleResponse> BasePuzzleService<P, R, Q>::GetUnlimited() {
 template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<PuzzleResponse> BasePuzzleService<P, R, Q>::PreparePuzzleDomain(Model model, DateTime date, PuzzlePlayMode mode) {
   auto puzzle = co_await onGoing_.Open(NewPuzzle(model, date, mode), LanguageCode());
+  co_await DoPostOpen(puzzle, model);
   if (auto loaded = co_await LoadWhatItNeeds(puzzle); loaded.Fail()) co_return Failure(loaded);
 
   InitializePuzzleDomain(*puzzle);
@@ -70,7 +71,7 @@ Task<CompleteResponse> BasePuzzleService<P, R, Q>::Complete(std::shared_ptr<Base
   using Answer = Wire::BasePlayerCompleteUnlimitedResult<R, Model>;
   auto answer = co_await Api().template Post<Answer>(Endpoints.CompleteUnlimited, request);
   if (answer.Fail()) co_return Failure(answer);
-  NextPuzzleCache = answer.Record->NextPuzzle;
+  NextPuzzleCache = std::move(answer.Record->NextPuzzle);
   co_return Success(CreateCompleteDomain(puzzle, *answer.Record), answer);
 }
 

@@ -24,9 +24,9 @@ public:
     Queue([copy = std::make_shared<T>(puzzle)](Session& work) { work.Remove(copy); }).Detach();
   }
   bool HasUnlimited(std::string language) const;
+  Task<> Queue(std::function<void(Session&)>);  // any other change, in its turn
 
 private:
-  Task<> Queue(std::function<void(Session&)>);
   static void LimitOngoingPuzzles(Session&);
 
   std::shared_ptr<Database> database_;

@@ -1,0 +1,9 @@
+#pragma once
+#include "drive/GamePlayer.h"
+
+namespace Drive {
+
+// Empties the line of a game in which whole words are typed, types the word and presses Enter.
+void EnterGuess(Play&, Node& scene, const std::string& word);
+
+}

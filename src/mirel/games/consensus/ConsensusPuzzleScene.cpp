@@ -1,0 +1,56 @@
+#include "mirel/games/consensus/ConsensusPuzzleScene.h"
+
+#include "mirel/games/consensus/ConsensusStates.h"
+#include "mirel/games/consensus/ConsensusWrongWords.h"
+#include "mirel/widgets/controls/Texts.h"
+
+namespace Mirel::Consensus {
+
+using Input = ConsensusInputGuessState;
+
+void ConsensusPuzzleScene::SetUp() {
+  auto bind = [this](Play::PowerUpButtonController& button, Coins::CoinsSinkType sink, int letters) {
+    button.Init(CoinsSink(sink), [=, this] { States.Send(&Input::RevealLetters, sink, letters); });
+  };
+  bind(*Parts.RevealLetterButton, Coins::CoinsSinkType::ConsensusRevealLetter, 1);
+  bind(*Parts.RevealThreeLettersButton, Coins::CoinsSinkType::ConsensusRevealLetters, 3);
+  Play::BindGuessKeys(*this, *Parts.Line, Play::KeyboardType::Consensus);
+  Parts.Line->InputLimit = ConsensusPuzzle::InputLimit;
+  Parts.WrongWordsButton->SetClick(States.Sender(&Input::ClickWrongWords));
+  Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&ConsensusPowerUpRevealLettersState::ClickTile));
+
+  Parts.Question->SetText(Puzzle().Theme);
+  Parts.Board->Init(Puzzle());
+  SetTotalAttemptsText();
+}
+
+void ConsensusPuzzleScene::BeginPlay() { States.SwapState<ConsensusInputGuessState>(); }
+
+void ConsensusPuzzleScene::SetTotalAttemptsText() {
+  int made = Puzzle().CurrentMistakes, allowed = Puzzle().MaximumMistakes();
+  Parts.Mistakes->Show(Filled(TextKey::secretword_attempts_text, made, allowed), made, allowed);
+}
+
+void ConsensusPuzzleScene::OnIncorrectAttempt(const std::string& word, const ConsensusAttemptResult& result) {
+  Parts.Line->IncorrectAnim();
+  FlyWrongWord(word, *Parts.FlightLayer, Parts.Board->Owner(), Parts.Mistakes->Pips()).OnComplete([this, result] {
+    Parts.Board->RevealLetters(result);
+  });
+}
+
+void ConsensusPuzzleScene::SetChoosing(bool choosing) {
+  Parts.Board->SetChoosing(choosing);
+  Parts.PowerUpOverlay->SetActive(choosing);
+}
+
+Task<> ConsensusPuzzleScene::PlayVictoryAnimation() {
+  PlaySfx(Play::Audio::Win);
+  return Parts.Board->BoardVictoryAnimation();
+}
+
+Task<> ConsensusPuzzleScene::PlayLoseAnimation() {
+  PlaySfx(Play::Audio::Lose);
+  return Ready();
+}
+
+}

@@ -1,0 +1,38 @@
+#pragma once
+#include "mirel/games/consensus/ConsensusBoardController.h"
+#include "mirel/play/controls/MistakesView.h"
+#include "mirel/play/controls/PowerUpButtonController.h"
+#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/scene/BasePuzzleScene.h"
+
+namespace Mirel::Consensus {
+
+class ConsensusPuzzleScene : public Play::PuzzleSceneOf<ConsensusPuzzle> {
+public:
+  void SetTotalAttemptsText();
+  // The word flies to the counter of mistakes; then the letters come that it has uncovered.
+  void OnIncorrectAttempt(const std::string& word, const ConsensusAttemptResult&);
+  void SetChoosing(bool);  // all but the hidden answers steps back
+
+  Task<> PlayVictoryAnimation() override;
+  Task<> PlayLoseAnimation() override;
+  int PowerUpsUsed() const override { return Puzzle().PowerUpsUsed; }
+
+  struct {
+    Ref<TextController> Question;
+    Ref<Play::MistakesView> Mistakes;
+    Ref<ButtonController> WrongWordsButton;
+    Ref<ConsensusBoardController> Board;
+    Ref<Play::PowerUpButtonController> RevealLetterButton, RevealThreeLettersButton;
+    Ref<Play::GuessInputController> Line;
+    Ref<Node> PowerUpOverlay, FlightLayer;
+  } Parts;
+
+protected:
+  void SetUp() override;
+  void BeginPlay() override;
+};
+
+extern const Template<ConsensusPuzzleScene> ConsensusPuzzleSceneTemplate;
+
+}

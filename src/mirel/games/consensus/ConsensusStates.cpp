@@ -1,0 +1,129 @@
+#include "mirel/games/consensus/ConsensusStates.h"
+
+#include "mirel/games/consensus/ConsensusWrongWords.h"
+#include "mirel/play/states/EndStates.h"
+#include "mirel/play/states/SpendStates.h"
+#include "mirel/play/states/WaitState.h"
+#include "mirel/widgets/controls/Texts.h"
+#include "platform/text/Culture.h"
+
+namespace Mirel::Consensus {
+
+using Play::Audio;
+
+void ConsensusInputGuessState::Init() {
+  if (Puzzle().Finished()) return CheckGameResult();
+  ChooseAnswer();
+}
+
+void ConsensusInputGuessState::OnPressEnter() {
+  auto word = Line().GuessText();
+  if (word.empty()) return;
+  auto result = Puzzle().AttemptWord(word);
+  Scene().SavePuzzle();
+  if (result.Kind == AttemptResultEnum::LetterRevealedAtWrongAttempt) return ShowMistake(word, result);
+
+  Line().EraseGuess();
+  if (result.Kind == AttemptResultEnum::Correct) return ShowReveal(result);
+  ShowRepeated(Play::Capitalized(ToCultureLower(word)), result);
+}
+
+void ConsensusInputGuessState::ShowReveal(const ConsensusAttemptResult& result) {
+  Scene().PlaySfx(Audio::Correct);
+  Scene().Parts.Board->RevealLetters(result);
+  CheckGameResult();
+}
+
+void ConsensusInputGuessState::ShowMistake(const std::string& word, const ConsensusAttemptResult& result) {
+  Scene().Feedback->ShowFeedback(TextKey::consensus_feedback_invalid_word, 2, FeedbackViewColor::Red);
+  Scene().PlaySfx(Audio::Incorrect);
+  Scene().SetTotalAttemptsText();
+  Scene().OnIncorrectAttempt(word, result);
+  if (!Puzzle().Finished()) return;
+  States().PushState<Play::WaitState>(Play::GuessInputController::ShakeSeconds,
+                                      Callback(&ConsensusInputGuessState::CheckGameResult));
+}
+
+void ConsensusInputGuessState::ShowRepeated(const std::string& word, const ConsensusAttemptResult& result) {
+  Scene().PlaySfx(Audio::Incorrect);
+  if (!result.Answer) return Scene().ShowError(Filled(TextKey::consensus_feedback_repeated_wrong_word, word));
+  Scene().Feedback->ShowFeedback(Filled(TextKey::consensus_feedback_repeated_right_word, word), 2.5f,
+                                 FeedbackViewColor::Green);
+  Scene().Parts.Board->ShowRepeatedWord(*result.Answer);
+}
+
+void ConsensusInputGuessState::CheckGameResult() {
+  if (!Puzzle().Finished()) return;
+  if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();
+
+  auto playOn = [this] {
+    Scene().SetTotalAttemptsText();
+    ChooseAnswer();
+  };
+  States().PushState<Play::MoreMistakesV2State>(
+      Play::MoreMistakesV2State::Offer{.SinkType = Coins::CoinsSinkType::ConsensusMoreMove,
+                                       .MoreMoves = Puzzle().MoreAttemptsValue,
+                                       .GiveMoreMoves = [this] { Puzzle().AddAnotherMove(); },
+                                       .AcceptAction = playOn});
+}
+
+void ConsensusInputGuessState::RevealLetters(Coins::CoinsSinkType sink, int amount) {
+  States().PushState<Play::ConfirmPowerUpState>(sink, [this, amount](bool /*watchedAd*/) {
+    Puzzle().LettersPaidFor = amount;
+    Scene().SavePuzzle();
+    ChooseAnswer();
+  });
+}
+
+void ConsensusInputGuessState::ChooseAnswer() {
+  if (Puzzle().LettersPaidFor == 0) return;
+  States().PushState<ConsensusPowerUpRevealLettersState>(Callback(&ConsensusInputGuessState::UseLetters));
+}
+
+void ConsensusInputGuessState::UseLetters(int answer) {
+  auto result = Puzzle().PowerUpRevealLetters(answer, std::exchange(Puzzle().LettersPaidFor, 0));
+  Scene().SavePuzzle();
+  Scene().PlaySfx(Audio::PowerUp);
+  ShowReveal(result);
+}
+
+void ConsensusInputGuessState::ClickWrongWords() { States().PushState<ConsensusWrongWordModalState>(); }
+
+void ConsensusInputGuessState::OnDebugWinPuzzle() {
+  for (auto& answer : Puzzle().Answers) answer.Revealed = true;
+  CheckGameResult();
+}
+
+void ConsensusInputGuessState::OnDebugLosePuzzle() {
+  Puzzle().DebugLossPuzzle();
+  Scene().SetTotalAttemptsText();
+  CheckGameResult();
+}
+
+void ConsensusInputGuessState::OnDebugAttemptGuess() {
+  Line().EraseGuess();
+  Line().SetLetters(std::ranges::find(Puzzle().Answers, false, &ConsensusWord::Revealed)->Resposta.Rn);
+  OnPressEnter();
+}
+
+void ConsensusPowerUpRevealLettersState::Init() {
+  auto request = Puzzle().LettersPaidFor < 2 ? TextKey::consensus_feedback_reveal_tile_letter
+                                             : TextKey::consensus_feedback_reveal_tile_letters;
+  Scene().Feedback->ShowFeedback(request, FeedbackViewColor::Green);
+  Scene().SetChoosing(true);
+}
+
+void ConsensusPowerUpRevealLettersState::ClickTile(int answer) {
+  if (Puzzle().Answers.at(answer).Revealed) return;
+  Scene().Feedback->ForceHide();
+  Scene().SetChoosing(false);
+  States().PopState();
+  onChosen_(answer);
+}
+
+void ConsensusWrongWordModalState::Init() {
+  Scene().LegacyPushOverlay(
+      ConsensusWrongWordsModal(Puzzle().FoundWrongWordsList, Callback(&ConsensusWrongWordModalState::OnClosed)));
+}
+
+}

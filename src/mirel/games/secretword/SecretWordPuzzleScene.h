@@ -1,0 +1,34 @@
+#pragma once
+#include "mirel/games/secretword/AttemptsView.h"
+#include "mirel/games/secretword/SecretWordBoardController.h"
+#include "mirel/play/controls/PowerUpButtonController.h"
+#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/scene/BasePuzzleScene.h"
+
+namespace Mirel::SecretWord {
+
+class SecretWordPuzzleScene : public Play::PuzzleSceneOf<SecretWordPuzzle> {
+public:
+  void UpdateAttempts();
+
+  Task<> PlayVictoryAnimation() override;
+  int PowerUpsUsed() const override { return Puzzle().PowerUpUsed; }
+
+  struct {
+    Ref<AttemptsView> Attempts;
+    Ref<SecretWordBoardController> Board;
+    Ref<Play::GuessInputController> Line;
+    Ref<Play::PowerUpButtonController> RevealLetterButton;
+  } Parts;
+
+protected:
+  void SetUp() override;
+  void BeginPlay() override;
+
+private:
+  void UpdateKeyBoardLetters();
+};
+
+extern const Template<SecretWordPuzzleScene> SecretWordPuzzleSceneTemplate;
+
+}

@@ -1,0 +1,24 @@
+#pragma once
+#include "mirel/games/secretword/SecretWordPuzzle.h"
+#include "mirel/services/puzzle/BasePuzzleService.h"
+
+namespace Mirel::SecretWord {
+
+// A puzzle that was begun keeps the word list that it was begun with, so that its distances stay true.
+class SecretWordService : public Puzzle::BasePuzzleService<SecretWordPuzzle, Wire::PlayerSecretWordPlayResult,
+                                                           Wire::PlayerSecretWordPlayRequest> {
+public:
+  explicit SecretWordService(const ServiceUtils&);
+
+protected:
+  void ToDomain(const Wire::SecretWordModel&, SecretWordPuzzle&) const override;
+  Task<> DoPostOpen(std::shared_ptr<SecretWordPuzzle>, const Wire::SecretWordModel&) override;
+  void InitializePuzzleDomain(SecretWordPuzzle&) override;
+  Wire::PlayerSecretWordPlayRequest PrepareCompleteRequestData(const SecretWordPuzzle&) const override;
+  void InitializePuzzleResult(Result&) const override;
+  void DoPostComplete(const SecretWordPuzzle&) override;
+};
+
+using SecretWordResult = SecretWordService::Result;
+
+}

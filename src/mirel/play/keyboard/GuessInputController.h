@@ -1,0 +1,47 @@
+#pragma once
+#include "mirel/services/puzzle/BasePuzzle.h"
+#include "pelto/ui/Builder.h"
+#include "platform/motion/Motion.h"
+#include "platform/object/Signal.h"
+#include "platform/text/Letters.h"
+
+namespace Mirel::Play {
+
+std::string Capitalized(std::string_view);  // only the first letter changes
+
+// The line on which a whole word is typed. It reads as a capitalised word; of a long one it shows the end.
+class GuessInputController : public Component {
+public:
+  static constexpr float ShakeSeconds = 0.4f;
+  static GuessInputController& Add(Builder& column, PuzzleType);  // in that game's colours
+
+  std::string GuessText() const { return text_.ToString(); }
+  void SetLetters(std::string_view);  // appends them, unless the text is longer than InputLimit already
+  void EraseLetter();
+  void EraseGuess();
+  void RevealLetter(std::string_view prefix);  // replaces the text; it is coloured until the player types on
+  void IncorrectAnim();  // empties the line; the refused text is seen until it has shaken, or the player types again
+
+  int InputLimit = 100;
+  Signal<> OnChanged;
+
+protected:
+  void Created() override { MindPlace(); }
+  void PlaceChanged() override { PlaceCursor(); }
+
+private:
+  void Changed();
+  void ShowText();
+  void PlaceCursor();
+  Task<> Blink(int edit);
+
+  Letters text_;
+  int revealedLength_ = 0;
+  int edits_ = 0;
+  std::string revealedColor_;
+  Ref<DsText> label_;
+  Ref<Node> window_, cursor_;
+  Motion shake_;
+};
+
+}

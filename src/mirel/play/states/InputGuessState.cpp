@@ -1,0 +1,38 @@
+#include "mirel/play/states/InputGuessState.h"
+
+#include "mirel/play/keyboard/InputController.h"
+#include "mirel/play/scene/BasePuzzleScene.h"
+
+namespace Mirel::Play {
+
+void InputGuessState::OnPressSpace() {
+  Scene().PlaySfx(Audio::KeyboardType);
+  Line().SetLetters(" ");
+}
+
+void AddSpaceAndEnter(Builder& row, InputController& keys) {
+  auto space = row.Pressable("Ghost", {.Height = 58, .Grow = 1, .Spacing = 8, .Stretch = false}, Axis::Horizontal);
+  space.Icon("space", 26);
+  space.Text("pill", TextKey::secretword_space_button);
+  keys.SpaceButton = Clickable("Space", space.Control());
+
+  auto enter = row.Pressable("Primary", {.Width = 156, .Height = 58, .Spacing = 8, .Stretch = false}, Axis::Horizontal);
+  enter.Text("button", TextKey::password_enter_button);
+  enter.Icon("enter", 26);
+  keys.EnterButton = Clickable("Enter", enter.Control());
+}
+
+void BindGuessKeys(BasePuzzleScene& scene, GuessInputController& line, KeyboardType type) {
+  auto& keys = *scene.InputController;
+  keys.Init(scene, type);
+  keys.InputLetter.Subscribe(scene, scene.States.Sender(&InputGuessState::InputLetter));
+  keys.EraseTile.Subscribe(scene, scene.States.Sender(&InputGuessState::EraseTile));
+  keys.SpaceButton->SetClick(scene.States.Sender(&InputGuessState::OnPressSpace));
+  keys.EnterButton->SetClick(scene.States.Sender(&InputGuessState::OnPressEnter));
+
+  auto updateSpace = [&keys, &line] { keys.SpaceButton->SetInteractable(!line.GuessText().empty()); };
+  line.OnChanged.Subscribe(keys, updateSpace);
+  updateSpace();
+}
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/keyboard/Keyboard.h"
+#include "mirel/play/states/BaseGameplayState.h"
+
+// What the games share in which whole words are typed on a line.
+namespace Mirel::Play {
+
+class InputController;
+
+// The player types a guess. The game says what becomes of it.
+class InputGuessState : public PlayState {
+public:
+  void InputLetter(const std::string& letter) { Line().SetLetters(letter); }
+  void EraseTile() { Line().EraseLetter(); }
+  void OnPressSpace();
+  virtual void OnPressEnter() = 0;
+
+protected:
+  virtual GuessInputController& Line() const = 0;
+};
+
+// For templates: adds Space and Enter to a row below the letter keys.
+void AddSpaceAndEnter(Builder& row, InputController&);
+// Builds the letter keys, and sends all keys to the InputGuessState on top. A guess can't begin with a space.
+void BindGuessKeys(BasePuzzleScene&, GuessInputController& line, KeyboardType);
+
+}

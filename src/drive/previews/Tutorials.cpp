@@ -1,9 +1,11 @@
 #include "drive/previews/Previews.h"
 #include "mirel/games/crossword/CrosswordTutorial.h"
 #include "mirel/games/connected/ConnectedTutorial.h"
+#include "mirel/games/consensus/ConsensusTutorial.h"
 #include "mirel/games/cryptogram/CryptogramTutorial.h"
 #include "mirel/games/permuto/PermutoTutorial.h"
 #include "mirel/games/rungle/RungleTutorial.h"
+#include "mirel/games/secretword/SecretWordTutorial.h"
 #include "mirel/games/sudoku/SudokuTutorial.h"
 #include "mirel/games/wordchain/WordChainTutorial.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
@@ -77,6 +79,8 @@ const RegisterPreviews Registered{
     {"tutorial-pictures-menu", AddMenuPictures},
     {"tutorial-pictures-permuto", AddGamePictures<Mirel::Permuto::PermutoTutorials>},
     {"tutorial-pictures-rungle", AddGamePictures<Mirel::Rungle::RungleTutorials>},
+    {"tutorial-pictures-secretword", AddGamePictures<Mirel::SecretWord::SecretWordTutorials>},
+    {"tutorial-pictures-consensus", AddGamePictures<Mirel::Consensus::ConsensusTutorials>},
     {"tutorial-pictures-wordchain", AddGamePictures<Mirel::WordChain::WordChainTutorials>},
     {"tutorial-pictures-sudoku", AddGamePictures<Mirel::Sudoku::SudokuTutorials>},
     {"tutorial-pictures-connected", AddGamePictures<Mirel::Connected::ConnectedTutorials>},

@@ -29,6 +29,7 @@ void ConsensusInputGuessState::OnPressEnter() {
 }
 
 void ConsensusInputGuessState::ShowReveal(const ConsensusAttemptResult& result) {
+  Scene().Feedback->ForceHide();
   Scene().PlaySfx(Audio::Correct);
   Scene().Parts.Board->RevealLetters(result);
   CheckGameResult();

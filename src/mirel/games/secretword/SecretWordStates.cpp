@@ -30,6 +30,7 @@ void SecretWordInputGuessState::Refuse(TextKey reason) {
 }
 
 void SecretWordInputGuessState::HandleValidAttempt(const SecretWordAttemptResult& result) {
+  Scene().Feedback->ForceHide();
   Scene().PlaySfx(Audio::Correct);
   Scene().UpdateAttempts();
   Scene().Parts.Board->InsertNewGuess(result);

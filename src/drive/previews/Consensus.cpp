@@ -31,21 +31,36 @@ ConsensusPuzzle Begun(std::string question, PuzzlePlayMode mode, std::initialize
   puzzle.Theme = std::move(question);
   puzzle.PuzzlePlayMode = mode;
   for (auto [text, percent, letters] : answers)
-    puzzle.Answers.push_back(
-        {.Resposta = {text, text}, .Percent = percent, .LengthRevealed = std::max(letters, 0), .Revealed = letters == Found});
+    puzzle.Answers.push_back({.Resposta = {text, text},
+                              .Percent = percent,
+                              .LengthRevealed = std::max(letters, 0),
+                              .Revealed = letters == Found});
   puzzle.InitPuzzle({});
   return puzzle;
 }
 
 const ConsensusPuzzle Beach = Begun("What do you pack for a day at the beach?", PuzzlePlayMode::DailyRegular,
-                                    {{"towel", 31, Found}, {"sunscreen", 22, Found}, {"swimsuit", 12, 3}, {"umbrella", 10, Found},
-                                     {"water", 8, 1}, {"snacks", 6, 0}, {"hat", 5, Found}, {"book", 3, 0}});
+                                    {{"towel", 31, Found},
+                                     {"sunscreen", 22, Found},
+                                     {"swimsuit", 12, 3},
+                                     {"umbrella", 10, Found},
+                                     {"water", 8, 1},
+                                     {"snacks", 6, 0},
+                                     {"hat", 5, Found},
+                                     {"book", 3, 0}});
 
-const ConsensusPuzzle Longest = Begun(
-    "Name something that people promise to do at the beginning of every year and have given up by February.",
-    PuzzlePlayMode::DailyHard,
-    {{"spend more time outside", 24, Found}, {"learn a foreign language", 18, 5}, {"exercise", 14, 0}, {"read", 10, Found},
-     {"save money", 8, 2}, {"sleep", 6, 0}, {"cook", 5, 0}, {"travel", 4, 1}, {"tidy up", 3, 0}});
+const ConsensusPuzzle Longest =
+    Begun("Name something that people promise to do at the beginning of every year and have given up by February.",
+          PuzzlePlayMode::DailyHard,
+          {{"spend more time outside", 24, Found},
+           {"learn a foreign language", 18, 5},
+           {"exercise", 14, 0},
+           {"read", 10, Found},
+           {"save money", 8, 2},
+           {"sleep", 6, 0},
+           {"cook", 5, 0},
+           {"travel", 4, 1},
+           {"tidy up", 3, 0}});
 
 ConsensusPuzzleScene& AddPuzzle(Builder& page, const ConsensusPuzzle& puzzle) {
   auto& scene = page.Add(ConsensusPuzzleSceneTemplate);
@@ -76,15 +91,18 @@ void AddWrongWords(Builder& page) {
   AddDialog(page, ConsensusWrongWordsModalTemplate).Init({"skis", "winter coat", "laptop"}, [] {});
 }
 
-void AddSurvey(Builder& page) { AddDialog(page, ConsensusSurveyModalTemplate).Init({.Question = SurveyQuestion}, [] {}); }
+void AddSurvey(Builder& page) {
+  AddDialog(page, ConsensusSurveyModalTemplate).Init({.Question = SurveyQuestion}, [] {});
+}
 
-const RegisterPreviews Registered{{"consensus", [](Builder& page) { AddPuzzle(page, Beach); }},
-                                  {"consensus-longest", [](Builder& page) { AddPuzzle(page, Longest); }},
-                                  {"consensus-choosing", [](Builder& page) { AddPuzzle(page, Beach).SetChoosing(true); }},
-                                  {"consensus-won", [](Builder& page) { AddResult(page, true); }},
-                                  {"consensus-lost", [](Builder& page) { AddResult(page, false); }},
-                                  {"consensus-wrong-words", AddWrongWords},
-                                  {"consensus-survey", AddSurvey}};
+const RegisterPreviews Registered{
+    {"consensus", [](Builder& page) { AddPuzzle(page, Beach); }},
+    {"consensus-longest", [](Builder& page) { AddPuzzle(page, Longest); }},
+    {"consensus-choosing", [](Builder& page) { AddPuzzle(page, Beach).SetChoosing(true); }},
+    {"consensus-won", [](Builder& page) { AddResult(page, true); }},
+    {"consensus-lost", [](Builder& page) { AddResult(page, false); }},
+    {"consensus-wrong-words", AddWrongWords},
+    {"consensus-survey", AddSurvey}};
 
 }
 

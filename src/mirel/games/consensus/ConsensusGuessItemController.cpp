@@ -87,7 +87,8 @@ ConsensusGuessItemController& ConsensusGuessItemController::In(Builder cell, con
 }
 
 void ConsensusGuessItemController::AddHiddenFace(Builder& cell, bool pointsLeft) {
-  auto face = cell.Pressable("Card", {.Spacing = 6, .Padding = {.Left = 18, .Right = 13}, .Stretch = false}, Axis::Horizontal);
+  auto face =
+      cell.Pressable("Card", {.Spacing = 6, .Padding = {.Left = 18, .Right = 13}, .Stretch = false}, Axis::Horizontal);
   button_ = face.Control();
   button_->Owner().Name = "Hidden";
   button_->Place().Fill();
@@ -108,12 +109,15 @@ void ConsensusGuessItemController::AddHiddenFace(Builder& cell, bool pointsLeft)
 
 void ConsensusGuessItemController::AddFoundFace(Builder& cell, bool pointsLeft) {
   auto face = cell.Filling("Found").Boxed(pointsLeft ? "answer-found-left" : "answer-found-right");
-  face.Add<Column>(Column::Options{
-      .Spacing = 3, .Padding = {.Left = 19, .Right = 17, .Bottom = 5}, .ChildAlignment = Align::Center, .ExpandWidth = true});
+  face.Add<Column>(Column::Options{.Spacing = 3,
+                                   .Padding = {.Left = 19, .Right = 17, .Bottom = 5},
+                                   .ChildAlignment = Align::Center,
+                                   .ExpandWidth = true});
   found_ = AddFade(face, 1);
 
   auto row = face.Row({.Height = 36, .Spacing = 6});
-  row.PlayerText("answer", Play::Capitalized(answer_.Resposta.R), {.Color = "on-brand", .Grow = 1}).Owner().Name = "Word";
+  row.PlayerText("answer", Play::Capitalized(answer_.Resposta.R), {.Color = "on-brand", .Grow = 1}).Owner().Name =
+      "Word";
   score_ = row.Text("answer", "", {.Color = "on-brand"});
   score_->Owner().Name = "Share";
 
@@ -181,7 +185,8 @@ void ConsensusGuessItemController::DoBoardJump() {
 
 void ConsensusGuessItemController::ShowRepeatedWord() {
   repeated_.Complete();
-  repeated_ = Sequence(*this).Append(Animate(highlight_).Alpha(1, 0.2f)).Insert(2.3, Animate(highlight_).Alpha(0, 0.2f));
+  repeated_ =
+      Sequence(*this).Append(Animate(highlight_).Alpha(1, 0.2f)).Insert(2.3, Animate(highlight_).Alpha(0, 0.2f));
 }
 
 Motion ConsensusGuessItemController::Pop() {

@@ -18,7 +18,7 @@ public:
   // `topPercent` is the share that fills the bar.
   static ConsensusGuessItemController& In(Builder cell, const ConsensusWord&, bool pointsLeft, double topPercent);
 
-  void ShowSolution();                      // text and share of a hidden answer, which still looks hidden
+  void ShowSolution();                       // text and share of a hidden answer, which still looks hidden
   void RevealLetters(const ConsensusWord&);  // jumps and writes what is new, if there is anything
   void ShowRepeatedWord();
   Motion Pop();

@@ -12,7 +12,8 @@ void AddMistakes(Builder& body, ConsensusPuzzleScene& scene) {
   scene.Parts.Mistakes = Play::MistakesView::Add(left);
   scene.Parts.Mistakes->MostPips = 5;
 
-  auto face = row.Pressable("Secondary", {.Width = 204, .Height = 42, .Spacing = 8, .Stretch = false}, Axis::Horizontal);
+  auto face =
+      row.Pressable("Secondary", {.Width = 204, .Height = 42, .Spacing = 8, .Stretch = false}, Axis::Horizontal);
   face.Icon("list", 22);
   face.Text("pill", TextKey::consensus_wrong_words_modal_title);
   scene.Parts.WrongWordsButton = Clickable("WrongWords", face.Control());

@@ -26,8 +26,8 @@ ConsensusSurveyTooltipController& ConsensusSurveyTooltipController::Add(Play::Pu
   place.Named("Survey").Here.SetSiblingIndex(footer.SiblingIndex());
   auto& card = place.Add<ConsensusSurveyTooltipController>();
 
-  auto face = place.Pressable("Card", {.Height = 104, .Spacing = 14, .Padding = {.Left = 16, .Right = 76}, .Stretch = false},
-                              Axis::Horizontal);
+  auto face = place.Pressable(
+      "Card", {.Height = 104, .Spacing = 14, .Padding = {.Left = 16, .Right = 76}, .Stretch = false}, Axis::Horizontal);
   face.Child("Disc", {.Width = 60, .Height = 60}).Boxed("dot", "consensus-wash").Icon("people", 38, "consensus-text");
   auto texts = face.Column({.Grow = 1, .Members = Align::Left});
   texts.Text("small", TextKey::consensus_survey_tooltip_title);

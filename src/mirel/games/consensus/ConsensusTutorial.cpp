@@ -45,7 +45,8 @@ void PowerUp(Builder picture) {
   puzzle.PowerUpRevealLetters(/*answer=*/2, /*amount=*/3);
   AddAnswerRows(picture, puzzle.Answers);
   auto row = picture.Row({.Padding = {.Left = 100, .Right = 100, .Bottom = 30}});
-  Tutorial::PointAt(picture, Play::AddTrayButton(row, "reveal-letters", TextKey::consensus_powerup_reveal_letters).Here);
+  Tutorial::PointAt(picture,
+                    Play::AddTrayButton(row, "reveal-letters", TextKey::consensus_powerup_reveal_letters).Here);
 }
 
 void Won(Builder picture) { AddPuzzle(picture, After({"towel", "sunscreen", "umbrella", "hat"})); }

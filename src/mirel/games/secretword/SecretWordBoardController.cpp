@@ -57,7 +57,8 @@ SecretWordBoardController& SecretWordBoardController::Add(Builder& column) {
   board.secret_ = Item::Add(list, {});
 
   auto invitation = panel.Pinned("Invitation", Anchors::At(0.5f, 0), {500, 60}, {0, 12});
-  invitation.Add<TextController>("small", TextKey::secretword_tutorial_step_1).SetTextAlignmentOptions(Alignment::Center);
+  invitation.Add<TextController>("small", TextKey::secretword_tutorial_step_1)
+      .SetTextAlignmentOptions(Alignment::Center);
   board.invitation_ = invitation.Here;
   return board;
 }

@@ -5,7 +5,8 @@
 
 namespace Mirel::SecretWord {
 
-// The guesses in the order of the word list, with the row of the secret word among them. That row is kept in the middle.
+// The guesses in the order of the word list, with the row of the secret word among them. That row is kept in the
+// middle.
 class SecretWordBoardController : public Component {
 public:
   static constexpr float InsertSeconds = 1.15f;  // until a new guess has settled in its row

@@ -63,7 +63,8 @@ void AddDistance(Builder& face, const Wire::SecretWordAttempt& guess, const Look
     flames.Icon("flame-plain", 22, look.Flames == 1 ? "soft" : "secretword-text");
 
   auto number = guess.DistanceStatus == DistanceStatus::Unknown ? "?" : std::to_string(std::abs(guess.Distance));
-  Writing how{.Color = std::string(look.Ink), .Align = HorizontalAlignment::Right, .Width = number.size() > 2 ? 48.f : 34.f};
+  Writing how{
+      .Color = std::string(look.Ink), .Align = HorizontalAlignment::Right, .Width = number.size() > 2 ? 48.f : 34.f};
   face.Text(guess.Distance == 0 ? "guess-secret" : "guess", number, how).Owner().Name = "Distance";
 }
 

@@ -58,17 +58,20 @@ Tutorial::PuzzleOnboardingConfig SecretWordTutorials() {
       .Regular =
           {
               {TextKey::secret_word_onboarding_step_0, FirstGuess},
-              {TextKey::secret_word_onboarding_step_1, [](Builder ui) { AddRows(ui, {Badger, Giraffe, Secret, Walrus}); }},
+              {TextKey::secret_word_onboarding_step_1,
+               [](Builder ui) { AddRows(ui, {Badger, Giraffe, Secret, Walrus}); }},
               {TextKey::secret_word_onboarding_step_2, [](Builder ui) { AddRows(ui, {Giraffe, Lion, Secret}); }},
               {TextKey::secret_word_onboarding_step_3, [](Builder ui) { AddRows(ui, {Lion, Secret, Mule}); }},
-              {TextKey::secret_word_onboarding_step_4, [](Builder ui) { AddRows(ui, {Badger, Giraffe, Lion, Secret}); }},
+              {TextKey::secret_word_onboarding_step_4,
+               [](Builder ui) { AddRows(ui, {Badger, Giraffe, Lion, Secret}); }},
               {TextKey::secretword_tutorial_step_9, Reveal},
               {TextKey::secret_word_onboarding_step_6, Won},
           },
       .Hard =
           {
               {TextKey::hard_mode_secretword_tutorial_step_1, FewerTries},
-              {TextKey::hard_mode_secretword_tutorial_step_2, [](Builder ui) { AddRows(ui, {Lion, Secret, Mule, Rabbit}); }},
+              {TextKey::hard_mode_secretword_tutorial_step_2,
+               [](Builder ui) { AddRows(ui, {Lion, Secret, Mule, Rabbit}); }},
           },
   };
 }

@@ -24,7 +24,8 @@ ConsensusPuzzle After(std::initializer_list<const char*> guesses) {
 
 std::string BoardOf(const ConsensusPuzzle& puzzle) {
   std::string board;
-  for (auto& answer : puzzle.Answers) board += (answer.Revealed ? answer.Resposta.R : answer.GetRevealedLetters()) + "|";
+  for (auto& answer : puzzle.Answers)
+    board += (answer.Revealed ? answer.Resposta.R : answer.GetRevealedLetters()) + "|";
   return board;
 }
 

@@ -9,8 +9,9 @@ constexpr Wire::SecretWordConfigModel Limits{.MaxMoves = 3, .MoreMoves = 2, .Min
 // Twenty words, so that one place is 5 % of the list.
 SecretWordPuzzle After(std::initializer_list<const char*> guesses, std::string secret = "monkey") {
   auto category = std::make_shared<SecretWordCategory>();
-  for (auto* word : {"ant", "badger", "cat", "dog", "eel", "fox", "giraffe", "hippopotamus", "lion", "mole",
-                     "monkey", "moose", "otter", "panda", "rat", "sea lion", "seal", "tiger", "walrus", "zebra"})
+  for (auto* word :
+       {"ant",    "badger", "cat",   "dog",   "eel", "fox",      "giraffe", "hippopotamus", "lion",   "mole",
+        "monkey", "moose",  "otter", "panda", "rat", "sea lion", "seal",    "tiger",        "walrus", "zebra"})
     category->Words.push_back({word, word});
   category->PalvrasAlternativas.PalavrasAlternativas["hippo"] = "hippopotamus";
 

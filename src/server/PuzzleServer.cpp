@@ -87,6 +87,7 @@ HttpAnswer PuzzleServer::Route(const HttpQuestion& question, std::string_view pa
   if (path == "generate_204") return {.Status = 204};
   if (path.starts_with("api/")) return {.Body = api_->Answer(path.substr(4), question.Body)};
   if (path.starts_with("pages/")) return pages_.GetPage(path.substr(6));
+  if (path.starts_with("badges/")) return pages_.GetBadge(path.substr(7));
   if (path.starts_with("videos/")) return pages_.GetVideo(path.substr(7));
   return {.Status = 404, .Body = "This is the puzzle server. Its calls are below /api/.", .Type = "text/plain"};
 }

@@ -10,6 +10,7 @@
 #include "server/games/consensus/Survey.h"
 #include "server/levels/Levels.h"
 #include "server/locale/Locale.h"
+#include "server/missions/Missions.h"
 #include "server/news/News.h"
 #include "server/playtest/PlayTest.h"
 #include "server/prizes/Prizes.h"
@@ -27,11 +28,17 @@ void RegisterSubjects(Registry& registry) {
   RegisterFlame(registry);
   RegisterLevels(registry);
   RegisterLocale(registry);
+  RegisterMissions(registry);
   RegisterNews(registry);
   RegisterPlayTest(registry);
   RegisterPrizes(registry);
   RegisterPuzzles(registry);
   Consensus::RegisterSurvey(registry);
+}
+
+void Announce(const Call& call, const Player& player, const Deed& deed) {
+  static constexpr std::array listeners{AdvanceMissions};
+  for (auto listener : listeners) listener(call, player, deed);
 }
 
 }

@@ -9,6 +9,8 @@
 #include "server/config/Config.h"
 #include "server/flame/Flame.h"
 #include "server/levels/Experience.h"
+#include "server/missions/FixedMissions.h"
+#include "server/missions/Seasons.h"
 #include "server/playtest/PlayTest.h"
 #include "server/prizes/Prizes.h"
 #include "server/puzzles/Statistics.h"
@@ -74,6 +76,8 @@ Wire::PlayerLoginModel Login(const Call& call, const Player& player, const Arriv
   login.PiggyBank = {.Size = PiggyBankSize};
   login.PlayerPrizes = Prizes(player).Unclaimed();
   login.PlayerStats = Statistics(player).All();
+  login.HasAchievementToCollect = !FixedMissions(call, player).ToCollect().empty();
+  login.PlayerMission = Seasons(call, player).Ongoing();
   login.Calendar = MonthOf(player, arrival.DataDoPlayer.Date());
   login.PlayTest = PlayTestOffer(call);
   return login;

@@ -1,6 +1,8 @@
 #include "server/badges/Badges.h"
 
+#include "server/Deeds.h"
 #include "server/api/Registry.h"
+#include "server/content/Pages.h"
 #include "server/store/Database.h"
 #include "wire/Account.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -10,42 +12,81 @@ namespace Server {
 namespace {
 
 constexpr int JoinedTheGroup = 2;
-constexpr Badge GroupBadge = {"friends", "One of Us", "You joined the players’ group. This badge is yours."};
+const Badge GroupBadge = {"group", "One of Us", "You joined the players’ group. This badge is yours.", "group.svg"};
 
 struct PlayerAction {
   int Type = 0;
 };
 BOOST_DESCRIBE_STRUCT(PlayerAction, (), (Type))
 
-Reply<Wire::PlayerActionResponse> RewardAction(const Call& call, const Player& player, const PlayerAction& action) {
-  if (action.Type != JoinedTheGroup) return Refuse("There is no reward for this action.");
-  return Wire::PlayerActionResponse{Badges(player).Award(GroupBadge, call.Now)};
+struct WonBadge {
+  std::string Identifier, Name, Description, Picture;
+  DateTime Won;
+};
+
+Wire::PlayerBadgeModel DescribeOwned(const Call& call, const Badge& badge, DateTime won) {
+  auto model = badge.Describe(call);
+  return {
+      .Badge = model.Id,
+      .Identificador = badge.Identifier,
+      .Name = badge.Name,
+      .Description = badge.Description,
+      .Language = call.Language,
+      .Image = model.Image,
+      .DataAquisicao = won,
+  };
 }
 
+Wire::PlayerBadgeListModel ListBadges(const Call& call, const Player& player) { return {Badges(player).All(call)}; }
+
+Reply<Wire::PlayerActionResponse> RewardAction(const Call& call, const Player& player, const PlayerAction& action) {
+  if (action.Type != JoinedTheGroup) return Refuse("There is no reward for this action.");
+  return Wire::PlayerActionResponse{Badges(player).Award(call, GroupBadge)};
+}
+
+}
+
+Wire::BadgeModel Badge::Describe(const Call& call) const {
+  return {
+      .Id = Guid::FromName(Guid::One, fmt::format("badge/{}", Identifier)),
+      .Name = Name,
+      .Identificador = Identifier,
+      .Image = {fmt::format("{}/badges/{}", call.Pages.Host, Picture)},
+  };
 }
 
 const char* const Badges::Tables = R"(
   CREATE TABLE IF NOT EXISTS badges (
     player TEXT REFERENCES players ON DELETE CASCADE,
     badge TEXT,
+    name TEXT,
+    description TEXT,
+    picture TEXT,
     won TEXT,
     PRIMARY KEY (player, badge));)";
 
-Wire::PlayerBadgeModel Badges::Award(const Badge& badge, DateTime now) {
-  database_.Run("INSERT OR IGNORE INTO badges VALUES (?, ?, ?)", player_, badge.Identifier, now);
-  auto won = database_.Value<DateTime>("SELECT won FROM badges WHERE player = ? AND badge = ?", player_, badge.Identifier);
-  return {
-      .Badge = Guid::FromName(Guid::One, fmt::format("badge/{}", badge.Identifier)),
-      .Identificador = std::string(badge.Identifier),
-      .Name = std::string(badge.Name),
-      .Description = std::string(badge.Description),
-      .Language = "en",
-      .DataAquisicao = won.value(),
-  };
+Wire::PlayerBadgeModel Badges::Award(const Call& call, const Badge& badge) {
+  constexpr auto sql = "SELECT won FROM badges WHERE player = ? AND badge = ?";
+  if (auto won = database_.Value<DateTime>(sql, player_, badge.Identifier)) return DescribeOwned(call, badge, *won);
+
+  database_.Run("INSERT INTO badges VALUES (?, ?, ?, ?, ?, ?)", player_, badge.Identifier, badge.Name,
+                badge.Description, badge.Picture, call.Now);
+  auto owned = DescribeOwned(call, badge, call.Now);
+  Announce(call, {database_, player_}, Deeds::BadgeWon{owned});
+  return owned;
+}
+
+std::vector<Wire::PlayerBadgeModel> Badges::All(const Call& call) const {
+  constexpr auto sql = "SELECT badge, name, description, picture, won FROM badges WHERE player = ? ORDER BY rowid";
+  std::vector<Wire::PlayerBadgeModel> all;
+  for (const auto& [identifier, name, description, picture, won] : database_.Rows<WonBadge>(sql, player_))
+    all.push_back(DescribeOwned(call, {identifier, name, description, picture}, won));
+  return all;
 }
 
 void RegisterBadges(Registry& registry) {
   registry.AddTables(Badges::Tables);
+  registry.Add(Wire::MirelApiEndpoint.GetBadges, ListBadges);
   registry.Add(Wire::MirelApiEndpoint.RewardAction, RewardAction);
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "server/api/Call.h"
 #include "server/store/Player.h"
 #include "wire/Missions.h"
 
@@ -9,7 +10,10 @@ class Registry;
 void RegisterBadges(Registry&);
 
 struct Badge {
-  std::string_view Identifier, Name, Description;
+  Wire::BadgeModel Describe(const Call&) const;
+
+  std::string Identifier, Name, Description;
+  std::string Picture;  // as `Pages::GetBadge` takes it
 };
 
 // The badges that a player has won.
@@ -18,7 +22,8 @@ public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
 
-  Wire::PlayerBadgeModel Award(const Badge&, DateTime now);  // one that was won before keeps its date
+  Wire::PlayerBadgeModel Award(const Call&, const Badge&);     // one that was won before keeps its date
+  std::vector<Wire::PlayerBadgeModel> All(const Call&) const;  // oldest first
 };
 
 }

@@ -1,5 +1,6 @@
 #include "server/calendar/Calendar.h"
 
+#include "server/Deeds.h"
 #include "server/api/Registry.h"
 #include "server/games/Games.h"
 #include "server/prizes/Prizes.h"
@@ -55,12 +56,14 @@ Wire::CalendarioModel MonthOf(const Player& player, DateTime date) {
   return month;
 }
 
-void AwardDayPrizes(const Player& player, Day day) {
+void AwardDayPrizes(const Call& call, const Player& player, Day day) {
   auto statuses = Plays(player).DailyStatuses(day, day);
   auto completed = std::ranges::count(statuses, Wire::PuzzleStatus::Completed, &Plays::Statuses::value_type::second);
-  for (const auto& target : {Goal, Star})
-    if (completed >= target.Puzzles)
-      Prizes(player).Award({.Type = target.Prize, .Occasion = day, .Coins = target.Coins, .Xp = target.Xp});
+  for (const auto& target : {Goal, Star}) {
+    if (completed < target.Puzzles) continue;
+    bool isNew = Prizes(player).Award({.Type = target.Prize, .Occasion = day, .Coins = target.Coins, .Xp = target.Xp});
+    if (isNew) Announce(call, player, Deeds::DayTargetMet{target.Prize});
+  }
 }
 
 void RegisterCalendar(Registry& registry) { registry.Add(Wire::MirelApiEndpoint.DailyPuzzleGet, GetMonth); }

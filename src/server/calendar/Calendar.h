@@ -1,4 +1,5 @@
 #pragma once
+#include "server/api/Call.h"
 #include "server/calendar/Day.h"
 #include "server/store/Player.h"
 #include "wire/Calendar.h"
@@ -13,6 +14,6 @@ void RegisterCalendar(Registry&);
 Wire::CalendarioModel MonthOf(const Player&, DateTime date);
 
 // Gives the prizes for the day's goal and star, if they are reached. Each is given once.
-void AwardDayPrizes(const Player&, Day);
+void AwardDayPrizes(const Call&, const Player&, Day);
 
 }

@@ -15,7 +15,7 @@ Wire::GlobalConfigModel GlobalConfig(const Call& call) {
       .CalendarIncentiveModal = {.Enabled = true, .TimesToShow = 3},
       .BecomeVerified = {.Enabled = false},
       .Feed = {.CacheFeed = false, .MaxAmountPosts = 50},
-      .Mission = {.PuzzlesCompletedToShow = 1},
+      .Mission = {.PuzzlesCompletedToShow = 3},
       .Palavra = {.Limit = 0, .Versao = 0},  // the game's own word lists are the newest
       .HardMode = {.Enabled = true, .LevelToUnlock = 2},
       .AdBlocker = {.Enabled = false, .NonSuccessThreshold = 5},

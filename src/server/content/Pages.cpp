@@ -37,6 +37,18 @@ HttpAnswer Pages::GetVideo(std::string_view path) const {
   return Serve(fmt::format("videos/{}en{}", path.substr(0, name), path.substr(afterLanguage)));
 }
 
+HttpAnswer Pages::GetBadge(std::string_view path) const {
+  auto slash = path.find('/');
+  auto badge = Serve(fmt::format("badges/{}", path.substr(slash + 1)));
+  if (slash == std::string_view::npos || badge.Status != 200) return badge;
+
+  auto frame = Serve(fmt::format("badges/ranks/{}.svg", path.substr(0, slash)));
+  if (frame.Status != 200) return frame;
+  auto shapes = frame.Body.substr(frame.Body.find('>') + 1);
+  badge.Body = badge.Body.substr(0, badge.Body.rfind("</svg>")) + shapes;
+  return badge;
+}
+
 std::string Pages::Address(std::string_view language, std::string_view page) const {
   return fmt::format("{}/pages/{}", Host, PathOf(language, page));
 }

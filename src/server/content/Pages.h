@@ -11,6 +11,7 @@ public:
 
   HttpAnswer GetPage(std::string_view path) const;   // "en/privacy.html", "page.css"
   HttpAnswer GetVideo(std::string_view path) const;  // "Sudoku/de_Sudoku_Hard.mp4"; in English if there is no other
+  HttpAnswer GetBadge(std::string_view path) const;  // "sudoku.svg"; "3/sudoku.svg" has the frame of the third rank
 
   // Of the page in the language, else in English, else of the one that all languages share.
   std::string Address(std::string_view language, std::string_view page) const;

@@ -1,5 +1,6 @@
 #include "server/flame/Flame.h"
 
+#include "server/Deeds.h"
 #include "server/api/Registry.h"
 #include "server/coins/Wallet.h"
 #include "server/store/Database.h"
@@ -48,17 +49,21 @@ Wire::PlayerFlameModel DeclineRecovery(const Player& player, const Today& today)
 const char* const Flame::Tables = R"(
   CREATE TABLE IF NOT EXISTS flames (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, streak TEXT);)";
 
-void Flame::Play(Day day) {
+void Flame::Play(const Call& call, Day day) {
   auto streak = Load();
+  int before = streak.Run;
   streak.Play(day);
   Save(streak);
+  if (streak.Run > before) Announce(call, {database_, player_}, Deeds::StreakGrew{streak.Run});
 }
 
 Streak Flame::Load() const {
   return database_.Value<Streak>("SELECT streak FROM flames WHERE player = ?", player_).value_or(Streak());
 }
 
-void Flame::Save(const Streak& streak) { database_.Run("INSERT OR REPLACE INTO flames VALUES (?, ?)", player_, streak); }
+void Flame::Save(const Streak& streak) {
+  database_.Run("INSERT OR REPLACE INTO flames VALUES (?, ?)", player_, streak);
+}
 
 void RegisterFlame(Registry& registry) {
   registry.AddTables(Flame::Tables);

@@ -1,4 +1,5 @@
 #pragma once
+#include "server/api/Call.h"
 #include "server/flame/Streak.h"
 #include "server/store/Player.h"
 
@@ -15,7 +16,7 @@ public:
   static const char* const Tables;
 
   Wire::PlayerFlameModel On(Day day) const { return Load().On(day); }
-  void Play(Day);
+  void Play(const Call&, Day);
 
   Streak Load() const;
   void Save(const Streak&);

@@ -1,6 +1,8 @@
 #include "server/levels/Experience.h"
 
+#include "server/Deeds.h"
 #include "server/coins/Wallet.h"
+#include "server/missions/Seasons.h"
 #include "server/store/Database.h"
 
 namespace Server {
@@ -36,19 +38,25 @@ const char* const Experience::Tables = R"(
 
 Wire::PlayerLevelModel Experience::Level() const { return LevelOf(Total()); }
 
-Wire::XpComputeResultModel Experience::DescribeGain(int xp) const {
+Wire::XpComputeResultModel Experience::DescribeGain(const Call& call, int xp) const {
   Wire::XpComputeResultModel gain{.Level = Level(), .XpGained = xp, .Reward = {.Xp = xp}};
   gain.MissionsResult.emplace();
+  if (xp > 0) gain.MissionsResult = Seasons(call, {database_, player_}).LastGain();
   return gain;
 }
 
-void Experience::Add(int xp) {
+void Experience::Add(const Call& call, int xp) {
+  if (xp == 0) return;
   int before = Level().Level;
   SetTotal(Total() + xp);
   int after = Level().Level;
 
-  Wallet wallet({database_, player_});
-  for (int level = before; level < after; ++level) wallet.AddReceivable(LevelUpCoins, Wire::ReceivableSourceId::LevelUp);
+  Player player{database_, player_};
+  Announce(call, player, Deeds::XpEarned{xp});
+  for (int level = before + 1; level <= after; ++level) {
+    Wallet(player).AddReceivable(LevelUpCoins, Wire::ReceivableSourceId::LevelUp);
+    Announce(call, player, Deeds::LevelReached{level});
+  }
 }
 
 void Experience::RaiseTo(int level) {

@@ -1,4 +1,5 @@
 #pragma once
+#include "server/api/Call.h"
 #include "server/store/Player.h"
 #include "wire/Progress.h"
 
@@ -14,10 +15,10 @@ public:
   static const char* const Tables;
 
   Wire::PlayerLevelModel Level() const;
-  Wire::XpComputeResultModel DescribeGain(int xp) const;  // of XP that has been added
+  Wire::XpComputeResultModel DescribeGain(const Call&, int xp) const;  // of the XP that was added last
 
-  void Add(int xp);         // each level reached puts a receivable into the wallet
-  void RaiseTo(int level);  // without the receivables
+  void Add(const Call&, int xp);  // each level reached puts a receivable into the wallet
+  void RaiseTo(int level);        // without the receivables
 
   // The XP that the player may have a second time for watching an ad. A new offer replaces the one before.
   void OfferAgain(int xp);

@@ -2,6 +2,7 @@
 
 #include "server/api/Registry.h"
 #include "server/levels/Experience.h"
+#include "server/missions/FixedMissions.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Server {
@@ -15,13 +16,13 @@ BOOST_DESCRIBE_STRUCT(Wish, (), (Xp))
 
 Wire::PlayerLevelModel GetLevel(const Player& player) { return Experience(player).Level(); }
 
-// The game names the amount, so it is held to what the last puzzle earned, and given once.
-Reply<Wire::GiveMeXpResultModel> GiveXpAgain(const Player& player, const Wish& wish) {
+// The game names the amount, so it is held to what the last puzzle or claim earned, and given once.
+Reply<Wire::GiveMeXpResultModel> GiveXpAgain(const Call& call, const Player& player, const Wish& wish) {
   if (wish.Xp < 0) return Refuse("xp is negative", ApiResponseStatus::InputError);
   Experience experience(player);
   int xp = std::min(wish.Xp, experience.TakeOffer());
-  experience.Add(xp);
-  return Wire::GiveMeXpResultModel{experience.DescribeGain(xp)};
+  experience.Add(call, xp);
+  return Wire::GiveMeXpResultModel{experience.DescribeGain(call, xp), FixedMissions(call, player).TakeChanged()};
 }
 
 }

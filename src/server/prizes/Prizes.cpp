@@ -25,15 +25,15 @@ BOOST_DESCRIBE_STRUCT(PrizeClaim, (), (PrizeId, Doubled))
 Wire::PrizesListModel GetPrizes(const Player& player) { return Prizes(player).Unclaimed(); }
 
 // Never refuses: the game can't leave its dialog until a claim has succeeded.
-Wire::ClaimPrizeResult ClaimPrize(const Player& player, const PrizeClaim& claim) {
+Wire::ClaimPrizeResult ClaimPrize(const Call& call, const Player& player, const PrizeClaim& claim) {
   auto prize = Prizes(player).Claim(claim.PrizeId).value_or(Prize());
   int factor = claim.Doubled ? 2 : 1;
 
   Wallet wallet(player);
   Experience experience(player);
   wallet.Add(prize.Coins * factor);
-  experience.Add(prize.Xp * factor);
-  return {.PlayerCarteira = wallet.Contents(), .XpComputeResult = experience.DescribeGain(prize.Xp * factor)};
+  experience.Add(call, prize.Xp * factor);
+  return {.PlayerCarteira = wallet.Contents(), .XpComputeResult = experience.DescribeGain(call, prize.Xp * factor)};
 }
 
 }
@@ -49,9 +49,9 @@ const char* const Prizes::Tables = R"(
     claimed INTEGER,
     PRIMARY KEY (player, type, occasion));)";
 
-void Prizes::Award(const Prize& prize) {
-  database_.Run("INSERT OR IGNORE INTO prizes VALUES (?, ?, ?, ?, ?, ?, FALSE)", player_, Guid::Random(), prize.Type,
-                prize.Occasion, prize.Coins, prize.Xp);
+bool Prizes::Award(const Prize& prize) {
+  return database_.Run("INSERT OR IGNORE INTO prizes VALUES (?, ?, ?, ?, ?, ?, FALSE)", player_, Guid::Random(),
+                       prize.Type, prize.Occasion, prize.Coins, prize.Xp) > 0;
 }
 
 Wire::PrizesListModel Prizes::Unclaimed() const {

@@ -20,7 +20,7 @@ public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
 
-  void Award(const Prize&);  // does nothing if it was awarded before
+  bool Award(const Prize&);  // false, and nothing happens, if it was awarded before
   Wire::PrizesListModel Unclaimed() const;
   int Count(Wire::PrizeType) const;
 

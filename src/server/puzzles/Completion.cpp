@@ -1,10 +1,12 @@
 #include "server/puzzles/Completion.h"
 
+#include "server/Deeds.h"
 #include "server/calendar/Calendar.h"
 #include "server/coins/Wallet.h"
 #include "server/config/Config.h"
 #include "server/flame/Flame.h"
 #include "server/levels/Experience.h"
+#include "server/missions/FixedMissions.h"
 #include "server/prizes/Prizes.h"
 #include "server/puzzles/Game.h"
 #include "server/puzzles/Plays.h"
@@ -60,18 +62,19 @@ void CountAndReward(const Game& game, const Call& call, const Player& player, co
   }
   Plays(player).Complete(ending.Slot, play);
   Statistics(player).Count(game, play.Play);
+  Announce(call, player, Deeds::PuzzleEnded{.Slot = ending.Slot, .Won = play.Won, .Today = ending.Today});
 
   Wallet wallet(player);
   wallet.Add(coins);
   wallet.OfferAgain(coins);
 
   Experience experience(player);
-  experience.Add(play.Xp);
+  experience.Add(call, play.Xp);
   experience.OfferAgain(play.Xp);
 
   if (!ending.Slot.IsDaily()) return;
-  Flame(player).Play(ending.Today);
-  AwardDayPrizes(player, ending.Slot.Number);
+  Flame(player).Play(call, ending.Today);
+  AwardDayPrizes(call, player, ending.Slot.Number);
 }
 
 // A `Wire::BasePuzzleResultModel`.
@@ -89,15 +92,16 @@ Json DescribeResult(const Call& call, const Player& player, const CompletedPlay&
 // Returns a `Wire::BasePlayerCompleteResult`.
 Json Complete(const Game& game, const Call& call, const Player& player, const Ending& ending) {
   Plays plays(player);
-  if (!plays.Completed(ending.Slot)) CountAndReward(game, call, player, ending);
+  bool isRepetition = plays.Completed(ending.Slot).has_value();
+  if (!isRepetition) CountAndReward(game, call, player, ending);
 
   auto play = plays.Completed(ending.Slot).value();
   auto statistics = Statistics(player).Of(game, Statistics::NewRecords::OfLastPlay);
   return {
       {"PlayResult", DescribeResult(call, player, play, statistics)},
       {"Carteira", ToWire(Wallet(player).Contents())},
-      {"XpComputeResult", ToWire(Experience(player).DescribeGain(play.Xp))},
-      {"UpdatedFixedMissions", Json::array()},
+      {"XpComputeResult", ToWire(Experience(player).DescribeGain(call, play.Xp))},
+      {"UpdatedFixedMissions", ToWire(FixedMissions(call, player).TakeChanged(isRepetition))},
       {"Chama", ToWire(Flame(player).On(ending.Today))},
       {"Prizes", ToWire(Prizes(player).Unclaimed())},
   };

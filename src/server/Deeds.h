@@ -1,0 +1,52 @@
+#pragma once
+#include <variant>
+
+#include "server/api/Call.h"
+#include "server/calendar/Day.h"
+#include "server/puzzles/Slot.h"
+#include "server/store/Player.h"
+#include "wire/Prizes.h"
+
+// What players do that other subjects care about. A subject announces each deed once, when it has stored it.
+namespace Server::Deeds {
+
+struct PuzzleEnded {
+  Server::Slot Slot;
+  bool Won = false;
+  Day Today = 0;  // by the player's clock
+};
+struct XpEarned {
+  int Xp = 0;
+};
+struct LevelReached {
+  int Level = 0;
+};
+struct StreakGrew {
+  int Days = 0;
+};
+struct DayTargetMet {
+  Wire::PrizeType Target{};  // the day's goal or its star
+};
+struct BadgeWon {
+  Wire::PlayerBadgeModel Badge;
+};
+struct ResultShared {};
+struct ProgressSaved {};  // the account is linked to a network
+struct Followed {
+  int Following = 0;  // how many the player follows now
+};
+struct PostLiked {};
+struct FriendJoined {};  // by the player's invitation
+
+}
+
+namespace Server {
+
+using Deed = std::variant<Deeds::PuzzleEnded, Deeds::XpEarned, Deeds::LevelReached, Deeds::StreakGrew,
+                          Deeds::DayTargetMet, Deeds::BadgeWon, Deeds::ResultShared, Deeds::ProgressSaved,
+                          Deeds::Followed, Deeds::PostLiked, Deeds::FriendJoined>;
+
+// Tells the listeners in `Subjects.cpp`, within the call's transaction. They may announce further deeds.
+void Announce(const Call&, const Player&, const Deed&);
+
+}

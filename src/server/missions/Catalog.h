@@ -1,0 +1,45 @@
+#pragma once
+#include <filesystem>
+#include <vector>
+
+#include "server/badges/Badges.h"
+
+namespace Server {
+
+struct Goal {
+  Wire::RewardModel Reward(const Call& call) const { return {Coins, Xp, Badge.Describe(call)}; }
+
+  int Amount = 0;
+  int Coins = 0, Xp = 0;
+  Server::Badge Badge;  // its name and description are the goal's too
+};
+
+// A mission that every player has for good.
+struct Mission {
+  Guid Id() const { return Guid::FromName(Guid::One, "mission/" + Name); }
+
+  std::string Name;  // says what is counted: see `AdvanceMissions`
+  bool Secret = false;
+  std::vector<Goal> Goals;  // rising
+};
+
+// A mission that asks for XP before it ends.
+struct Season {
+  std::string Name;
+  int Month = 0;  // 0: a promo code starts it
+  Wire::SeasonalMissionType Type{};
+  Server::Goal Goal;
+};
+
+// The missions of one language, from "missions.txt" and "seasons.txt".
+struct MissionCatalog {
+  explicit MissionCatalog(const std::filesystem::path& folder);
+  static const MissionCatalog& Of(const Call&);
+
+  const Season* FindSeason(std::string_view name) const;
+
+  std::vector<Mission> Missions;
+  std::vector<Season> Seasons;
+};
+
+}

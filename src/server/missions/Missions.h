@@ -1,0 +1,13 @@
+#pragma once
+#include "server/Deeds.h"
+
+namespace Server {
+
+class Registry;
+
+void RegisterMissions(Registry&);
+
+// Counts a deed for the missions that ask for it.
+void AdvanceMissions(const Call&, const Player&, const Deed&);
+
+}

@@ -14,6 +14,7 @@
 #include "server/news/News.h"
 #include "server/playtest/PlayTest.h"
 #include "server/prizes/Prizes.h"
+#include "server/promo/PromoCodes.h"
 #include "server/puzzles/Puzzles.h"
 
 namespace Server {
@@ -32,6 +33,7 @@ void RegisterSubjects(Registry& registry) {
   RegisterNews(registry);
   RegisterPlayTest(registry);
   RegisterPrizes(registry);
+  RegisterPromoCodes(registry);
   RegisterPuzzles(registry);
   Consensus::RegisterSurvey(registry);
 }

@@ -7,6 +7,7 @@
 #include "mirel/screens/home/calendar/NewCalendarOnboardingModalController.h"
 #include "mirel/screens/home/cards/PuzzleCardHolderController.h"
 #include "mirel/screens/home/picker/SelectModalityController.h"
+#include "mirel/screens/shop/Register.h"
 #include "mirel/services/puzzle/GameFacts.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "mirel/widgets/tabs/TabScene.h"
@@ -69,7 +70,7 @@ HomeTabPageController& AddAllGames(Builder& page) {
   auto& home = AddHome(page,
                        {HomeTab(),
                         {TabSelect::Stickers, "MissionsTab", "trophy", TextKey::stickers_tab_achievements},
-                        {TabSelect::Shop, "ShopTab", "bag", TextKey::shop_tab},
+                        Shop::ShopTab(),
                         {TabSelect::Social, "SocialTab", "people", TextKey::tab_friends}},
                        AllGameFacts().size());
   auto& bar = *home.FindAbove<Tabs::TabScene>()->TabBar;

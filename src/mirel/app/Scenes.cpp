@@ -6,6 +6,7 @@
 #include "mirel/screens/home/HomeTab.h"
 #include "mirel/screens/launch/Register.h"
 #include "mirel/screens/settings/Register.h"
+#include "mirel/screens/shop/Register.h"
 #include "mirel/widgets/Register.h"
 #include "mirel/widgets/tabs/TabScene.h"
 
@@ -16,9 +17,10 @@ void RegisterAllScenes() {
   Widgets::RegisterScenes();
   Play::RegisterScenes();
   Consent::RegisterScenes();
-  Tabs::RegisterScenes({Home::HomeTab()});
+  Tabs::RegisterScenes({Home::HomeTab(), Shop::ShopTab()});
   Launch::RegisterScenes();
   Settings::RegisterScenes();
+  Shop::RegisterScenes();
 }
 
 }

@@ -31,8 +31,6 @@ void BaseGameplayState::OpenSettings() {
 }
 
 void BaseGameplayState::GoToShopScene() {
-  if (!ShopSceneData::Exists()) return;
-
   Scene().PrepareToLeave();
   Scene().GetService<Analytics::MirelAnalyticsService>().shop_open(Analytics::TabPageIdentifier::Puzzle);
   Scene().Banner->HideBanner();

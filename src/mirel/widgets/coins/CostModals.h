@@ -41,7 +41,6 @@ class NoCoinsModalController : public BaseLegacyModal {
 public:
   void Init(Ref<IGenericSceneManager> screen, Coins::CoinsSink, Coins::OnSpend onUnlock, Action onSkip);
 
-  Ref<TextController> DescriptionLabel;
   Ref<ButtonController> CloseButton, PurchaseButton, ViewAdButton;
 
 private:

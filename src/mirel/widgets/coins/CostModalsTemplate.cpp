@@ -55,7 +55,7 @@ const Template<NoCoinsModalController> NoCoinsTemplate = [](Builder& ui) -> auto
   auto& dialog = panel.Add<NoCoinsModalController>();
   DialogIcon::Add(panel, "coins", "coin");
   panel.Text("heading", TextKey::no_coins_modal_title);
-  dialog.DescriptionLabel = DialogMessage(panel, TextKey::no_coins_modal_body_description_to_shopping);
+  DialogMessage(panel, TextKey::no_coins_modal_body_description_to_shopping);
 
   auto row = DialogButtons(panel);
   dialog.PurchaseButton =

@@ -3,8 +3,6 @@
 #include "mirel/widgets/ads/ShowAdsUtil.h"
 #include "mirel/widgets/coins/CostModals.h"
 #include "mirel/widgets/routes/ShopSceneData.h"
-#include "pelto/ui/TextController.h"
-#include "platform/frame/Engine.h"
 
 namespace Mirel::Dialogs {
 
@@ -17,9 +15,6 @@ void NoCoinsModalController::Init(Ref<IGenericSceneManager> screen, Coins::Coins
   };
   CloseButton->SetSingleClick(skip);
 
-  bool hasShop = ShopSceneData::Exists();
-  if (!hasShop) DescriptionLabel->SetTextKey(TextKey::no_coins_modal_body_description);
-  PurchaseButton->SetActive(hasShop);
   PurchaseButton->SetClick([this, screen] { GoToShopScene(screen); });
 
   auto rewarded = Scene->GetService<Ads::AdService>().GetAlternativeRewardedService(sink.Type);

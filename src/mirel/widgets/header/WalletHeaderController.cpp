@@ -1,17 +1,14 @@
 #include "mirel/widgets/header/WalletHeaderController.h"
 
 #include "mirel/services/coins/WalletService.h"
-#include "mirel/widgets/routes/ShopSceneData.h"
 #include "pelto/effects/GlintraUfoGenerator.h"
 #include "pelto/ui/TextController.h"
 #include "platform/motion/Animate.h"
-#include "platform/ui/CanvasGroup.h"
 
 namespace Mirel {
 
 void WalletHeaderController::Init(Coins::WalletService& wallet, Action onClick) {
   ShopButton->SetClick(std::move(onClick));
-  ShopButton->Owner().Add<CanvasGroup>().BlocksPointer = ShopSceneData::Exists();
   balance_ = wallet.Coins();
   SetWalletChange();
   wallet.WalletChange.Subscribe(*this, std::bind_front(&WalletHeaderController::OnWalletChange, this));

@@ -7,8 +7,6 @@ namespace Mirel {
 // Asks for the coins page, above a puzzle or its result.
 struct ShopSceneData : ISceneData {
   std::string SceneName() const override { return "Shop"; }
-
-  static bool Exists();  // in a program without the coins page, nothing leads there
 };
 
 }

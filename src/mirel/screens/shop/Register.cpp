@@ -1,0 +1,28 @@
+#include "mirel/screens/shop/Register.h"
+
+#include "mirel/screens/shop/ShopScene.h"
+#include "mirel/screens/shop/ShopTabPageController.h"
+#include "mirel/services/ads/AdService.h"
+#include "mirel/services/ads/FreeCoinsService.h"
+#include "pelto/scene/DefineScene.h"
+
+namespace Mirel::Shop {
+
+static Tabs::TabMark FreeCoinsMark(IGenericSceneManager& screen) {
+  bool offered = screen.GetService<Ads::AdService>().GetRewardedShopFreeCoinsService()->CanOfferCoins();
+  return offered ? Tabs::TabMark::Free : Tabs::TabMark::None;
+}
+
+Tabs::Tab ShopTab() {
+  return {.Select = Tabs::TabSelect::Shop,
+          .Name = "ShopTab",
+          .Icon = "bag",
+          .Title = TextKey::shop_tab,
+          .Page = ShopTabPageTemplate,
+          .Banner = Ads::MirelBannerType::Shop,
+          .Mark = FreeCoinsMark};
+}
+
+void RegisterScenes() { DefineScene(ShopSceneData().SceneName(), ShopSceneTemplate); }
+
+}

@@ -1,0 +1,60 @@
+#include "mirel/screens/shop/ShopContainerController.h"
+
+#include "mirel/screens/shop/ShopFreeCoinsController.h"
+#include "mirel/services/ads/AdService.h"
+#include "mirel/services/ads/FreeCoinsService.h"
+#include "mirel/services/coins/WalletService.h"
+#include "mirel/widgets/ads/ShowAdsUtil.h"
+#include "mirel/widgets/controls/FeedbackController.h"
+#include "mirel/widgets/controls/Texts.h"
+#include "mirel/widgets/header/HeaderController.h"
+#include "mirel/widgets/header/UfoBagItemVfx.h"
+#include "mirel/widgets/loading/ShowLoading.h"
+#include "mirel/widgets/scene/IGenericSceneManager.h"
+
+namespace Mirel::Shop {
+
+void ShopContainerController::Init(IGenericSceneManager& screen, HeaderController& header) {
+  screen_ = screen;
+  header_ = header;
+  rewardedService_ = screen.GetService<Ads::AdService>().GetRewardedShopFreeCoinsService();
+  rewardedService_->CanShowOffer();  // counts that the offer was seen
+  CoinsFreePackButton->Init(
+      rewardedService_, [this] { ShowFreeCoinsAd(); },
+      [this](const std::string& cooldown) { ShowFreeCoinsCooldownFeedback(cooldown); });
+}
+
+void ShopContainerController::ShowFreeCoinsAd() {
+  auto claim = [page = Ref(*this)] {
+    if (page) page->ClaimFreeCoins().Detach();
+  };
+  if (rewardedService_->Enabled()) return Ads::ShowRewarded(rewardedService_, *screen_, {.OnEarned = claim});
+
+  rewardedService_->ShowWithoutAd();
+  claim();
+}
+
+// Earned coins are asked for until the server answers. If its answer is no, the player may give up.
+Task<> ShopContainerController::ClaimFreeCoins() {
+  CoinsFreePackButton->UpdateButtonText();
+  Ref application(screen_->GetApplication());
+  auto& wallet = screen_->GetService<Coins::WalletService>();
+  while (true) {
+    auto loading = co_await Loading::Cover(application);
+    auto response = co_await wallet.GetFreeCoins(rewardedService_->CoinsAmount());
+    loading->Hide();
+    if (response.Ok()) break;
+    if (!co_await Loading::AskToRetry(application, response, /*canCancel=*/response.IsServerError())) co_return;
+  }
+  if (Gone()) co_return;
+
+  BagItem->SetActive();
+  header_->UpdateWalletHeader();
+  BagItem->SetInactive();
+}
+
+void ShopContainerController::ShowFreeCoinsCooldownFeedback(const std::string& cooldown) {
+  Toast->ShowFeedback(Filled(TextKey::shop_free_coins_toast, cooldown), /*seconds=*/2.5f, FeedbackViewColor::Red);
+}
+
+}

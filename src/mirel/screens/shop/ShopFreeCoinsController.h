@@ -1,0 +1,49 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+#include "platform/object/Signal.h"
+#include "platform/time/TimeSpan.h"
+
+namespace Platform {
+class CanvasGroup;
+}
+namespace Pelto {
+class TextController;
+}
+namespace Mirel::Ads {
+class SwitchRewardedShopFreeCoinsService;
+}
+
+namespace Mirel::Shop {
+
+// The card of the free coins: an offer, or a clock that runs down to the next one.
+class ShopFreeCoinsController : public Component {
+public:
+  using Placement = std::shared_ptr<Ads::SwitchRewardedShopFreeCoinsService>;
+
+  void Init(Placement, Action onOffer, std::function<void(const std::string& timeLeft)> onCooldown);
+  void UpdateButtonText();  // shows what the placement says now
+
+  void ShowOffer(int coins, bool withAd);
+  void ShowCooldown(int coins, TimeSpan left);
+
+  Signal<> OfferChanged;
+
+  struct {
+    Ref<TextController> TitleText, SubTitleText, ButtonText;
+    Ref<ButtonController> GetFreeCoinsButton;
+    Ref<Node> AdIcon, ClockIcon, Glitter;
+    Ref<CanvasGroup> Pile;
+  } Parts;
+
+private:
+  Task<> DoCountdown();
+  TimeSpan TimeLeft() const;
+  void SetLook(bool offer, int coins);
+
+  Placement placement_;
+  bool canShowAd_ = false;
+};
+
+std::string GetRemainingCooldownText(TimeSpan);  // "05h 07m"; under an hour "07m 05s"
+
+}

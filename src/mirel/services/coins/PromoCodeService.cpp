@@ -1,0 +1,15 @@
+#include "mirel/services/coins/PromoCodeService.h"
+
+#include "wire/api/MirelApiEndpoint.h"
+
+namespace Mirel::Coins {
+
+Task<ServiceResponse<Wire::PromoCodeResultModel>> PromoCodeService::RedeemCode(std::string code) {
+  HttpData data{{"code", code}};
+  auto answer =
+      co_await payments_.Post<Wire::PromoCodeResultModel>(&Api(), Wire::MirelApiEndpoint.PromoCodeRedeem, data);
+  if (answer.Fail()) co_return Failure(answer);
+  co_return Success(*answer.Record, answer);
+}
+
+}

@@ -1,0 +1,50 @@
+#include "mirel/widgets/coins/ShopPromoCodeController.h"
+
+#include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/coins/PromoCodeService.h"
+#include "mirel/widgets/controls/PromoCodeVfx.h"
+#include "mirel/widgets/loading/ShowLoading.h"
+#include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "platform/ui/TextField.h"
+
+namespace Mirel {
+
+using Wire::PromoCodeResultCode;
+
+void ShopPromoCodeController::Init(IGenericSceneManager& screen, Redeemed redeemCallback) {
+  screen_ = screen;
+  redeemCallback_ = std::move(redeemCallback);
+  SubmitButton->SetClick([this] { OnSubmit(); });
+  InputField->OnSubmitted.Subscribe(*this, [this] { OnSubmit(); });
+}
+
+void ShopPromoCodeController::OnSubmit() {
+  if (!redeeming_ || redeeming_->Done()) redeeming_ = Redeem(InputField->Text());
+}
+
+Task<> ShopPromoCodeController::Redeem(std::string code) {
+  auto& codes = screen_->GetService<Coins::PromoCodeService>();
+  auto& analytics = screen_->GetService<Analytics::MirelAnalyticsService>();
+  auto response = co_await codes.RedeemCode(code);
+  while (response.Fail()) {
+    if (Gone() || !co_await Loading::AskToRetry(screen_->GetApplication(), response, /*canCancel=*/true)) co_return;
+    response = co_await codes.RedeemCode(code);
+  }
+  analytics.redeem_promo_code(code, response.Data.ResultCodeText, response.Data.Type);
+  if (!Gone()) ShowResult(response.Data);
+}
+
+// A code that is not known may be mistyped, so it stays in the field.
+void ShopPromoCodeController::ShowResult(const Wire::PromoCodeResultModel& result) {
+  switch (result.ResultCode) {
+    case PromoCodeResultCode::Ok: Vfx->ValidFeedback(TextKey::creator_code_valid); break;
+    case PromoCodeResultCode::Expired: Vfx->InvalidFeedback(TextKey::creator_code_expired); break;
+    case PromoCodeResultCode::AlreadyUsed: Vfx->InvalidFeedback(TextKey::creator_code_used); break;
+    case PromoCodeResultCode::LimitExceeded: Vfx->InvalidFeedback(TextKey::creator_code_limit_exceed); break;
+    default: return Vfx->InvalidFeedback(TextKey::creator_code_invalid);
+  }
+  InputField->SetText("");
+  if (result.ResultCode == PromoCodeResultCode::Ok && redeemCallback_) redeemCallback_(result);
+}
+
+}

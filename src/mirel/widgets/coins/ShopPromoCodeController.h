@@ -1,0 +1,37 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+#include "pelto/ui/Template.h"
+
+namespace Wire {
+struct PromoCodeResultModel;
+}
+
+namespace Mirel {
+
+class IGenericSceneManager;
+class PromoCodeVfx;
+
+// The card into which a promo code is typed. It redeems one code at a time.
+class ShopPromoCodeController : public Component {
+public:
+  using Redeemed = std::function<void(const Wire::PromoCodeResultModel&)>;
+
+  void Init(IGenericSceneManager&, Redeemed redeemCallback);  // only a valid code is passed on
+
+  Ref<TextField> InputField;
+  Ref<ButtonController> SubmitButton;
+  Ref<PromoCodeVfx> Vfx;
+
+private:
+  void OnSubmit();
+  Task<> Redeem(std::string code);
+  void ShowResult(const Wire::PromoCodeResultModel&);
+
+  Ref<IGenericSceneManager> screen_;
+  Redeemed redeemCallback_;
+  std::optional<Task<>> redeeming_;
+};
+
+extern const Template<ShopPromoCodeController> ShopPromoCodeTemplate;  // a member of a column
+
+}

@@ -85,6 +85,26 @@ TEST_F(DraggingTest, ASearchSelectionCountsWhereItIsLetGo) {
   Do({"see Snake", "gone Snake#2", "see Words/Found"});
 }
 
+TEST_F(DraggingTest, TheArrowKeysMarkAWordOfASearch) {
+  Do({"open search"});
+  auto& word = PuzzleOf<Search::SearchPuzzleScene>().PuzzleCorrectWords.front();
+  auto walk = [this](Search::SearchTilePosition from, Search::SearchTilePosition to) {
+    for (int step = 0; step < std::abs(to.Linha - from.Linha); step++)
+      Game.PressKey(to.Linha > from.Linha ? Key::Right : Key::Left);
+    for (int step = 0; step < std::abs(to.Coluna - from.Coluna); step++)
+      Game.PressKey(to.Coluna > from.Coluna ? Key::Down : Key::Up);
+  };
+  Do({"gone Cursor", "key Right", "key Left", "key Up", "see Tile-0-0/Cursor"});
+  Do({"key Space", "see Snake", "back", "gone Snake", "see Cursor"});
+  Do({"key Space", "see Snake", "tap Hint", "tap Close", "gone PowerupConfirmModal", "gone Snake", "gone Cursor"});
+
+  Do({"frames 30", "key Enter", "see Tile-0-0/Cursor"});
+  walk({0, 0}, word.FirstTile());
+  Do({"key Enter"});
+  walk(word.FirstTile(), word.LastTile());
+  Do({"key Space", "see Words/Found"});
+}
+
 TEST_F(DraggingTest, HintsAloneFindTheLastWordOfASearch) {
   Do({"home", "coins 2000", "restart", "open search", "solve 9"});
   auto letters = PuzzleOf<Search::SearchPuzzleScene>().PuzzleCorrectWords.back().Tiles().size();

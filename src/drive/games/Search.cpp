@@ -1,4 +1,5 @@
 #include "drive/GamePlayer.h"
+#include "drive/GiveUp.h"
 #include "mirel/games/search/SearchStates.h"
 
 namespace Drive {
@@ -27,7 +28,7 @@ void MarkWord(Play& play, Node& scene) {
   if (!play.WaitFor(isJudged)) Fail("The selection is never judged.");
 }
 
-const RegisterGamePlayer Registered{{"search", "SearchPuzzle", HiddenWords, MarkWord}};
+const RegisterGamePlayer Registered{{"search", "SearchPuzzle", HiddenWords, MarkWord, GiveUp}};
 
 }
 

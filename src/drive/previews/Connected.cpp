@@ -26,7 +26,7 @@ void AddPuzzle(Builder& page) {
   auto& scene = page.Add(ConnectedPuzzleSceneTemplate);
   scene.Find<EntryLeaveVfx>()->SetAlpha(1);
   FillHeader(*scene.Header, PuzzleType::Connected, PuzzlePlayMode::DailyRegular);
-  scene.Parts.Mistakes->Show(Filled(TextKey::connected_mistakes, 1, 4), 1, 4);
+  scene.Parts.Mistakes->Show(TextKey::connected_mistakes, 1, 4);
   scene.Parts.Board->CreateBoard(puzzle);
   scene.Parts.GroupsNames->UpdateGroupNames(puzzle.AllGroups());
   scene.Parts.ShowGroupsButton->ShowCost(100);

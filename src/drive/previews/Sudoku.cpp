@@ -31,7 +31,7 @@ void AddSudoku(Builder& page) {
   auto& scene = page.Add(SudokuPuzzleSceneTemplate);
   scene.Find<EntryLeaveVfx>()->SetAlpha(1);
   FillHeader(*scene.Header, PuzzleType::Sudoku, PuzzlePlayMode::DailyHard);
-  scene.Parts.Mistakes->Show(Filled(TextKey::sudoku_mistakes, 1, 3), 1, 3);
+  scene.Parts.Mistakes->Show(TextKey::sudoku_mistakes, 1, 3);
   scene.Parts.Board->DrawBoard(puzzle.Cells);
   scene.Parts.Board->UpdateAllViews(puzzle.Cells, &puzzle.SelectedCell());
   scene.Parts.HintButton->ShowCost(100);
@@ -49,8 +49,8 @@ void AddResult(Builder& page, bool won) {
 }
 
 const RegisterPreviews Registered{{"sudoku", AddSudoku},
- {"sudoku-won", [](Builder& page) { AddResult(page, true); }},
- {"sudoku-lost", [](Builder& page) { AddResult(page, false); }}};
+                                  {"sudoku-won", [](Builder& page) { AddResult(page, true); }},
+                                  {"sudoku-lost", [](Builder& page) { AddResult(page, false); }}};
 
 }
 

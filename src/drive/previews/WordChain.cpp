@@ -47,7 +47,7 @@ void AddWordChain(Builder& page, const WordChainPuzzle& puzzle) {
   auto& scene = page.Add(WordChainPuzzleSceneTemplate);
   scene.Find<EntryLeaveVfx>()->SetAlpha(1);
   FillHeader(*scene.Header, PuzzleType::WordChain, puzzle.PuzzlePlayMode);
-  scene.Parts.Mistakes->Show(Filled(TextKey::sudoku_mistakes, 1, 3), /*made=*/1, /*allowed=*/3);
+  scene.Parts.Mistakes->Show(TextKey::sudoku_mistakes, /*made=*/1, /*allowed=*/3);
   scene.Parts.Board->CreateBoard(puzzle.WordsList);
   scene.Parts.Board->UpdateTileSelection(puzzle.CurrentTile());
   scene.Parts.RevealLetterButton->ShowCost(100);

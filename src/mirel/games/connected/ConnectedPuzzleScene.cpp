@@ -1,7 +1,6 @@
 #include "mirel/games/connected/ConnectedPuzzleScene.h"
 
 #include "mirel/games/connected/ConnectedStates.h"
-#include "mirel/widgets/controls/Texts.h"
 #include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Connected {
@@ -15,6 +14,8 @@ void ConnectedPuzzleScene::SetUp() {
   Parts.DeselectButton->SetClick(States.Sender(&Input::OnUnselect));
   Parts.SendButton->SetClick(States.Sender(&Input::OnAttempt));
   Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&Input::OnClickTile));
+  Parts.Cursor->OnChoose.Subscribe(*this,
+                                   [this](const Play::Board::Tile& tile) { States.Send(&Input::OnClickTile, tile.X); });
   Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
 
   Parts.Board->CreateBoard(Puzzle());
@@ -36,8 +37,7 @@ void ConnectedPuzzleScene::UpdateBoard() {
 }
 
 void ConnectedPuzzleScene::SetErrorsText() {
-  int made = Puzzle().CurrentMistakes, allowed = Puzzle().MaximumMistakes();
-  Parts.Mistakes->Show(Filled(TextKey::connected_mistakes, made, allowed), made, allowed);
+  Parts.Mistakes->Show(TextKey::connected_mistakes, Puzzle().CurrentMistakes, Puzzle().MaximumMistakes());
 }
 
 void ConnectedPuzzleScene::UpdatePowerUpButtons() {

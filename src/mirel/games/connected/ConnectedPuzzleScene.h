@@ -1,6 +1,7 @@
 #pragma once
 #include "mirel/games/connected/ConnectedBoardController.h"
 #include "mirel/games/connected/ConnectedGroupView.h"
+#include "mirel/play/board/KeyCursor.h"
 #include "mirel/play/controls/MistakesView.h"
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
@@ -24,6 +25,7 @@ public:
   struct {
     Ref<Play::MistakesView> Mistakes;
     Ref<ConnectedBoardController> Board;
+    Ref<Play::KeyCursor> Cursor;
     Ref<ConnectedGroupsContainerController> GroupsNames;
     Ref<Play::PowerUpButtonController> ShowGroupsButton, ShowConnectionsButton;
     Ref<ButtonController> DeselectButton, SendButton;
@@ -33,7 +35,6 @@ public:
 protected:
   void SetUp() override;
   void BeginPlay() override;
-  bool HasEnded() const override { return Puzzle().Vitoria() || Puzzle().GaveUp; }
 
 private:
   void OnKey(const KeyPress&);

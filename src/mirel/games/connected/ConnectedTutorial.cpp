@@ -4,7 +4,6 @@
 #include "mirel/games/connected/ConnectedGroupView.h"
 #include "mirel/games/connected/SmallConnected.h"
 #include "mirel/play/controls/MistakesView.h"
-#include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 
 namespace Mirel::Connected {
@@ -36,7 +35,7 @@ void Choosing(Builder picture) {
 }
 
 void Mistake(Builder picture) {
-  Play::MistakesView::Add(picture).Show(Filled(TextKey::connected_mistakes, 1, 4), /*made=*/1, /*allowed=*/4);
+  Play::MistakesView::Add(picture).Show(TextKey::connected_mistakes, /*made=*/1, /*allowed=*/4);
   auto& board = AddBoard(picture, SmallConnected());
   for (int index : {Keel, Mast, Deck, Bridge}) board.TileOf(index).ShowWrong();
 }

@@ -27,8 +27,7 @@ void ConsensusPuzzleScene::SetUp() {
 void ConsensusPuzzleScene::BeginPlay() { States.SwapState<ConsensusInputGuessState>(); }
 
 void ConsensusPuzzleScene::SetTotalAttemptsText() {
-  int made = Puzzle().CurrentMistakes, allowed = Puzzle().MaximumMistakes();
-  Parts.Mistakes->Show(Filled(TextKey::secretword_attempts_text, made, allowed), made, allowed);
+  Parts.Mistakes->Show(TextKey::secretword_attempts_text, Puzzle().CurrentMistakes, Puzzle().MaximumMistakes());
 }
 
 void ConsensusPuzzleScene::OnIncorrectAttempt(const std::string& word, const ConsensusAttemptResult& result) {

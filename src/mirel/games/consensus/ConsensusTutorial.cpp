@@ -36,7 +36,7 @@ void Typing(Builder picture) {
 }
 
 void Mistake(Builder picture) {
-  Play::MistakesView::Add(picture).Show(Filled(TextKey::secretword_attempts_text, 1, 5), /*made=*/1, /*allowed=*/5);
+  Play::MistakesView::Add(picture).Show(TextKey::secretword_attempts_text, /*made=*/1, /*allowed=*/5);
   AddAnswerRows(picture, After({"towel", "skis"}).Answers);
 }
 

@@ -2,7 +2,6 @@
 
 #include "mirel/games/cryptogram/CryptogramStates.h"
 #include "mirel/play/keyboard/InputController.h"
-#include "mirel/widgets/controls/Texts.h"
 #include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Cryptogram {
@@ -10,7 +9,8 @@ namespace Mirel::Cryptogram {
 using Input = CryptogramInputLetterState;
 
 void CryptogramPuzzleScene::SetUp() {
-  Parts.RevealLetterButton->Init(CoinsSink(Coins::CoinsSinkType::CryptogramRevealLetter), States.Sender(&Input::RevealLetter));
+  Parts.RevealLetterButton->Init(CoinsSink(Coins::CoinsSinkType::CryptogramRevealLetter),
+                                 States.Sender(&Input::RevealLetter));
   Parts.AutoFillButton->SetClick(States.Sender(&Input::OnClickAutoFill));
   Parts.Scroll->Board->OnClickTile.Subscribe(*this, States.Sender(&Input::OnClickTile));
   BindKeyboard();
@@ -28,7 +28,9 @@ void CryptogramPuzzleScene::BindKeyboard() {
   Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
 
   // Nothing is typed while a finger is on the board.
-  Parts.Scroll->Scrolling.Subscribe(*this, [this](bool touched) { SetKeyboardEnabled(!touched && Timer->Running()); });
+  Parts.Drag->OnStart.Subscribe(*this, [this](Vec2) { SetKeyboardEnabled(false); });
+  Parts.Drag->OnEnd.Subscribe(*this, [this](Vec2) { SetKeyboardEnabled(Timer->Running()); });
+  Parts.Drag->OnAbort.Subscribe(*this, [this] { SetKeyboardEnabled(Timer->Running()); });
 }
 
 void CryptogramPuzzleScene::OnKey(const KeyPress& key) {
@@ -43,8 +45,7 @@ void CryptogramPuzzleScene::UpdateBoard() {
 }
 
 void CryptogramPuzzleScene::ShowPuzzle(const CryptogramPuzzle& puzzle, const CryptogramLetter* marked) {
-  int made = puzzle.CurrentMistakes, allowed = puzzle.MaximumMistakes();
-  Parts.Mistakes->Show(Filled(TextKey::sudoku_mistakes, made, allowed), made, allowed);
+  Parts.Mistakes->Show(TextKey::sudoku_mistakes, puzzle.CurrentMistakes, puzzle.MaximumMistakes());
   Parts.Scroll->Board->UpdateTileStates(puzzle, marked);
   Parts.AutoFillButton->Show(puzzle.AutoFill);
   Parts.RevealLetterButton->SetInteractable(marked && marked->IsMissing() && !marked->IsLocked());

@@ -1,5 +1,6 @@
 #pragma once
 #include "mirel/games/cryptogram/CryptogramScrollController.h"
+#include "mirel/play/board/DragController.h"
 #include "mirel/play/controls/HelpSwitch.h"
 #include "mirel/play/controls/MistakesView.h"
 #include "mirel/play/controls/PowerUpButtonController.h"
@@ -16,7 +17,7 @@ class CryptogramPuzzleScene : public Play::PuzzleSceneOf<CryptogramPuzzle> {
 public:
   // Shows the board with one cell marked, and the mistakes, the keys and the buttons that go with it.
   void ShowPuzzle(const CryptogramPuzzle&, const CryptogramLetter* marked);
-  void UpdateBoard();  // with the selected cell marked
+  void UpdateBoard();     // with the selected cell marked
   void PlaceArrowKeys();  // once the letter keys are there
 
   Task<> PlayVictoryAnimation() override;
@@ -26,6 +27,7 @@ public:
   struct {
     Ref<Play::MistakesView> Mistakes;
     Ref<CryptogramScrollController> Scroll;
+    Ref<Play::DragController> Drag;
     Ref<Play::HelpSwitch> AutoFillButton;
     Ref<Play::PowerUpButtonController> RevealLetterButton;
     Ref<ButtonController> PreviousAvailableTileButton, NextAvailableTileButton;
@@ -35,7 +37,6 @@ public:
 protected:
   void SetUp() override;
   void BeginPlay() override;
-  bool HasEnded() const override { return Puzzle().Vitoria() || Puzzle().GaveUp; }
 
 private:
   void BindKeyboard();

@@ -22,12 +22,14 @@ const Template<CryptogramPuzzleScene> CryptogramPuzzleSceneTemplate = [](Builder
 
   parts.Mistakes = Play::MistakesView::Add(body);
   parts.Scroll = CryptogramScrollController::Add(body);
+  parts.Drag = parts.Scroll->Owner().Add<Play::DragController>();
 
   auto tray = Play::AddKeyboardTray(body, PuzzleType::Cryptogram);
   auto tools = tray.Row({.Spacing = 8, .Padding = {.Left = 3, .Right = 3, .Bottom = 2}});
   parts.AutoFillButton = Play::HelpSwitch::Add(tools, "AutoFill", TextKey::powerup_auto_fill_label);
   Builder(parts.AutoFillButton->InnerButton().Face()).Icon("auto-fill", 30, "ticket-number").Owner().MoveFirst();
-  parts.RevealLetterButton = Play::PowerUpButtonController::Add(tools, "RevealLetter", "reveal-letter", TextKey::permuto_powerup_reveal_letter);
+  parts.RevealLetterButton = Play::PowerUpButtonController::Add(tools, "RevealLetter", "reveal-letter",
+                                                                TextKey::permuto_powerup_reveal_letter);
 
   auto keys = tray.Column();
   scene.InputController = Play::InputController::Add(keys);

@@ -1,6 +1,5 @@
 #include "mirel/games/cryptogram/CryptogramScrollController.h"
 
-#include "platform/input/HitTest.h"
 #include "platform/layout/LayoutElement.h"
 
 namespace Mirel::Cryptogram {
@@ -15,14 +14,6 @@ CryptogramScrollController& CryptogramScrollController::Add(Builder& body) {
   controller.scroll_ = scroll;
   controller.Board = CryptogramBoardController::In(area);
   return controller;
-}
-
-void CryptogramScrollController::Created() {
-  MindPlace();
-  touches_.Started = [this](const Pointer& pointer) {
-    if (Contains(Owner(), pointer.Position)) Scrolling.Emit(true);
-  };
-  touches_.Released = touches_.Aborted = [this](const Pointer&) { Scrolling.Emit(false); };
 }
 
 void CryptogramScrollController::CreateBoard(const CryptogramPuzzle& puzzle) {

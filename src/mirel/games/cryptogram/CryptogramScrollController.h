@@ -1,7 +1,6 @@
 #pragma once
 #include "mirel/games/cryptogram/CryptogramBoardController.h"
 #include "mirel/play/board/ScrollController.h"
-#include "platform/input/PointerAction.h"
 
 namespace Mirel::Cryptogram {
 
@@ -14,19 +13,15 @@ public:
   void CenterOnTile(int index);  // scrolls no further than it takes to show it
 
   Ref<CryptogramBoardController> Board;
-  Signal<bool /*touched*/> Scrolling;
 
 protected:
-  void Created() override;
-  void Enabled() override { touches_.Enable(Owner()); }
-  void Disabled() override { touches_.Disable(); }
+  void Created() override { MindPlace(); }
   void PlaceChanged() override { FitBoard(); }
 
 private:
   void FitBoard();
 
   Ref<Play::ScrollController> scroll_;
-  PointerAction touches_;
 };
 
 }

@@ -3,9 +3,9 @@
 #include "mirel/play/states/ConfirmHelpOffState.h"
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
+#include "mirel/play/states/WaitState.h"
 #include "mirel/services/config/ConfigService.h"
 #include "platform/frame/Engine.h"
-#include "platform/motion/Sequence.h"
 
 namespace Mirel::Cryptogram {
 
@@ -42,7 +42,8 @@ void Input::MoveSelection(bool next) {
 void Input::RevealLetter() {
   auto& cell = Puzzle().GetSelectedLetter();
   if (cell.Revealed || cell.IsLocked()) return;
-  States().PushState<Play::ConfirmPowerUpState>(CoinsSinkType::CryptogramRevealLetter, Callback(&Input::UseRevealLetter));
+  States().PushState<Play::ConfirmPowerUpState>(CoinsSinkType::CryptogramRevealLetter,
+                                                Callback(&Input::UseRevealLetter));
 }
 
 void Input::UseRevealLetter(bool) {
@@ -53,7 +54,8 @@ void Input::UseRevealLetter(bool) {
 
 void Input::OnClickAutoFill() {
   if (!Puzzle().AutoFill) return ChangeAutoFill();
-  States().PushState<Play::ConfirmHelpOffState>(TextKey::modal_disable_autofill_title, TextKey::modal_disable_autofill_text, Callback(&Input::ChangeAutoFill));
+  States().PushState<Play::ConfirmHelpOffState>(TextKey::modal_disable_autofill_title,
+                                                TextKey::modal_disable_autofill_text, Callback(&Input::ChangeAutoFill));
 }
 
 void Input::ChangeAutoFill() {
@@ -76,8 +78,17 @@ void Input::Refuse(TextKey why) {
 void Input::AfterMove() {
   Scene().SavePuzzle();
   Scene().UpdateBoard();
-  if (Puzzle().Finished()) return States().PushState<CryptogramValidateState>();
+  if (Puzzle().Finished()) return States().PushState<Play::WaitState>(/*seconds=*/0.5f, Callback(&Input::OnFinished));
   Scene().Parts.Scroll->CenterOnTile(Puzzle().GetSelectedLetter().Index);
+}
+
+void Input::OnFinished() {
+  if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();
+  States().PushState<Play::MoreMistakesV2State>(
+      Play::MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::CryptogramMoreMoves,
+                                       .MoreMoves = Puzzle().MoreAttemptsValue,
+                                       .GiveMoreMoves = [this] { Puzzle().GetMoreAttempts(); },
+                                       .AcceptAction = [this] { Scene().UpdateBoard(); }});
 }
 
 void Input::OnDebugWinPuzzle() {
@@ -94,21 +105,6 @@ void Input::OnDebugShowValidGuess() {
   std::string quotation;
   for (auto& cell : Puzzle().AllLetters()) quotation += cell.Character;
   Scene().Feedback->ShowFeedback(quotation, FeedbackViewColor::Green);
-}
-
-void CryptogramValidateState::Init() {
-  Sequence(*this).Wait(0.5f).Call(Callback(&CryptogramValidateState::Decide));
-}
-
-void CryptogramValidateState::Decide() {
-  if (Puzzle().Vitoria()) return States().SwapState<Play::PuzzleFinishedState>();
-
-  auto& scene = Scene();
-  States().SwapState<Play::MoreMistakesV2State>(
-      Play::MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::CryptogramMoreMoves,
-                                       .MoreMoves = Puzzle().MoreAttemptsValue,
-                                       .GiveMoreMoves = [&scene] { scene.Puzzle().GetMoreAttempts(); },
-                                       .AcceptAction = [&scene] { scene.UpdateBoard(); }});
 }
 
 }

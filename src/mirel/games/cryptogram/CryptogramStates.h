@@ -25,18 +25,10 @@ private:
   void ChangeAutoFill();
   void Refuse(TextKey why);
   void AfterMove();
+  void OnFinished();
 
-  Motion refusal_;  // of a wrong letter; no other is taken meanwhile
+  Motion refusal_;                 // of a wrong letter; no other is taken meanwhile
   double nextAutoFillChange_ = 0;  // not before this moment of game time
-};
-
-// The move has finished the puzzle. When the board has shown it, the puzzle is won, or more mistakes are offered.
-class CryptogramValidateState : public Play::StateOf<CryptogramPuzzleScene> {
-public:
-  void Init() override;
-
-private:
-  void Decide();
 };
 
 }

@@ -6,7 +6,6 @@
 #include "mirel/play/controls/MistakesView.h"
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/KeyboardController.h"
-#include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 
 namespace Mirel::Cryptogram {
@@ -42,7 +41,7 @@ void AutoFill(Builder picture) {
 }
 
 void Mistake(Builder picture) {
-  Play::MistakesView::Add(picture).Show(Filled(TextKey::sudoku_mistakes, 1, 3), /*made=*/1, /*allowed=*/3);
+  Play::MistakesView::Add(picture).Show(TextKey::sudoku_mistakes, /*made=*/1, /*allowed=*/3);
   AddQuote(picture, "HOmE SWEET HOmE").GetTileByIndex(2).ShowWrong("P");
 }
 

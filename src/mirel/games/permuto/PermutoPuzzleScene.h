@@ -43,7 +43,6 @@ public:
 protected:
   void SetUp() override;
   void BeginPlay() override;
-  bool HasEnded() const override { return Puzzle().Vitoria() || Puzzle().GaveUp; }
 
 private:
   void BindButtons();

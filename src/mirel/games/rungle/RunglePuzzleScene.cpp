@@ -73,8 +73,7 @@ void RunglePuzzleScene::UpdateCounters(const RunglePuzzle& puzzle) {
   int phase = puzzle.PhaseNumber(), phases = puzzle.PhaseCount();
   if (!puzzle.IsMistakesMode) return TimeMode.Phase->SetText(fmt::format("{}/{}", phase, phases));
 
-  int made = puzzle.CurrentMistakes, allowed = puzzle.MaximumMistakes();
-  MistakesMode.Mistakes->Show(Filled(TextKey::rungle_mistake_mode_mistakes, made, allowed), made, allowed);
+  MistakesMode.Mistakes->Show(TextKey::rungle_mistake_mode_mistakes, puzzle.CurrentMistakes, puzzle.MaximumMistakes());
   MistakesMode.Phase->SetText(Filled(TextKey::rungle_mistake_mode_question, phase, phases));
 }
 

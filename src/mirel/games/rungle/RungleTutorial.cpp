@@ -49,8 +49,7 @@ void Choosing(Builder picture) {
 }
 
 void Mistake(Builder picture) {
-  auto text = Filled(TextKey::rungle_mistake_mode_mistakes, 1, 3);
-  Play::MistakesView::Add(picture).Show(text, /*made=*/1, /*allowed=*/3);
+  Play::MistakesView::Add(picture).Show(TextKey::rungle_mistake_mode_mistakes, /*made=*/1, /*allowed=*/3);
   AddClueAndBoard(picture).ShowTile(0, "g", ColorState::Wrong);
 }
 

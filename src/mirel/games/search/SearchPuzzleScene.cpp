@@ -12,9 +12,20 @@ void SearchPuzzleScene::SetUp() {
   Parts.Drag->OnMove.Subscribe(*this, States.Sender(&SearchSelectWordState::UpdateWordSelection));
   Parts.Drag->OnEnd.Subscribe(*this, States.Sender(&SearchSelectWordState::EndWordSelection));
   Parts.Drag->OnAbort.Subscribe(*this, States.Sender(&SearchSelectWordState::CancelSelection));
+  BindCursor();
 
   Parts.Board->DrawBoard(Puzzle());
   Parts.Words->Init(Puzzle());
+}
+
+void SearchPuzzleScene::BindCursor() {
+  using Selecting = SearchSelectByKeysState;
+  Parts.Cursor->OnChoose.Subscribe(*this, [this](const Play::Board::Tile& tile) {
+    if (auto selecting = States.CurrentState<Selecting>()) return selecting->ChooseLastTile();
+    States.Send(&SearchTouchFirstTileState::ChooseFirstTile, SearchTilePosition{tile.X, tile.Y});
+  });
+  Parts.Cursor->OnMove.Subscribe(*this, States.Sender(&Selecting::FollowCursor));
+  Parts.Cursor->OnHide.Subscribe(*this, States.Sender(&Selecting::OnCursorHidden));
 }
 
 void SearchPuzzleScene::BeginPlay() { States.SwapState<SearchTouchFirstTileState>(); }

@@ -2,6 +2,7 @@
 #include "mirel/games/search/SearchBoardController.h"
 #include "mirel/games/search/SearchCorrectWordAreaController.h"
 #include "mirel/play/board/DragController.h"
+#include "mirel/play/board/KeyCursor.h"
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
@@ -15,6 +16,7 @@ public:
   struct {
     Ref<SearchBoardController> Board;
     Ref<Play::DragController> Drag;
+    Ref<Play::KeyCursor> Cursor;
     Ref<SearchCorrectWordAreaController> Words;
     Ref<Play::PowerUpButtonController> HintButton;
   } Parts;
@@ -22,7 +24,9 @@ public:
 protected:
   void SetUp() override;
   void BeginPlay() override;
-  bool HasEnded() const override { return Puzzle().Finished(); }
+
+private:
+  void BindCursor();
 };
 
 extern const Template<SearchPuzzleScene> SearchPuzzleSceneTemplate;

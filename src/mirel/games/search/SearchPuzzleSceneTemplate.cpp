@@ -12,6 +12,8 @@ const Template<SearchPuzzleScene> SearchPuzzleSceneTemplate = [](Builder& ui) ->
   auto board = Play::AddBoardRoom(body);
   parts.Board = SearchBoardController::In(board);
   parts.Drag = board.Add<Play::DragController>();
+  parts.Cursor = board.Add<Play::KeyCursor>();
+  parts.Cursor->EnterChooses = true;
 
   auto tray = Play::AddTray(body, PuzzleType::Search);
   parts.Words = SearchCorrectWordAreaController::Add(tray, /*minRows=*/3);

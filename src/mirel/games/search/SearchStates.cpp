@@ -12,6 +12,10 @@ void SearchTouchFirstTileState::StartWordSelection(Vec2 point) {
   if (tile) States().PushState<SearchSelectWordState>(Puzzle().BeginSelection(*tile));
 }
 
+void SearchTouchFirstTileState::ChooseFirstTile(SearchTilePosition tile) {
+  States().PushState<SearchSelectByKeysState>(Puzzle().BeginSelection(tile));
+}
+
 void SearchTouchFirstTileState::OnClickShowHint() {
   Scene().PlaySfx(Audio::PowerUp);
   States().PushState<Play::ConfirmPowerUpState>(Play::CoinsSinkType::SearchHint,
@@ -41,8 +45,10 @@ void SearchSelectWordState::UpdateWordSelection(Vec2 point) {
 
 void SearchSelectWordState::EndWordSelection(Vec2 point) {
   UpdateWordSelection(point);
-  States().SwapState<SearchValidateBoardState>(selection_, *snake_);
+  Validate();
 }
+
+void SearchSelectWordState::Validate() { States().SwapState<SearchValidateBoardState>(selection_, *snake_); }
 
 void SearchSelectWordState::CancelSelection() {
   snake_->Wrong();

@@ -7,6 +7,7 @@ namespace Mirel::Search {
 class SearchTouchFirstTileState : public Play::StateOf<SearchPuzzleScene, Play::PlayState> {
 public:
   void StartWordSelection(Vec2 point);
+  void ChooseFirstTile(SearchTilePosition);
   void OnClickShowHint();
 
 private:
@@ -24,9 +25,23 @@ public:
   void EndWordSelection(Vec2 point);
   void CancelSelection();
 
+protected:
+  void Validate();
+
 private:
   SearchSelection selection_;
   Ref<SearchSelectionSnakeController> snake_;
+};
+
+// The snake follows the cursor of the arrow keys. The back key and the pointer call it off.
+class SearchSelectByKeysState : public SearchSelectWordState {
+public:
+  using SearchSelectWordState::SearchSelectWordState;
+
+  void FollowCursor(const Play::Board::Tile& tile) { UpdateWordSelection(tile.Piece->Place.Position()); }
+  void ChooseLastTile() { Validate(); }
+  void OnCursorHidden() { CancelSelection(); }
+  void OnBackRequested() override { CancelSelection(); }
 };
 
 // Judges a selection. After a word that is right, it lasts until the snake has blinked.

@@ -40,8 +40,7 @@ void SudokuPuzzleScene::UpdateBoard() {
 }
 
 void SudokuPuzzleScene::UpdateMistakesText() {
-  int made = Puzzle().NumeroDeErros(), allowed = Puzzle().LimiteDeErros();
-  Parts.Mistakes->Show(Filled(TextKey::sudoku_mistakes, made, allowed), made, allowed);
+  Parts.Mistakes->Show(TextKey::sudoku_mistakes, Puzzle().NumeroDeErros(), Puzzle().LimiteDeErros());
 }
 
 void SudokuPuzzleScene::SetNoteIcon(bool noteMode) {

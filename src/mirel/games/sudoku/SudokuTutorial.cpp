@@ -91,7 +91,7 @@ void Notes(Builder picture) {
 
 void Mistake(Builder picture) {
   constexpr int Nine = 9 - 1;
-  Play::MistakesView::Add(picture).Show(Filled(TextKey::sudoku_mistakes, 1, 3), /*made=*/1, /*allowed=*/3);
+  Play::MistakesView::Add(picture).Show(TextKey::sudoku_mistakes, /*made=*/1, /*allowed=*/3);
   Sample box(picture, BoxWithout7);
   box.Highlight([](auto& cell) { return cell.AttemptedSymbolIndex == Nine; });
   box.Middle().AttemptSymbol(Nine);

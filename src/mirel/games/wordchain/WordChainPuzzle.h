@@ -22,9 +22,10 @@ struct WordChainAttemptResult {
 class WordChainPuzzle : public BasePuzzle {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.WordChain.WordChainPuzzle";
+  static constexpr WireName WireNames[] = {{"currentWordIndex_", "CurrentWordIndexSelected"}};
   static constexpr int WordMinLenghtBase = 8;  // tiles of a row, at least
 
-  // Takes the limits in force, lays out the rows and selects the first open tile.
+  // Takes the limits in force, lays out the rows and selects the first open tile of the word that was being typed.
   void InitPuzzle(const Wire::WordChainConfigModel&);
 
   WordChainTileSelectionResult SelectTile(int x, int y);
@@ -71,7 +72,7 @@ private:
 
   BOOST_DESCRIBE_CLASS(WordChainPuzzle, (BasePuzzle),
                        (WordsList, ExpressionsList, CurrentMistakes, MoreAttemptsBought, RevealedLetters, OnlyPowerUps),
-                       (), ())
+                       (), (currentWordIndex_))
 };
 
 }

@@ -2,7 +2,6 @@
 
 #include "mirel/games/wordchain/WordChainStates.h"
 #include "mirel/play/keyboard/InputController.h"
-#include "mirel/widgets/controls/Texts.h"
 
 namespace Mirel::WordChain {
 
@@ -39,8 +38,7 @@ void WordChainPuzzleScene::UpdateTileSelection() {
 }
 
 void WordChainPuzzleScene::SetTotalAttemptsText() {
-  int made = Puzzle().CurrentMistakes, allowed = Puzzle().MaximumMistakes();
-  Parts.Mistakes->Show(Filled(TextKey::sudoku_mistakes, made, allowed), made, allowed);
+  Parts.Mistakes->Show(TextKey::sudoku_mistakes, Puzzle().CurrentMistakes, Puzzle().MaximumMistakes());
 }
 
 Task<> WordChainPuzzleScene::PlayVictoryAnimation() {

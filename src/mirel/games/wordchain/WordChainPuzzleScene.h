@@ -26,7 +26,6 @@ public:
 protected:
   void SetUp() override;
   void BeginPlay() override;
-  bool HasEnded() const override { return Puzzle().Vitoria() || Puzzle().GaveUp; }
 
 private:
   void SetupPowerUp(Play::PowerUpButtonController&, Coins::CoinsSinkType, int letters);

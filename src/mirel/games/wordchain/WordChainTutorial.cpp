@@ -4,7 +4,6 @@
 #include "mirel/games/wordchain/WordChainPuzzle.h"
 #include "mirel/play/controls/MistakesView.h"
 #include "mirel/play/controls/Tray.h"
-#include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 #include "pelto/design/DsButton.h"
 #include "platform/text/Letters.h"
@@ -68,7 +67,7 @@ void Sending(Builder picture) {
 
 // The first two rows, before and after a wrong answer.
 void DrawMistake(Builder& picture, WordChainPuzzle puzzle, const Letters& typed) {
-  Play::MistakesView::Add(picture).Show(Filled(TextKey::sudoku_mistakes, 1, 3), /*made=*/1, /*allowed=*/3);
+  Play::MistakesView::Add(picture).Show(TextKey::sudoku_mistakes, /*made=*/1, /*allowed=*/3);
   auto& word = puzzle.WordsList[1];
   Type(puzzle, typed);
   auto& before = Draw(picture, puzzle, /*rows=*/2);

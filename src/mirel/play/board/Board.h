@@ -26,6 +26,7 @@ public:
     int X, Y;
     Ref<Node> Piece;
   };
+  const std::vector<Tile>& Tiles() const { return tiles_; }
   const Tile* TileAt(const Pointer&) const;  // none in a gap or beside the board
   Node& Content() const { return *content_; }
 

@@ -1,5 +1,7 @@
 #include "mirel/play/controls/MistakesView.h"
 
+#include "mirel/widgets/controls/Texts.h"
+
 namespace Mirel::Play {
 
 MistakesView& MistakesView::Add(Builder& body) {
@@ -11,8 +13,8 @@ MistakesView& MistakesView::Add(Builder& body) {
   return view;
 }
 
-void MistakesView::Show(const Words& text, int made, int allowed) {
-  text_->SetText(text);
+void MistakesView::Show(TextKey text, int made, int allowed) {
+  text_->SetText(Filled(text, made, allowed));
   pips_->DestroyChildren();
   for (int i = std::max(0, allowed - MostPips); i < allowed; i++) {
     auto pip = Builder(*pips_).Child("Pip", {.Width = 22, .Height = 22}).Boxed(i < made ? "pip-spent" : "pip");

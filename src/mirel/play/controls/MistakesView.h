@@ -9,7 +9,8 @@ class MistakesView : public Component {
 public:
   static MistakesView& Add(Builder& body);
 
-  void Show(const Words& text, int made, int allowed);  // a pip that has just been spent jumps
+  // The text takes both numbers. A pip that has just been spent jumps.
+  void Show(TextKey text, int made, int allowed);
   Node& Pips() const { return *pips_; }
 
   int MostPips = 9;  // more would run into the text; then the latest ones are shown

@@ -80,7 +80,7 @@ protected:
   virtual void SetUp() = 0;      // builds the board and binds the controls
   virtual void BeginPlay() = 0;  // swaps in the game's first state
   // Asked when the screen opens. If so, only the completion is still to be sent.
-  virtual bool HasEnded() const { return Puzzle().Vitoria(); }
+  virtual bool HasEnded() const { return Puzzle().Vitoria() || Puzzle().GaveUp; }
 
   Task<> DidPause() override;
 

@@ -1,0 +1,75 @@
+#include "mirel/play/board/KeyCursor.h"
+
+#include "platform/input/KeyboardShortcuts.h"
+
+namespace Mirel::Play {
+
+constexpr float Overhang = 3;
+
+void KeyCursor::Created() {
+  auto& keys = Owner().Add<KeyboardShortcuts>();
+  keys.OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
+  keys.OnTyped.Subscribe(*this, [this](std::string_view text) {
+    if (text == " ") Choose();
+  });
+  presses_.Started = [this](const Pointer&) { Hide(); };
+  presses_.EnableEverywhere();
+}
+
+void KeyCursor::OnKey(const KeyPress& key) {
+  if (key.Which == Key::Left) Step({-1, 0});
+  if (key.Which == Key::Right) Step({1, 0});
+  if (key.Which == Key::Up) Step({0, 1});
+  if (key.Which == Key::Down) Step({0, -1});
+  if (key.Which == Key::Enter && EnterChooses) Choose();
+}
+
+void KeyCursor::Step(Vec2 direction) {
+  if (!IsShown()) return Show();
+  auto* next = Nearest(tile_.Piece->Place.AnchoredPosition(), direction);
+  if (!next) return;
+  MoveTo(*next);
+  OnMove.Emit(*next);
+}
+
+void KeyCursor::Choose() {
+  if (!IsShown()) return Show();
+  OnChoose.Emit(tile_);
+}
+
+// The frame leaves the screen with its tile.
+bool KeyCursor::IsShown() const { return frame_ && frame_->IsActive(); }
+
+// Where it was last, or else in the upper left corner.
+void KeyCursor::Show() {
+  if (auto* tile = Nearest(tile_.Piece ? tile_.Piece->Place.AnchoredPosition() : Vec2())) MoveTo(*tile);
+}
+
+void KeyCursor::Hide() {
+  if (!frame_) return;
+  frame_->Destroy();
+  OnHide.Emit();
+}
+
+void KeyCursor::MoveTo(const Board::Tile& tile) {
+  if (frame_) frame_->Destroy();
+  tile_ = tile;
+  frame_ = Builder(*tile.Piece).Filling("Cursor", -Overhang).Boxed("key-cursor").Here;
+}
+
+// With a direction, only tiles count that lie about that way from the point.
+const Board::Tile* KeyCursor::Nearest(Vec2 point, std::optional<Vec2> direction) const {
+  const Board::Tile* nearest = nullptr;
+  float shortest = std::numeric_limits<float>::max();
+  for (auto& tile : Find<Board>()->Tiles()) {
+    if (!tile.Piece || !tile.Piece->IsActive()) continue;
+    Vec2 way = tile.Piece->Place.AnchoredPosition() - point;
+    bool isAhead = !direction || way.X * direction->X + way.Y * direction->Y > 0.8f * way.Length();
+    if (!isAhead || way.Length() >= shortest) continue;
+    nearest = &tile;
+    shortest = way.Length();
+  }
+  return nearest;
+}
+
+}

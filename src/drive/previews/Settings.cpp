@@ -1,10 +1,10 @@
 #include "drive/previews/Previews.h"
 #include "mirel/screens/settings/DataDialogs.h"
-#include "mirel/screens/settings/GroupCardController.h"
 #include "mirel/screens/settings/ItemSelectionModalController.h"
 #include "mirel/screens/settings/LocaleDialogs.h"
 #include "mirel/screens/settings/SettingsScene.h"
 #include "mirel/widgets/controls/SlidingToggle.h"
+#include "mirel/widgets/missions/GroupCardController.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "pelto/ui/TextController.h"
 
@@ -27,8 +27,8 @@ void AddSettings(Builder& page) {
 void AddGroupCards(Builder& page) {
   auto list = page.Filling("Cards");
   list.Add<Column>(Column::Options{.Spacing = 20, .Padding = Margins::All(22), .ExpandWidth = true});
-  list.Add(GroupCardTemplate);
-  list.Add(GroupCardTemplate).ShowJoined();
+  list.Add(Missions::GroupCardTemplate);
+  list.Add(Missions::GroupCardTemplate).ShowJoined();
 }
 
 void AddCountries(Builder& page) {

@@ -5,6 +5,7 @@
 #include "mirel/screens/consent/Register.h"
 #include "mirel/screens/home/HomeTab.h"
 #include "mirel/screens/launch/Register.h"
+#include "mirel/screens/missions/MissionsTab.h"
 #include "mirel/screens/settings/Register.h"
 #include "mirel/screens/shop/Register.h"
 #include "mirel/widgets/Register.h"
@@ -17,7 +18,7 @@ void RegisterAllScenes() {
   Widgets::RegisterScenes();
   Play::RegisterScenes();
   Consent::RegisterScenes();
-  Tabs::RegisterScenes({Home::HomeTab(), Shop::ShopTab()});
+  Tabs::RegisterScenes({Home::HomeTab(), Missions::MissionsTab(), Shop::ShopTab()});
   Launch::RegisterScenes();
   Settings::RegisterScenes();
   Shop::RegisterScenes();

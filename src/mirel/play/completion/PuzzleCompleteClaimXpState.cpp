@@ -1,12 +1,14 @@
 #include "mirel/play/completion/PuzzleCompleteClaimXpState.h"
 
 #include "mirel/play/completion/LevelCompleteController.h"
+#include "mirel/play/completion/MissionTooltips.h"
 #include "mirel/play/completion/PuzzleCompleteScene.h"
 #include "mirel/play/controls/Audio.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/missions/MissionsService.h"
 #include "mirel/services/puzzle/BasePuzzleResult.h"
 #include "mirel/services/review/ReviewService.h"
 #include "mirel/widgets/ads/ShowAdsUtil.h"
@@ -29,7 +31,9 @@ Task<> PuzzleCompleteClaimXpState::Execute() {
   auto& parts = scene_.Parts;
   expGained_ = PlayerLevels().GetLevelUpAnimationData().ExpGained;
   parts.Level->InitForAnimation(previous, current, expGained_);
-  scene_.Modals.AddMissionBadgesToReceive(scene_.SceneData().CompleteResult->XpComputeResult);
+  const auto& gain = scene_.SceneData().CompleteResult->XpComputeResult;
+  if (scene_.GetService<Missions::MissionsService>().PlayerSawMissionsOnboarding()) parts.MissionTooltips->Init(gain);
+  scene_.Modals.BadgeModalCaller.AddMissionBadgesToReceive(gain);
   scene_.Modals.CanShowLevelUpModal = true;
   NoteLevelUp();
 
@@ -120,7 +124,8 @@ Task<> PuzzleCompleteClaimXpState::DoubleExp() {
   });
   if (gain.Fail()) co_return parts.ExpOverlay->CloseOverlay();
   scene_.SceneData().ExpDoubled = true;
-  scene_.Modals.AddMissionBadgesToReceive(gain.Data);
+  scene_.Modals.BadgeModalCaller.AddMissionBadgesToReceive(gain.Data);
+  parts.MissionTooltips->UpdateCurrentXp(gain.Data);
 
   // The coins for a new level arrive with the wallet.
   auto refreshed = co_await untilCancelled([&wallet] { return wallet.RequestWallet(); });

@@ -1,8 +1,10 @@
 #include "mirel/play/completion/PuzzleCompleteModalsController.h"
 
+#include "mirel/play/completion/MissionTooltips.h"
 #include "mirel/play/completion/PuzzleCompleteScene.h"
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/widgets/header/HeaderController.h"
+#include "mirel/widgets/missions/FacebookGroupModal.h"
 #include "mirel/widgets/rewards/LevelUpNewModal.h"
 
 namespace Mirel::Play {
@@ -11,6 +13,9 @@ void PuzzleCompleteModalsController::CheckModalsToShow() {
   static constexpr Link Chain[] = {
       &PuzzleCompleteModalsController::TryShowLevelUpModal,
       &PuzzleCompleteModalsController::ReleaseScreen,
+      &PuzzleCompleteModalsController::PlayMissionTooltips,
+      &PuzzleCompleteModalsController::TryShowMissionBadgeModal,
+      &PuzzleCompleteModalsController::TryToShowFacebookGroup,
   };
   if (stopped_) return;
   for (auto link : Chain)
@@ -36,10 +41,21 @@ bool PuzzleCompleteModalsController::ReleaseScreen() {
   return false;
 }
 
-void PuzzleCompleteModalsController::AddMissionBadgesToReceive(const Wire::XpComputeResultModel& gain) {
-  auto missionId = [](const Wire::MissionAddXpResultModel& result) { return result.Mission.Id; };
-  for (auto& badge : Levels::GetBadgesToReceive(gain))
-    if (!std::ranges::count(BadgesToReceive, missionId(badge), missionId)) BadgesToReceive.push_back(badge);
+bool PuzzleCompleteModalsController::PlayMissionTooltips() {
+  auto& tooltips = *scene_.Parts.MissionTooltips;
+  if (tooltips.AnimationComplete()) return false;
+  tooltips.Animate();
+  tooltips.ExecuteAfterAnimation(GoOn());
+  return true;
+}
+
+bool PuzzleCompleteModalsController::TryShowMissionBadgeModal() {
+  return BadgeModalCaller.TryShowMissionBadgeModal(scene_, GoOn());
+}
+
+// The chain ends with this link.
+bool PuzzleCompleteModalsController::TryToShowFacebookGroup() {
+  return Missions::TryToShowFacebookGroup(scene_, "puzzle_complete");
 }
 
 }

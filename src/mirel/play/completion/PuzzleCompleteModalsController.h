@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/services/levels/Experience.h"
+#include "mirel/widgets/missions/BadgeModalCallerController.h"
 
 namespace Mirel::Play {
 
@@ -13,11 +13,9 @@ public:
   void CheckModalsToShow();  // opens the first one that is due
   void Stop() { stopped_ = true; }  // the player is leaving
 
-  void AddMissionBadgesToReceive(const Wire::XpComputeResultModel&);  // each mission once
-
   bool CanShowLevelUpModal = false;
   bool CanShowReviewModal = false;
-  std::vector<Wire::MissionAddXpResultModel> BadgesToReceive;
+  Missions::BadgeModalCallerController BadgeModalCaller;
 
 private:
   // A link of the chain answers true if it has opened a dialog. The chain goes on if that is given `GoOn()`.
@@ -26,6 +24,9 @@ private:
 
   bool TryShowLevelUpModal();
   bool ReleaseScreen();
+  bool PlayMissionTooltips();
+  bool TryShowMissionBadgeModal();
+  bool TryToShowFacebookGroup();
 
   PuzzleCompleteScene& scene_;
   bool stopped_ = false;

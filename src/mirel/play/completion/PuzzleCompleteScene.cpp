@@ -3,6 +3,7 @@
 #include "mirel/play/Game.h"
 #include "mirel/play/completion/FooterController.h"
 #include "mirel/play/completion/LevelCompleteController.h"
+#include "mirel/play/completion/MissionTooltips.h"
 #include "mirel/play/completion/PuzzleCompleteClaimXpState.h"
 #include "mirel/play/completion/ResultBannerController.h"
 #include "mirel/play/completion/ShareText.h"
@@ -120,6 +121,9 @@ Task<> PuzzleCompleteScene::WillDisappear() {
 void PuzzleCompleteScene::ClaimXp() {
   GetService<Tutorial::GameFlagsService>().GameCompleted();
   PuzzleCompleteAnalytics();
+  if (std::ranges::any_of(SceneData().CompleteResult->UpdatedFixedMissions, Missions::ToCollect))
+    Parts.MissionTooltips->ShowFixedMissionTooltip();
+
   auto& claim = Owner().Add<PuzzleCompleteClaimXpState>(*this);
   claim.Run(claim.Execute());
 }

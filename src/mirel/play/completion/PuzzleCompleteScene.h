@@ -20,6 +20,7 @@ class ExpOverlayController;
 class FooterController;
 class GameLoadManager;
 class LevelCompleteController;
+class MissionTooltipContainerController;
 class ResultBannerController;
 class ShowSolutionContainerController;
 class StatisticsController;
@@ -51,6 +52,7 @@ public:
     Ref<StatisticsController> Statistics;
     Ref<ShowSolutionContainerController> Boards;
     Ref<FooterController> Footer;
+    Ref<MissionTooltipContainerController> MissionTooltips;
     Ref<ExpOverlayController> ExpOverlay;
   } Parts;
 

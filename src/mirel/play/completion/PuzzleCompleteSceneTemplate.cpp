@@ -1,6 +1,7 @@
 #include "mirel/play/completion/ExpOverlayController.h"
 #include "mirel/play/completion/FooterController.h"
 #include "mirel/play/completion/LevelCompleteController.h"
+#include "mirel/play/completion/MissionTooltips.h"
 #include "mirel/play/completion/PuzzleCompleteScene.h"
 #include "mirel/play/completion/ResultBannerController.h"
 #include "mirel/play/completion/ShowSolutionContainerController.h"
@@ -40,6 +41,7 @@ const Template<PuzzleCompleteScene> PuzzleCompleteSceneTemplate = [](Builder& ui
   parts.Boards = ShowSolutionContainerController::Add(column);
 
   parts.Footer = FooterController::Add(content);
+  parts.MissionTooltips = MissionTooltipContainerController::Add(parts.Footer->Owner());
   parts.ExpOverlay = ExpOverlayController::Add(page);
   return scene;
 };

@@ -9,12 +9,15 @@
 #include "mirel/services/coins/PrizeService.h"
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/missions/MissionsService.h"
 #include "mirel/services/puzzle/PlayTestOfferService.h"
 #include "mirel/widgets/dialogs/PlayTestModals.h"
 #include "mirel/widgets/flame/FlameRecoverModal.h"
 #include "mirel/widgets/flame/UpdateFlameModalController.h"
 #include "mirel/widgets/header/HeaderController.h"
 #include "mirel/widgets/loading/ShowLoading.h"
+#include "mirel/widgets/missions/FacebookGroupModal.h"
+#include "mirel/widgets/missions/NewSeasonalMissionModal.h"
 #include "mirel/widgets/rewards/LevelUpNewModal.h"
 #include "mirel/widgets/rewards/PrizeClaimModalController.h"
 #include "mirel/widgets/tabs/TabScene.h"
@@ -44,7 +47,9 @@ void HomeModalChain::CheckModalsToShow() {
       &HomeModalChain::TryShowPrizeCollectModal,  //
       &HomeModalChain::TryShowLevelUpModal,       //
       &HomeModalChain::TryShowCoinCollectModal,   //
+      &HomeModalChain::TryToShowFacebookGroup,    //
       &HomeModalChain::TryShowFlameModal,         //
+      &HomeModalChain::TryShowNewSeasonalMissionModal,
       &HomeModalChain::TryToShowPlayTestOffer,    //
       &HomeModalChain::TryToShowPlayTestOfferSurvey,
   };
@@ -108,6 +113,9 @@ Task<> HomeModalChain::CollectCoinsSilent(Coins::Receivable receivable) {
 }
 
 // The chain ends with this link.
+bool HomeModalChain::TryToShowFacebookGroup() { return Missions::TryToShowFacebookGroup(*scene_, "home"); }
+
+// The chain ends with this link.
 bool HomeModalChain::TryShowFlameModal() {
   if (!UpdateFlameModal->ShouldShow()) return false;
 
@@ -131,6 +139,14 @@ bool HomeModalChain::TryToShowPlayTestOffer() {
 bool HomeModalChain::TryToShowPlayTestOfferSurvey() {
   if (!scene_->GetService<Puzzle::PlayTestOfferService>().ShouldShowSurveyModal()) return false;
   scene_->LegacyPushOverlay(PlayTestOfferSurveyModal(GoOn()));
+  return true;
+}
+
+bool HomeModalChain::TryShowNewSeasonalMissionModal() {
+  auto mission = scene_->GetService<Missions::MissionsService>().GetMissionToShowInModal();
+  if (!mission) return false;
+  auto openBadgesTab = [scene = scene_] { scene->GoTo(Tabs::TabSelect::Stickers).Detach(); };
+  scene_->LegacyPushOverlay(Missions::NewSeasonalMission(*mission, openBadgesTab, GoOn()));
   return true;
 }
 

@@ -34,7 +34,9 @@ private:
   bool TryShowPrizeCollectModal();
   bool TryShowLevelUpModal();
   bool TryShowCoinCollectModal();
+  bool TryToShowFacebookGroup();
   bool TryShowFlameModal();
+  bool TryShowNewSeasonalMissionModal();
   bool TryToShowPlayTestOffer();
   bool TryToShowPlayTestOfferSurvey();
 

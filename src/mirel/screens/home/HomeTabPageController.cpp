@@ -4,6 +4,7 @@
 #include "mirel/screens/home/HomeModalChain.h"
 #include "mirel/screens/home/HomeTab.h"
 #include "mirel/screens/home/HomeTutorialController.h"
+#include "mirel/screens/home/SeasonalMissionNagController.h"
 #include "mirel/screens/home/calendar/CalendarController.h"
 #include "mirel/screens/home/cards/PuzzleCardHolderController.h"
 #include "mirel/screens/home/picker/SelectModalityController.h"
@@ -44,6 +45,7 @@ Task<> HomeTabPageController::OnInit() {
   ShowCards();
 
   Parts.Chain->Init(Scene(), gameLoadManager);
+  Parts.Nag->Init(Scene());
   Run(FollowTheDate());
   return Ready();
 }
@@ -55,7 +57,7 @@ Task<> HomeTabPageController::FollowTheDate() {
   if (login.IsFromAnotherDay())
     co_await StartNewDay();
   else
-    Parts.Chain->Start();
+    ShowWhatWaits();
 
   // The page also looks at rest while a dialog is still opening, so it has to at two checks in a row.
   bool wasDue = false;
@@ -78,7 +80,13 @@ Task<> HomeTabPageController::StartNewDay() {
   Scene().Header->SilentUpdateWalletHeader();
   Scene().TabBar->Refresh();
   Parts.Calendar->Refresh();
+  ShowWhatWaits();
+}
+
+// The chain comes first: it may switch the seasonal missions on.
+void HomeTabPageController::ShowWhatWaits() {
   Parts.Chain->Start();
+  Parts.Nag->TryShowMissions();
 }
 
 bool HomeTabPageController::IsAtRest() const {

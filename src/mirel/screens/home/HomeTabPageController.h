@@ -7,6 +7,7 @@ namespace Mirel::Home {
 class CalendarController;
 class HomeModalChain;
 class PuzzleCardHolderController;
+class SeasonalMissionNagController;
 class SelectModalityController;
 
 // The page that players see every day: the calendar, and a card for each game of the chosen day.
@@ -18,6 +19,7 @@ public:
   struct {
     Ref<CalendarController> Calendar;
     Ref<PuzzleCardHolderController> Cards;
+    Ref<SeasonalMissionNagController> Nag;
     Ref<HomeModalChain> Chain;
     Ref<Node> Panels;  // holds the picker and the chain's panels; it moves above the scene's header and bar
     Ref<SelectModalityController> Picker;
@@ -32,6 +34,7 @@ private:
   Task<> StartNewDay();
   bool IsAtRest() const;
 
+  void ShowWhatWaits();
   void ShowCards();
   void CoverCards(bool covered);
   void OnPuzzleCardClick(PuzzleType);

@@ -1,6 +1,7 @@
 #include "mirel/screens/home/HomeModalChain.h"
 #include "mirel/screens/home/HomeTabPageController.h"
 #include "mirel/screens/home/HomeTutorialController.h"
+#include "mirel/screens/home/SeasonalMissionNagController.h"
 #include "mirel/screens/home/calendar/CalendarController.h"
 #include "mirel/screens/home/cards/PuzzleCardHolderController.h"
 #include "mirel/screens/home/picker/SelectModalityController.h"
@@ -15,6 +16,7 @@ const Template<HomeTabPageController> HomeTabPageTemplate = [](Builder& ui) -> H
   auto& parts = home.Parts;
   parts.Calendar = CalendarController::Add(page);
   parts.Cards = PuzzleCardHolderController::Add(page);
+  parts.Nag = SeasonalMissionNagController::Add(page);
 
   auto panels = page.Filling("Panels");
   parts.Panels = panels.Here;

@@ -1,7 +1,6 @@
 #include "mirel/screens/settings/SettingsScene.h"
 
 #include "mirel/screens/settings/DataDialogs.h"
-#include "mirel/screens/settings/GroupCardController.h"
 #include "mirel/screens/settings/LocaleDialogs.h"
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/ads/AdService.h"
@@ -13,6 +12,7 @@
 #include "mirel/services/share/EmailService.h"
 #include "mirel/widgets/controls/CopyButtonVfx.h"
 #include "mirel/widgets/controls/SlidingToggle.h"
+#include "mirel/widgets/missions/GroupCardController.h"
 #include "mirel/widgets/pages/Pages.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "mirel/widgets/sound/AudioManager.h"

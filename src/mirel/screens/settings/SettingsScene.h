@@ -10,9 +10,12 @@ class EntryLeaveVfx;
 class SlidingToggle;
 }
 
+namespace Mirel::Missions {
+class GroupCardController;
+}
+
 namespace Mirel::Settings {
 
-class GroupCardController;
 
 // Sound, colours, language and country, the ways to get help, and the player's id. It stores nothing itself.
 class SettingsScene : public MirelBaseScene<SettingsSceneData> {
@@ -31,7 +34,7 @@ public:
     SwitchRow Audio, DarkMode, HighContrast, Banner;
     ValueRow Language, Country;
     Ref<ButtonController> EmailUsButton, FaqButton, ManageDataButton, PrivacyButton, TermsOfUseButton;
-    Ref<GroupCardController> GroupCard;
+    Ref<Missions::GroupCardController> GroupCard;
     Ref<TextController> VersionText, PlayerIdText;
     Ref<ButtonController> CopyIdButton;
     Ref<CopyButtonVfx> CopyVfx;

@@ -1,7 +1,7 @@
-#include "mirel/screens/settings/GroupCardController.h"
 #include "mirel/screens/settings/SettingsScene.h"
 #include "mirel/widgets/controls/CopyButtonVfx.h"
 #include "mirel/widgets/controls/SlidingToggle.h"
+#include "mirel/widgets/missions/GroupCardController.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/ui/TextController.h"
@@ -108,7 +108,7 @@ const Template<SettingsScene> SettingsSceneTemplate = [](Builder& ui) -> Setting
   General(list, scene);
   LanguageAndCountry(list, scene);
   Help(list, scene);
-  scene.Parts.GroupCard = list.Add(GroupCardTemplate);
+  scene.Parts.GroupCard = list.Add(Missions::GroupCardTemplate);
   VersionAndId(list, scene);
   return scene;
 };

@@ -1,8 +1,8 @@
 #include "mirel/services/coins/PrizeService.h"
 
 #include "mirel/services/coins/WalletService.h"
-#include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/missions/BadgesService.h"
+#include "mirel/services/missions/MissionsService.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Mirel::Coins {
@@ -56,9 +56,9 @@ Task<ServiceResponse<>> PrizeService::ClaimPrize(Guid prizeId, bool doubled) {
 
   auto& claim = *answer.Record;
   GetService<WalletService>().UpdateWallet(claim.PlayerCarteira);
-  GetService<Levels::PlayerLevelService>().UpdatePlayerLevel(claim.XpComputeResult);
+  GetService<Missions::MissionsService>().UpdateMissionsState(claim.XpComputeResult, std::nullopt, {});
   for (auto& badge : claim.Badges)
-    GetService<Missions::BadgesService>().AddToBadges(
+    GetService<Missions::BadgesService>().AddToBadges(Wire::PlayerBadgeModel
         {.Badge = badge.Id, .Identificador = badge.Identificador, .Name = badge.Name, .Image = badge.Image});
   std::erase_if(prizes_, [&](auto& prize) { return prize.Id == prizeId; });
   co_return answer;

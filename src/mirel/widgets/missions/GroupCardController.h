@@ -10,13 +10,16 @@ namespace Mirel {
 class IGenericSceneManager;
 }
 
-namespace Mirel::Settings {
+namespace Mirel::Missions {
 
 // Invites the player to the players' group. Joining wins a badge; from then on the card only leads to the group's page.
 class GroupCardController : public Component {
 public:
   void Init(IGenericSceneManager& screen);
   void ShowJoined();
+  bool HasJoined() const { return joined_; }
+
+  Signal<> Joining, Joined, BadgeCollected;
 
   Ref<DsLayoutChanger> Card;  // "Default" and "Joined"
   Ref<ButtonController> Button;

@@ -1,25 +1,13 @@
-#include "mirel/screens/settings/GroupCardController.h"
+#include "mirel/widgets/missions/GroupCardController.h"
 
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/tutorial/GameFlagsService.h"
-#include "mirel/widgets/dialogs/BasicModalController.h"
 #include "mirel/widgets/loading/ShowLoading.h"
+#include "mirel/widgets/missions/CollectBadgeModal.h"
 #include "mirel/widgets/pages/Pages.h"
 #include "pelto/design/DsLayoutChanger.h"
-#include "wire/Missions.h"
 
-namespace Mirel::Settings {
-
-namespace {
-
-LegacyModalSceneData BadgeWon(const Wire::PlayerBadgeModel& badge) {
-  auto setUp = [badge](Dialogs::BasicModalController& dialog) {
-    dialog.Init({.Icon = "badge-friends", .Title = badge.Name, .Message = badge.Description});
-  };
-  return {"GroupBadgeModal", Dialogs::BasicModalTemplate, setUp};
-}
-
-}
+namespace Mirel::Missions {
 
 void GroupCardController::Init(IGenericSceneManager& screen) {
   screen_ = &screen;
@@ -40,6 +28,7 @@ void GroupCardController::OnClicked() {
 
 // The player waits for the answer, so that the badge never appears over another dialog or screen.
 Task<> GroupCardController::Join() {
+  Joining.Emit();
   auto& flags = screen_->GetService<Tutorial::GameFlagsService>();
   auto join = [&] { return flags.AcceptFacebookGroupModal(); };
   auto badge = co_await Loading::ShowLoading(screen_->GetApplication(), join, /*canCancel=*/true);
@@ -47,7 +36,8 @@ Task<> GroupCardController::Join() {
 
   ShowJoined();
   OpenGroupPage();
-  screen_->LegacyPushOverlay(BadgeWon(badge.Data));
+  Joined.Emit();
+  screen_->LegacyPushOverlay(BadgeCollectMission(Badge::From(badge.Data), [this] { BadgeCollected.Emit(); }));
 }
 
 void GroupCardController::OpenGroupPage() {

@@ -1,9 +1,9 @@
-#include "mirel/screens/settings/GroupCardController.h"
+#include "mirel/widgets/missions/GroupCardController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsLayoutChanger.h"
 #include "pelto/ui/TextController.h"
 
-namespace Mirel::Settings {
+namespace Mirel::Missions {
 
 const Template<GroupCardController> GroupCardTemplate = [](Builder& ui) -> GroupCardController& {
   auto card = ui.Row({.Spacing = 14, .Padding = Margins::All(17), .Stretch = false}).Named("GroupCard").Boxed("wash");

@@ -1,0 +1,26 @@
+#pragma once
+#include "mirel/widgets/tabs/SubTabBarController.h"
+
+namespace Mirel::Missions {
+
+// The missions tab. It holds two pages, the missions and the collection, and opens on the first.
+class MissionsCollectionsTabPageController : public Tabs::TabPage {
+public:
+  static constexpr int MissionsIndex = 0, CollectionIndex = 1;
+
+  TabPageIdentifier Identifier() const override { return TabPageIdentifier::MissionsCollection; }
+
+  Ref<Tabs::SubTabBarController> Bar;
+
+protected:
+  Task<> OnInit() override;
+  Task<> OnShow() override;
+
+private:
+  void ShowMarks();
+  void OpenBadgesTutorial();
+};
+
+extern const Template<MissionsCollectionsTabPageController> MissionsCollectionsTemplate;
+
+}

@@ -1,0 +1,60 @@
+#pragma once
+#include "mirel/services/ads/Placements.h"
+#include "mirel/services/missions/MissionsService.h"
+#include "mirel/widgets/dialogs/BaseLegacyModal.h"
+#include "mirel/widgets/rewards/CollectibleOverlayView.h"
+
+namespace Mirel::Missions {
+
+struct CollectBadgeContext {
+  Words Title, Subtitle;
+  std::vector<Badge> Badges;
+  std::optional<Wire::XpComputeResultModel> XpResult;
+  std::optional<Wire::ReceivableModel> Receivable;
+  Ads::RewardedService RewardedService;  // doubles coins and XP; may be null
+  bool IsClaimAll = false;
+
+  Action ContinueAction;                         // runs when the dialog is gone
+  Action UpdateWalletAction, UpdateLevelAction;  // let coins and stars fly to the header, just before that
+  std::function<void(const Wire::XpComputeResultModel&)> OnExtraXp;
+};
+
+// Hands over badges, with the coins and XP of their missions. A tap beside it collects too; the back key does nothing.
+class CollectBadgeNewModalController : public Dialogs::BaseLegacyModal {
+public:
+  static constexpr int MaxBadgesToShow = 5;
+
+  void Init(CollectBadgeContext);
+  void Describe(CollectBadgeContext, bool showDouble);
+  void DidShow() override { View->PlayIntro(); }
+  void CloseModal(bool backPressed) override;
+
+  Ref<Dialogs::CollectibleOverlayView> View;
+
+private:
+  int CoinTotal() const { return context_.Receivable ? context_.Receivable->Valor : 0; }
+  int ExperienceTotal() const { return context_.XpResult ? context_.XpResult->XpGained : 0; }
+  bool CanDouble() const;
+  bool CanShowLevelUpTag() const;
+  void AddBadges();
+
+  void WatchRewarded();
+  Task<> Double();
+  Task<bool> ClaimExpExtra();  // false if the player gave up
+  Task<> Collect(bool doubled);
+  Task<> ClaimGold();
+  void UpdateHeader() const;
+
+  CollectBadgeContext context_;
+  bool busy_ = false;  // with an ad, or with collecting
+  bool rewardWatched_ = false;
+};
+
+extern const Template<CollectBadgeNewModalController> CollectBadgeTemplate;
+
+// For one claimed mission; the context needs no title. For all of them at once. For a badge that comes by itself.
+LegacyModalSceneData BadgeCollectSingle(const FixedMission& claimed, CollectBadgeContext);
+LegacyModalSceneData BadgeCollectAll(CollectBadgeContext);
+LegacyModalSceneData BadgeCollectMission(const Badge&, Action continueAction);
+
+}

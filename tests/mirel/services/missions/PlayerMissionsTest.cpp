@@ -1,0 +1,38 @@
+#include "mirel/services/missions/PlayerMissions.h"
+
+namespace Mirel::Missions {
+
+using enum Wire::MissionState;
+
+static FixedMission Mission(std::string name, int amount, Wire::MissionState state, bool hidden = false) {
+  return {Guid::FromName(Guid::One, name), amount, hidden, {.Name = name, .Value = 10}, state};
+}
+
+static std::string Names(const PlayerMissions& missions) {
+  std::string names;
+  for (const auto& mission : missions.FixedMissions()) names += mission.CurrentGoal.Name;
+  return names;
+}
+
+TEST(PlayerMissions, ShowsWhatIsReadyFirstAndHidesSecrets) {
+  constexpr auto Ready = Wire::MissionState::ToCollect;
+  PlayerMissions missions({{Mission("a", 2, InProgress), Mission("b", 9, InProgress), Mission("c", 2, InProgress),
+                            Mission("d", 10, Completed), Mission("s", 9, InProgress, true)}});
+  EXPECT_EQ(Names(missions), "bac");
+
+  missions.UpdateFixedMission(Mission("s", 10, Ready, true));
+  missions.UpdateFixedMission(Mission("b", 10, Completed));
+  EXPECT_EQ(Names(missions), "sac");
+
+  missions.ClaimAllFixedMissions();
+  EXPECT_EQ(Names(missions), "ac");
+}
+
+TEST(PlayerMissions, TheLoginsMarkOutlastsNewsOfOtherMissions) {
+  PlayerMissions missions;
+  missions.BootedWithMissionsToCollect = true;
+  missions.UpdateFixedMission(Mission("a", 2, InProgress));
+  EXPECT_TRUE(missions.HasFixedMissionToCollect());
+}
+
+}

@@ -1,5 +1,6 @@
 #include "mirel/services/coins/PromoCodeService.h"
 
+#include "mirel/services/missions/MissionsService.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Mirel::Coins {
@@ -9,6 +10,8 @@ Task<ServiceResponse<Wire::PromoCodeResultModel>> PromoCodeService::RedeemCode(s
   auto answer =
       co_await payments_.Post<Wire::PromoCodeResultModel>(&Api(), Wire::MirelApiEndpoint.PromoCodeRedeem, data);
   if (answer.Fail()) co_return Failure(answer);
+
+  GetService<Missions::MissionsService>().SetCurrentSeasonalMission(answer.Record->RedeemedMission);
   co_return Success(*answer.Record, answer);
 }
 

@@ -77,6 +77,12 @@ TEST_F(DraggingTest, ASearchSelectionCountsWhereItIsLetGo) {
 
   Drag({first, last}, [this] { Pause(); });
   Drag({first, last, first});
+  Drag({PixelOf(2, 2), PixelOf(5, 2), PixelOf(2, 5)}, [this] {
+    Game.Seconds(0.5);
+    auto drawnEnd = Finder::PixelOf(
+        *Engine::Current().Tree.Root().FindBelow<Search::SearchSelectionSnakeController>()->Owner().Children().front());
+    EXPECT_LT((drawnEnd - PixelOf(2, 5)).Length(), 1) << "the snake turns although its length stays the same";
+  });
   Do({"gone Snake", "gone Words/Found"});
 
   // Beside the last letter, but nearest to it of the tiles that are in line.

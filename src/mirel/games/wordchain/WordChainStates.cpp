@@ -8,6 +8,10 @@ namespace Mirel::WordChain {
 using Play::Audio, Play::CoinsSinkType;
 using Input = WordChainInputGameplayState;
 
+static void ShowToast(WordChainPuzzleScene& scene, TextKey text) {
+  scene.Feedback->ShowFeedback(text, /*seconds=*/2, FeedbackViewColor::Red);
+}
+
 void Input::InputLetter(const std::string& letter) {
   Puzzle().InputLetter(letter);
   AfterTyping();
@@ -28,9 +32,9 @@ void Input::OnClickTile(int x, int y) {
   using enum WordChainTileSelectionResult;
   switch (Puzzle().SelectTile(x, y)) {
     case Valid: return Scene().UpdateTileSelection();
-    case Revealed: return Scene().ShowError(TextKey::wordchain_feedback_tile_revealed);
-    case WrongWord: return Scene().ShowError(TextKey::wordchain_feedback_above_word);
-    case WordSolved: return Scene().ShowError(TextKey::wordchain_feedback_word_revealed);
+    case Revealed: return ShowToast(Scene(), TextKey::wordchain_feedback_tile_revealed);
+    case WrongWord: return ShowToast(Scene(), TextKey::wordchain_feedback_above_word);
+    case WordSolved: return ShowToast(Scene(), TextKey::wordchain_feedback_word_revealed);
     case None: return;
   }
 }
@@ -127,7 +131,7 @@ Task<> WordChainValidateState::HandleRevealAttempt() {
 
 void WordChainValidateState::Refuse(TextKey reason) {
   Scene().PlaySfx(Audio::Incorrect);
-  Scene().ShowError(reason);
+  ShowToast(Scene(), reason);
 }
 
 }

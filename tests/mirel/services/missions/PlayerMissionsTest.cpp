@@ -2,7 +2,7 @@
 
 namespace Mirel::Missions {
 
-using enum Wire::MissionState;
+using Wire::MissionState::Completed, Wire::MissionState::InProgress;
 
 static FixedMission Mission(std::string name, int amount, Wire::MissionState state, bool hidden = false) {
   return {Guid::FromName(Guid::One, name), amount, hidden, {.Name = name, .Value = 10}, state};

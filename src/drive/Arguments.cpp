@@ -32,10 +32,11 @@ std::optional<DateTime> Arguments::Date() const {
 Mirel::ProgramOptions Arguments::GameOptions(const std::string& defaultSize) const {
   auto data = Value("--data");
   const char* folder[] = {"--data", data.c_str()};
-  auto folders =
-      Platform::ProgramFolders::Find(program_, data.empty() ? std::span<const char*>() : std::span<const char*>(folder));
+  auto folders = Platform::ProgramFolders::Find(
+      program_, data.empty() ? std::span<const char*>() : std::span<const char*>(folder));
 
   Mirel::ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Hidden = true, .Quiet = !Has("--log")};
+  options.Link = Value("--link");
   options.Theme = Mirel::Program::ThemeOf(Value("--theme"));
   if (Has("--theme") && !options.Theme)
     throw std::invalid_argument("The themes are light, dark, contrast and dark-contrast.");

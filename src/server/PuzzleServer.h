@@ -40,6 +40,7 @@ public:
   bool Configure(std::string_view path, std::string_view value);  // "Ads.Banner.Enabled", "true"; false if it is wrong
   void RaiseLevel(int level);                                     // of every player below it, without the prizes
   void SetCoins(int coins);                                       // of every player
+  void RewritePage(std::string_view path, std::string text) { pages_.Rewrite(path, std::move(text)); }
   int CountAccounts();
   FaultList Faults;
 

@@ -2,6 +2,7 @@
 #include "drive/Commands.h"
 #include "drive/Play.h"
 #include "drive/gallery/Gallery.h"
+#include "platform/device/NotificationCenter.h"
 #include "platform/scene/Camera.h"
 #include "platform/time/WallClock.h"
 #include "server/PuzzleServer.h"
@@ -19,6 +20,7 @@ void MoveDate(Play& play, const Operands& words) {
 
   auto length = TimeSpan::FromSeconds(secondsIn.at(step.back())) * NumberOf(step.substr(1, step.size() - 2));
   WallClock::Advance(step.starts_with('+') ? length : -length);
+  NotificationCenter::Current().ShowWhatIsDue();
   play.Frames(1);
 }
 
@@ -76,6 +78,7 @@ const RegisterCommands Registered{
     {"date +1d", MoveDate},
     {"server on|off|slow|hold|fail|cut|garble|empty|mistype|close|disown [CALL]", SetServer},
     {"config PATH = VALUE...", Configure},
+    {"page NAME TEXT...", [](Play& play, auto& words) { play.Server().RewritePage(words[0], Joined(words, 1)); }},
     {"coins N", [](Play& play, auto& words) { play.Server().SetCoins(NumberOf(words[0])); }},
     {"level N", [](Play& play, auto& words) { play.Server().RaiseLevel(NumberOf(words[0])); }},
     {"gallery", ShowGallery},

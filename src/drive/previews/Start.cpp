@@ -1,4 +1,5 @@
 #include "drive/previews/Previews.h"
+#include "mirel/screens/consent/AdConsentForm.h"
 #include "mirel/screens/consent/AllowToTrackModal.h"
 #include "mirel/screens/consent/ConsentScene.h"
 #include "mirel/screens/launch/LaunchScene.h"
@@ -39,6 +40,11 @@ const RegisterPreviews Registered{
     {"consent", AddConsent},
     {"loading", [](Builder& page) { AddAbove(page, Loading::LoadingTemplate).Show(); }},
     {"tracking", [](Builder& page) { AddAbove(page, Consent::AllowToTrackModalTemplate).Open().Detach(); }},
+    {"ad-consent",
+     [](Builder& page) {
+       AddBackdrop(page);
+       page.Add(Consent::AdConsentFormTemplate);
+     }},
     {"tooltip", AddTooltips},
 };
 

@@ -1,17 +1,24 @@
 #include "mirel/app/Bootstrapper.h"
 
 #include "mirel/app/Application.h"
+#include "mirel/screens/consent/AdConsentForm.h"
 #include "mirel/screens/consent/AllowToTrackModal.h"
 #include "mirel/screens/launch/LaunchScene.h"
+#include "mirel/services/share/ShareService.h"
 #include "mirel/widgets/ads/HouseAds.h"
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "mirel/widgets/alerts/FatalErrorAlert.h"
 #include "mirel/widgets/dialogs/TextTooltip.h"
 #include "mirel/widgets/loading/MirelLoadingController.h"
+#include "mirel/widgets/share/CopiedToast.h"
 #include "mirel/widgets/sound/AudioManager.h"
 #include "pelto/database/KeychainManager.h"
 #include "pelto/plugins/AbsentPlugins.h"
 #include "pelto/plugins/AppsFlyerManager.h"
+#include "pelto/plugins/CrashlyticsManager.h"
+#include "pelto/plugins/FireMessagingManager.h"
+#include "pelto/plugins/FirebaseManager.h"
+#include "pelto/plugins/NotificationManager.h"
 
 namespace Mirel {
 
@@ -29,10 +36,24 @@ PluginManagers One() {  // of each
 BaseApplication& Bootstrapper::AddApplication(Node& home) { return home.Add<Mirel::Application>(); }
 
 PluginManagers Bootstrapper::GetPluginManagers() {
-  auto managers = One<FirebaseManager, CrashlyticsManager, FireMessagingManager, NotificationManager, PlayGamesManager,
-                      AppleSignInManager, KeychainManager, ReviewManager>();
-  managers.Add(std::make_shared<AppsFlyerManager>(AppSettings->Get<Pelto::PeltoSettings>()->StoreUrl));
+  auto managers = One<PlayGamesManager, AppleSignInManager, KeychainManager, ReviewManager>();
+  AddDevicePlugins(managers);
   return managers;
+}
+
+void Bootstrapper::AddDevicePlugins(PluginManagers& managers) {
+  auto settings = AppSettings->Get<Pelto::PeltoSettings>();
+  auto firebase = std::make_shared<FirebaseManager>();
+  auto crashes = CrashlyticsManager::Following(*firebase);
+  crashes->ListenTo(logger_);
+  managers.Add(firebase);
+  managers.Add(crashes);
+  managers.Add(std::make_shared<FireMessagingManager>(firebase));
+
+  Files folder(places_.Data / settings->PrivateName, Access::OwnerOnly);
+  DesktopNotifier::Sender sender{.Name = settings->ProductName, .IconFile = places_.Assets / "design/mirel.svg"};
+  managers.Add(std::make_shared<NotificationManager>(folder, sender));
+  managers.Add(std::make_shared<AppsFlyerManager>(settings->StoreUrl));
 }
 
 void Bootstrapper::SetupConcreteManagers() {
@@ -40,6 +61,8 @@ void Bootstrapper::SetupConcreteManagers() {
   Application->RegisterManager(home.AddChild("AudioManager").Add<Sound::AudioManager>(*Application));
   Application->RegisterManager(Consent::AllowToTrackModalTemplate.Under(home).Init(*Application));
   home.AddChild("HouseAds").Add<Ads::HouseAds>(*Application);
+  home.AddChild("CopiedToast").Add<Share::CopiedToast>(Application->GetService<Share::ShareService>());
+  Consent::AdConsentForm::PresentUnder(home, *Application);
 }
 
 BaseLoadingController& Bootstrapper::AddLoadingController(Node& home) { return Loading::LoadingTemplate.Under(home); }

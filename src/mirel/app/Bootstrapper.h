@@ -2,6 +2,7 @@
 #include "mirel/services/Mirel.h"
 #include "pelto/app/BaseBootstrapper.h"
 #include "pelto/design/DesignSystemManager.h"
+#include "pelto/log/Logger.h"
 
 namespace Mirel {
 
@@ -9,7 +10,8 @@ namespace Mirel {
 class Bootstrapper : public BaseBootstrapper {
 public:
   using Painter = std::function<void(ColorModes)>;
-  Bootstrapper(RunPlaces places, Painter paint) : BaseBootstrapper(std::move(places)), Paint(std::move(paint)) {}
+  Bootstrapper(const RunPlaces& places, Logger& logger, Painter paint)
+      : BaseBootstrapper(places), places_(places), logger_(logger), Paint(std::move(paint)) {}
 
 protected:
   BaseApplication& AddApplication(Node&) override;
@@ -27,6 +29,10 @@ private:
     (Application->AddService<Services>(utils), ...);
   }
 
+  void AddDevicePlugins(PluginManagers&);
+
+  const RunPlaces places_;
+  Logger& logger_;
   Painter Paint;
 };
 

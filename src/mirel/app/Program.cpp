@@ -6,6 +6,7 @@
 #include "mirel/services/locale/TextService.h"
 #include "pelto/design/DsComponents.h"
 #include "platform/assets/Assets.h"
+#include "platform/device/Attribution.h"
 #include "platform/device/InterfaceStyle.h"
 #include "platform/draw/Screen.h"
 #include "platform/frame/MainLoop.h"
@@ -42,6 +43,7 @@ Program::Program(const ProgramOptions& options)
   Assets::LookIn(options.Assets);
   Icons::LookIn(options.Assets / "design/icons");
   SetTheme(GetUserInterfaceStyle() == UserInterfaceStyle::Dark ? ColorModes::DarkMode : ColorModes::DefaultMode);
+  if (!options.Link.empty()) Attribution::Current().Open(options.Link);
   DefineScenes();
   Begin();
 }
@@ -51,7 +53,7 @@ void Program::DefineScenes() {
     Locale::TextService::SpeakDefaultLanguage();
     ShowPaper(scene).Add(Launch::LogoTemplate);
     RunPlaces places{Options.Assets, Options.Data, Options.ServerUrl};
-    scene.AddChild("Bootstrapper").Add<Bootstrapper>(places, [this](ColorModes mode) { SetTheme(mode); });
+    scene.AddChild("Bootstrapper").Add<Bootstrapper>(places, Lines, [this](ColorModes mode) { SetTheme(mode); });
   });
   Running.Scenes.Define("Preview", [this](Node& scene) {
     Locale::TextService::SpeakDefaultLanguage();

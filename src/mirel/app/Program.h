@@ -12,6 +12,7 @@ namespace Mirel {
 struct ProgramOptions {
   std::filesystem::path Assets, Data;
   std::string ServerUrl;            // in place of the one in the settings
+  std::string Link;                 // that the player has followed here: a friend's invitation
   std::optional<ColorModes> Theme;  // in place of the one that the player likes
   int Width = 600, Height = 1080;
   bool Hidden = false;                         // plays without a window

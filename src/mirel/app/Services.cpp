@@ -58,6 +58,9 @@
 #include "mirel/services/tutorial/GameFlagsService.h"
 #include "pelto/analytics/AnalyticsService.h"
 #include "pelto/internet/InternetService.h"
+#include "pelto/plugins/AppsFlyerManager.h"
+#include "pelto/plugins/FirebaseAnalyticsSink.h"
+#include "pelto/plugins/FirebaseManager.h"
 #include "pelto/session/VersionService.h"
 
 namespace Mirel {
@@ -82,7 +85,11 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
   Application->AddService<Account::GoogleSignInService>(utils, AppSettings->Get<GoogleSignInOAuthConfig>());
 
   auto backend = Application->AddService<Analytics::BackendAnalyticsSink>(utils, TimeSpan::FromSeconds(60));
-  Application->AddService<AnalyticsService>(utils, AnalyticsService::Sinks{backend, std::make_shared<LoggerSink>()});
+  auto attribution =
+      std::static_pointer_cast<AppsFlyerManager>(utils.PluginManagers.Get<AppsFlyerManager>()->shared_from_this());
+  auto usage = FirebaseAnalyticsSink::Following(*utils.PluginManagers.Get<FirebaseManager>());
+  Application->AddService<AnalyticsService>(
+      utils, AnalyticsService::Sinks{backend, attribution, usage, std::make_shared<LoggerSink>()});
 
   AddServices<Config::ConfigService, Analytics::ConversionSchemaService, Account::ExternalAchievementsService,
               Flame::FlameService, Coins::WalletService, Levels::PlayerLevelService, Missions::BadgesService,

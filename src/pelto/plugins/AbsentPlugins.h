@@ -8,12 +8,8 @@ struct AbsentPlugin : IPluginManager {
   bool Supported() const final { return false; }
 };
 
-struct FirebaseManager : AbsentPlugin {};       // measures what players do
-struct CrashlyticsManager : AbsentPlugin {};    // tells the makers of the game why it crashed
-struct FireMessagingManager : AbsentPlugin {};  // messages that come while the game is closed
-struct NotificationManager : AbsentPlugin {};   // reminders that the device shows at their time
-struct PlayGamesManager : AbsentPlugin {};      // the device's game centre
-struct AppleSignInManager : AbsentPlugin {};    // signs in with the account of the device's maker
-struct ReviewManager : AbsentPlugin {};         // rates the game without leaving it
+struct PlayGamesManager : AbsentPlugin {};    // the device's game centre
+struct AppleSignInManager : AbsentPlugin {};  // signs in with the account of the device's maker
+struct ReviewManager : AbsentPlugin {};       // rates the game without leaving it
 
 }

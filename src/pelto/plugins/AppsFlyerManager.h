@@ -1,32 +1,46 @@
 #pragma once
-#include <expected>
-#include <string>
-#include <vector>
-
+#include "pelto/analytics/AnalyticsEvent.h"
+#include "pelto/analytics/AnalyticsSink.h"
 #include "pelto/service/PluginManagers.h"
-#include "platform/task/Task.h"
+#include "platform/device/Attribution.h"
 
 namespace Pelto {
 
-using LinkParameters = std::vector<std::pair<std::string, std::string>>;
-
-// Attribution: it makes the links by which one player brings another to the game.
-class AppsFlyerManager : public Object, public IPluginManager {
+// Attribution: it makes the links by which one player brings another, tells which link brought this one, and reports
+// the events that are flagged for it.
+class AppsFlyerManager : public Object, public IPluginManager, public IAnalyticsSink {
 public:
-  using Link = std::expected<std::string, std::string>;  // or why there is none
+  using Link = Attribution::Answer;
+  using Data = Attribution::Answer;  // a JSON object as text
+  struct Listener {
+    std::function<void(const Data&)> OnConversionData, OnAppOpenAttribution;
+  };
 
   explicit AppsFlyerManager(std::string landingUrl) : landingUrl_(std::move(landingUrl)) {}
 
   bool Supported() const override { return true; }
-  void InitAndStart(std::string customerId) { CustomerId = std::move(customerId); }
+  void InitAndStart(std::string customerId);  // events are held until then
+
+  void TrackEvent(const AnalyticsEvent&) override;
+  void TakeDown() override;
+
+  // Can be set once. What came before is told at once, in its order.
+  void SetConversionDataListener(Listener);
 
   // Always answers, and never inside the call. The parameters "c" and "pid" are reserved.
   Task<Link> GenerateUserInviteLink(std::string templateId, std::string campaign, LinkParameters);
 
-  std::string CustomerId;
-
 private:
+  enum class State { Holding, Started, TakenDown };
+  using Callback = std::function<void(const Data&)> Listener::*;
+
+  void Tell(Callback, const Data&);
+
   std::string landingUrl_;
+  State state_ = State::Holding;
+  std::vector<AnalyticsEvent> delayedEvents_;
+  std::optional<Listener> listener_;
+  std::vector<std::pair<Callback, Data>> callbackQueue_;
 };
 
 }

@@ -54,7 +54,20 @@ std::string Pages::Address(std::string_view language, std::string_view page) con
 }
 
 FileResult<std::string> Pages::Text(std::string_view language, std::string_view page) const {
-  return content_.Folder.ReadText(FileOfPage(PathOf(language, page)));
+  auto file = FileOfPage(PathOf(language, page));
+  if (auto text = Rewritten(file)) return *text;
+  return content_.Folder.ReadText(file);
+}
+
+void Pages::Rewrite(std::string_view path, std::string text) {
+  std::lock_guard lock(mutex_);
+  rewritten_[FileOfPage(path)] = std::move(text);
+}
+
+std::optional<std::string> Pages::Rewritten(const std::string& file) const {
+  std::lock_guard lock(mutex_);
+  auto found = rewritten_.find(file);
+  return found == rewritten_.end() ? std::nullopt : std::optional(found->second);
 }
 
 std::string Pages::PathOf(std::string_view language, std::string_view page) const {
@@ -64,6 +77,7 @@ std::string Pages::PathOf(std::string_view language, std::string_view page) cons
 
 HttpAnswer Pages::Serve(const std::string& file) const try {
   if (file.find("..") != std::string::npos) return NotFound();
+  if (auto text = Rewritten(file)) return {.Body = *text, .Type = std::string(TypeOf(file))};
   auto bytes = content_.Folder.ReadBytes(file);
   if (!bytes) return NotFound();
   return {.Body = std::move(*bytes), .Type = std::string(TypeOf(file))};

@@ -17,13 +17,19 @@ public:
   std::string Address(std::string_view language, std::string_view page) const;
   FileResult<std::string> Text(std::string_view language, std::string_view page) const;
 
+  void Rewrite(std::string_view path, std::string text);  // until the server ends; the file stays as it is
+
   std::string Host;  // "http://127.0.0.1:8080"
 
 private:
   std::string PathOf(std::string_view language, std::string_view page) const;
   HttpAnswer Serve(const std::string& file) const;
 
+  std::optional<std::string> Rewritten(const std::string& file) const;
+
   const Content& content_;
+  mutable std::mutex mutex_;
+  std::map<std::string, std::string> rewritten_;  // by file
 };
 
 }

@@ -3,7 +3,9 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/consent/ConsentService.h"
 #include "mirel/widgets/pages/Pages.h"
+#include "mirel/widgets/sound/AudioManager.h"
 #include "pelto/scene/SceneManager.h"
+#include "platform/assets/Assets.h"
 
 namespace Mirel::Consent {
 
@@ -15,7 +17,17 @@ Task<> ConsentScene::DidLoad() {
   return Parts.Fade->Enter();
 }
 
+Task<> ConsentScene::DidAppear() {
+  Play("sounds/open.ogg");
+  return Ready();
+}
+
+void ConsentScene::Play(const std::string& sound) {
+  GetManager<Sound::AudioManager>().PlaySfx(Assets::Current().Get<AudioClip>(sound));
+}
+
 void ConsentScene::OnAcceptClicked() {
+  Play("sounds/close.ogg");
   GetService<Analytics::MirelAnalyticsService>().modal_gdpr_appeared_clicked();
   GetManager<SceneManager>().PopOverlay();
 }

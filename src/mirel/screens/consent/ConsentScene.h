@@ -18,9 +18,11 @@ public:
 
 protected:
   Task<> DidLoad() override;
+  Task<> DidAppear() override;
   Task<> WillDisappear() override { return Parts.Fade->Exit(); }
 
 private:
+  void Play(const std::string& sound);
   void OnAcceptClicked();
   Task<> OpenPrivacyPolicy();
   Task<> OpenTermsOfUse();

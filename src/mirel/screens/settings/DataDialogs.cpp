@@ -2,6 +2,7 @@
 
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/consent/ConsentManagerPlatformService.h"
 #include "mirel/services/session/ApplicationService.h"
 #include "mirel/services/settings/SettingsService.h"
 #include "mirel/widgets/controls/TextHyperlinkController.h"
@@ -64,6 +65,7 @@ void ManageDataModal::Init() {
   Parts.CloseButton->SetClick([this] { Close(); });
   Parts.CancelButton->SetClick([this] { Close(); });
   Parts.ProceedButton->SetClick([this] { Scene->LegacyPushOverlay(EraseData()); });
+  Parts.PrivacyOptionsButton->SetClick([this] { ShowPrivacyOptions().Detach(); });
   Parts.Links->Init(Scene->GetApplication());
   FetchText().Detach();
 }
@@ -75,6 +77,15 @@ Task<> ManageDataModal::FetchText() {
 
   Scene->ShowCancelableError(page, [dialog = Ref(*this)] {
     if (dialog) dialog->FetchText().Detach();
+  });
+}
+
+Task<> ManageDataModal::ShowPrivacyOptions() {
+  auto response = co_await Scene->GetService<Consent::ConsentManagerPlatformService>().ShowPrivacyOptionsForm();
+  if (Gone() || response.Ok()) co_return;
+
+  Scene->ShowCancelableError(response, [dialog = Ref(*this)] {
+    if (dialog) dialog->ShowPrivacyOptions().Detach();
   });
 }
 

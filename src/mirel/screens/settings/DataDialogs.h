@@ -22,11 +22,12 @@ public:
   struct {
     Ref<TextController> Text;
     Ref<TextHyperlinkController> Links;
-    Ref<ButtonController> CloseButton, CancelButton, ProceedButton;
+    Ref<ButtonController> CloseButton, PrivacyOptionsButton, CancelButton, ProceedButton;
   } Parts;
 
 private:
   Task<> FetchText();
+  Task<> ShowPrivacyOptions();
 };
 
 // The last question before the account is erased.

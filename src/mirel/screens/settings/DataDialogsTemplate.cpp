@@ -27,6 +27,8 @@ const Template<ManageDataModal> ManageDataModalTemplate = [](Builder& ui) -> Man
   panel.Text("heading", TextKey::erase_data_new_title_1);
   parts.Text = panel.Scrolling({.Height = 360}).Text("body", "", {.Align = HorizontalAlignment::Left});
   parts.Links = parts.Text->Owner().Add<TextHyperlinkController>();
+  parts.PrivacyOptionsButton =
+      Clickable("PrivacyOptions", panel.Button("Secondary", TextKey::manage_data_privacy_options_button));
   CancelOrErase(panel, "Ghost", parts);
   parts.CloseButton = AddCloseButton(panel);
   return dialog;

@@ -7,6 +7,7 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/locale/LocaleService.h"
+#include "mirel/services/notifications/NotificationService.h"
 #include "mirel/services/session/ApplicationService.h"
 #include "mirel/services/settings/SettingsService.h"
 #include "mirel/services/share/EmailService.h"
@@ -62,6 +63,8 @@ void SettingsScene::Bind(const SwitchRow& setting, bool on, void (SettingsScene:
 void SettingsScene::SetupSwitches() {
   auto& settings = GetService<SettingsService>();
   Bind(Parts.Audio, settings.AudioOn(), &SettingsScene::ToggleAudio);
+  Bind(Parts.Reminders, GetService<Notifications::NotificationService>().RemindersOn(),
+       &SettingsScene::ToggleReminders);
   Bind(Parts.Banner, !settings.PuzzleBannerOff(), &SettingsScene::TogglePuzzleBanner);
   Parts.Banner.Row->SetActive(!settings.PuzzleBannerOff());  // while it is off for everyone, the switch can do nothing
 
@@ -95,6 +98,11 @@ void SettingsScene::RefreshCountryAndLanguageValues() {
 void SettingsScene::ToggleAudio(bool on) {
   GetManager<Sound::AudioManager>().SetupTunes(on);
   GetService<SettingsService>().ToggleAudio(on);
+}
+
+void SettingsScene::ToggleReminders(bool on) {
+  GetService<MirelAnalyticsService>().settings_push_notification();
+  GetService<Notifications::NotificationService>().SetRemindersOn(on);
 }
 
 void SettingsScene::ToggleDarkMode(bool on) {

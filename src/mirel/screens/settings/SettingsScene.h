@@ -16,7 +16,6 @@ class GroupCardController;
 
 namespace Mirel::Settings {
 
-
 // Sound, colours, language and country, the ways to get help, and the player's id. It stores nothing itself.
 class SettingsScene : public MirelBaseScene<SettingsSceneData> {
 public:
@@ -31,7 +30,7 @@ public:
   struct {
     Ref<EntryLeaveVfx> Vfx;
     Ref<ButtonController> BackButton;
-    SwitchRow Audio, DarkMode, HighContrast, Banner;
+    SwitchRow Audio, Reminders, DarkMode, HighContrast, Banner;
     ValueRow Language, Country;
     Ref<ButtonController> EmailUsButton, FaqButton, ManageDataButton, PrivacyButton, TermsOfUseButton;
     Ref<Missions::GroupCardController> GroupCard;
@@ -54,6 +53,7 @@ private:
   void RefreshCountryAndLanguageValues();
 
   void ToggleAudio(bool on);
+  void ToggleReminders(bool on);
   void ToggleDarkMode(bool on);
   void ToggleHighContrast(bool on);
   void TogglePuzzleBanner(bool on);

@@ -59,6 +59,7 @@ void TitleBar(Builder& page, SettingsScene& scene) {
 void General(Builder& list, SettingsScene& scene) {
   auto card = Section(list, TextKey::settings_session_general);
   scene.Parts.Audio = Switch(card, "Sound", "sound-on", TextKey::settings_toggle_audio);
+  scene.Parts.Reminders = Switch(card, "Reminders", "bell", TextKey::settings_notifications);
   scene.Parts.DarkMode = Switch(card, "Dark", "moon", TextKey::settings_dark_theme);
   scene.Parts.HighContrast = Switch(card, "Contrast", "contrast", TextKey::settings_high_contrast_theme);
   scene.Parts.Banner = Switch(card, "Banner", "retry", TextKey::settings_toggle_puzzle_banner);

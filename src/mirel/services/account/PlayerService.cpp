@@ -54,12 +54,11 @@ void PlayerService::CreatePlayer(Account::Player player) {
 
 HttpData PlayerService::GetDeviceData() const {
   auto& device = *Utils.DeviceInfo;
-  std::optional<std::string> nobody;  // sends messages to this device
   return {
-      {"deviceId", Device->Id},          {"pushId", nobody},
-      {"firebasePushId", nobody},        {"model", device.Model},
-      {"type", device.PhoneOrTablet},    {"osVersion", device.OsVersion},
-      {"hardwareId", device.HardwareId}, {"idfa", device.Idfa},
+      {"deviceId", Device->Id},           {"pushId", PushId},
+      {"firebasePushId", FirebasePushId}, {"model", device.Model},
+      {"type", device.PhoneOrTablet},     {"osVersion", device.OsVersion},
+      {"hardwareId", device.HardwareId},  {"idfa", device.Idfa},
   };
 }
 

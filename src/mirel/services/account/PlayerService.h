@@ -22,6 +22,8 @@ public:
 
   HttpData GetDeviceData() const;  // what the server wants to know of this device
 
+  std::optional<std::string> PushId, FirebasePushId;  // by which it can be sent messages; none until it was asked
+
 private:
   Task<ServiceResponse<>> RegisterNewPlayer();
   void CreatePlayer(Account::Player);

@@ -1,21 +1,28 @@
 #pragma once
 #include "mirel/services/social/Conversion.h"
 #include "pelto/boot/IBootable.h"
-#include "pelto/database/Single.h"
 #include "pelto/service/BaseService.h"
+#include "platform/object/Signal.h"
 
 namespace Mirel::Analytics {
 
-// Whether an ad brought the player here. Nobody on this device knows.
+enum class Source { Conversion, AppOppened };  // the link started the game, or was followed while it ran
+
+// Tells which link brought the player here.
 class AppsFlyerService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void CreateAppsFlyerListeners() { Converted = FirstOrNew<Social::Conversion>(Documents()); }
-  void SetManagerConversionDataListener() {}
+  // Whoever subscribes between these two steps of the boot misses nothing.
+  void CreateAppsFlyerListeners();
+  void SetManagerConversionDataListener();
 
-private:
-  std::shared_ptr<Social::Conversion> Converted;
+  std::shared_ptr<Social::Conversion> ConversionData;  // none before the first step
+
+  // They carry the link's parameters, as a JSON object of texts.
+  struct {
+    Signal<Source, const std::string&> OnConversionCallback, OnAttributionCallback;
+  } ConversionDataListener;
 };
 
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include <expected>
 #include <optional>
 #include <vector>
 
@@ -16,8 +17,15 @@ struct ConversionData {
 };
 BOOST_DESCRIBE_STRUCT(ConversionData, (), (ConversionValue, MinEventRevenue, MaxEventRevenue, OptimizationEvent))
 
+// The rows of a table with the columns conversion_value, min_event_revenue, max_event_revenue and optimization_event.
+// Lines end in CR LF, and semicolons part the cells. One bad cell spoils the whole table.
+std::expected<std::vector<ConversionData>, std::string> ReadConversionTable(std::string_view);
+
 struct ConversionDomain {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.ConversionSchema.ConversionDomain";
+
+  bool Enabled() const { return !Version.empty(); }
+  const ConversionData* RangeOf(double revenue) const;  // the first that holds it, or null
 
   Guid Id;
   std::string Version;  // the address it came from

@@ -6,14 +6,15 @@
 
 namespace Mirel::Analytics {
 
-// Crash reports and measurements of another company, which isn't here.
+// Starts usage and crash reports, and keeps the latter informed of who plays, and where in the game.
 class MirelFirebaseService : public BaseService, public IBootable, public IShutdownListener {
 public:
   using BaseService::BaseService;
 
-  Task<ServiceResponse<>> Initialize() { return Ready(Success()); }
-  void SetUserId() {}
-  void Shutdown() override {}
+  Task<ServiceResponse<>> Initialize();  // succeeds also when the reports can't start
+  void SetUserId();
+  static void SetCurrentSceneKey(std::string scene);
+  void Shutdown() override;
 };
 
 }

@@ -11,6 +11,7 @@ public:
   using BaseService::BaseService;
 
   void SetPiggyBank(Wire::PlayerPiggyBankModel bank) { PiggyBank = bank; }
+  bool IsFull() const { return PiggyBank.Size > 0 && PiggyBank.Coins >= PiggyBank.Size; }
 
 private:
   Wire::PlayerPiggyBankModel PiggyBank;

@@ -3,15 +3,31 @@
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"
 
+namespace Pelto {
+class ConsentManagerPlatform;
+}
+
 namespace Mirel::Consent {
 
-// The form of the advertisers. Without ads there is nothing to agree to.
+// Whether ads may be chosen for the player: the advertisers' form, at the start and from the settings.
 class ConsentManagerPlatformService : public BaseService, public IBootable {
 public:
-  using BaseService::BaseService;
+  explicit ConsentManagerPlatformService(const ServiceUtils&);
 
-  Task<ServiceResponse<>> TryShowConsentForm() { return Ready(Success()); }
-  bool HasUserConsent() const { return false; }  // to ads that are chosen for the player
+  // Fails at most once in a run: then the player is let in without having agreed, and asked another time.
+  Task<ServiceResponse<>> TryShowConsentForm();
+  Task<ServiceResponse<>> ShowPrivacyOptionsForm();  // the new choice holds for the next ad
+
+  bool HasUserConsent() const;  // false until the player has agreed
+
+  const std::shared_ptr<Pelto::ConsentManagerPlatform> ConsentManagerPlatform;
+
+private:
+  Task<bool> ShowConsentFormIfRequired();
+  Task<ServiceResponse<>> AskAgain();
+
+  bool failedOnce_ = false;
+  Task<ServiceResponse<>> privacyOptions_ = Ready(Success());
 };
 
 }

@@ -37,8 +37,9 @@ Task<ServiceResponse<>> ConsentService::GetConsentDescription(bool isUpdate) {
   auto url = isUpdate ? Consent->ConsentUrlUpdate : Consent->ConsentUrl;
   auto code = isUpdate ? Wire::MirelSupportCode::GetConsentUpdateUrl : Wire::MirelSupportCode::GetConsentUrl;
   auto page = co_await Http().GetString(url, code);
-  if (page.Data && IsBlank(*page.Data)) co_return Failure(code);
-  if (page.Data) Description = *page.Data;
+  if (page.Fail()) co_return page;
+  if (IsBlank(page.Data.value_or(""))) co_return Failure(code);
+  Description = *page.Data;
   co_return page;
 }
 
@@ -53,6 +54,12 @@ Task<ServiceResponse<std::string>> ConsentService::UrlOf(std::string Wire::Conse
   if (!Consent)
     if (auto response = co_await RequestConsent(); response.Fail()) co_return Failure(response);
   co_return Success((*Consent).*page);
+}
+
+void ConsentService::DebugResetCooldown() {
+  if (Settings().Environment == "production") return;
+  Cooldown = std::make_shared<ConsentRequestCooldown>();
+  Save(Documents(), Cooldown);
 }
 
 void ConsentService::RestartCooldown() {

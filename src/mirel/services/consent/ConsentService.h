@@ -16,7 +16,9 @@ public:
   Task<ServiceResponse<>> TryRequestConsent();
   Task<ServiceResponse<>> TryAcceptConsent();
 
-  bool ShouldShow() const { return Consent && Consent->Show; }
+  void DebugResetCooldown();  // the next start asks the server again; does nothing in production
+
+  bool ShouldShow() const { return Consent && Consent->Show && !Description.empty(); }  // never without its text
   const std::string& GetDescription() const { return Description; }
   Task<ServiceResponse<std::string>> GetPrivacyPolicyUrl() { return UrlOf(&Wire::ConsentModel::PrivacyPolicyUrl); }
   Task<ServiceResponse<std::string>> GetTermsOfServiceUrl() { return UrlOf(&Wire::ConsentModel::TermsOfServiceUrl); }

@@ -5,12 +5,12 @@
 
 namespace Mirel::Consent {
 
-// Asks whether other programs may know of this one. Here none can.
+// Has the system ask whether the game may follow the player, and reports the answer.
 class IdfaService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  Task<ServiceResponse<>> ShowIfNecessary() { return Ready(Success()); }
+  Task<ServiceResponse<>> ShowIfNecessary();  // succeeds whatever the answer
 };
 
 }

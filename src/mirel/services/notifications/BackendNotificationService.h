@@ -4,10 +4,15 @@
 
 namespace Mirel::Notifications {
 
-// What the server sends while the game isn't running.
+struct NotificationBuilder;
+
+// Schedules the notifications that only the server knows.
 class BackendNotificationService : public BaseService {
 public:
   using BaseService::BaseService;
+
+  // They replace those of the last call, and count from now. Builders with the trigger Manual are left alone.
+  void RescheduleBackendNotifications(std::vector<NotificationBuilder>);
 };
 
 }

@@ -8,6 +8,9 @@ namespace Mirel::Notifications {
 class NotificationBodyBuilderService : public BaseService {
 public:
   using BaseService::BaseService;
+
+  // Nothing if the body speaks of games or wins, and the player has none.
+  std::optional<std::string> BuildNotificationBody(std::string body) const;
 };
 
 }

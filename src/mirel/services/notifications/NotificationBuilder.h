@@ -2,7 +2,11 @@
 #include "mirel/services/Mirel.h"
 #include "pelto/json/Json.h"
 #include "platform/data/Guid.h"
-#include "platform/time/TimeSpan.h"
+#include "platform/time/DateTime.h"
+
+namespace Pelto {
+struct Notification;
+}
 
 namespace Mirel::Notifications {
 
@@ -11,6 +15,11 @@ enum class NotificationTrigger { Unknown, Manual, Timebomb, FixedTime };  // the
 // A reminder that is to be sent, perhaps on several days.
 struct NotificationBuilder {
   static constexpr std::string_view StoreName = "Tav.Pelto.Plugins.Notification.Domain.NotificationBuilder";
+
+  bool IsValid() const;
+  // One notification for each occurrence; none unless it is enabled. Their ids are the same whenever it is built.
+  std::vector<Notification> Build() const;
+  DateTime FireDate(int occurrence) const;  // in UTC, counted from now
 
   Guid Id = Guid::Random();
   std::string Identificador;

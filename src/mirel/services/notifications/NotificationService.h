@@ -3,6 +3,12 @@
 #include "pelto/app/PauseListener.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"
+#include "platform/time/TimeSpan.h"
+
+namespace Wire {
+struct NotificationConfigElementMirelConfig;
+struct NotificationConfigModel;
+}
 
 namespace Mirel {
 struct BasePuzzle;
@@ -10,17 +16,37 @@ struct BasePuzzle;
 
 namespace Mirel::Notifications {
 
-// Reminds the player of his puzzles. This device has no place for reminders yet.
+struct NotificationBuilder;
+
+// Reminds the player of the puzzles. The configuration says what each reminder says, and at what time of day.
 class NotificationService : public BaseService, public IBootable, public IShutdownListener {
 public:
   using BaseService::BaseService;
+  using Reminder = Wire::NotificationConfigElementMirelConfig;
 
-  Task<> TryAuthorize() { return Ready(); }
-  std::string GetAuthorizationStatus() const { return "Denied"; }  // or "Authorized"
-  void LoadNotifications() {}
-  void OnPuzzleComplete(const BasePuzzle&) {}
-  void CancelAllNotifications() {}
-  void Shutdown() override {}
+  Task<> TryAuthorize();     // before anything is scheduled
+  void LoadNotifications();  // begins the schedule anew
+  void Shutdown() override;
+
+  std::string GetAuthorizationStatus() const;  // "Authorized", "Denied", "NotRequested" or "Other"
+  bool RemindersOn() const;
+  void SetRemindersOn(bool);  // while they are off they are scheduled, but not shown
+
+  void OnPuzzleComplete(const BasePuzzle&);
+  void TryScheduleFullPiggyBank();
+  // At the reminder's next time of day, up to 15 minutes early; if that is within the delay, the delay is added.
+  void SchedulePushPersonalizado(const Reminder&, TimeSpan minimumDelay = {});
+  void ScheduleNotification(NotificationBuilder);
+
+  void CancelNotification(const std::string& identificador);
+  void CancelAllNotifications();
+
+private:
+  const Wire::NotificationConfigModel& Reminders() const;
+  bool HasBurningFlame() const;
+  void ScheduleInPlaceOf(const Reminder&, const Reminder& other, TimeSpan minimumDelay = {});
+  void ScheduleUnless(const Reminder&, const Reminder& other, TimeSpan minimumDelay = {});
+  std::optional<NotificationBuilder> BuilderOf(const Reminder&, TimeSpan wait) const;
 };
 
 }

@@ -52,6 +52,7 @@ Task<> ShareService::MakeLinkAndShare(std::string message, Callback onShared, st
   if (!link) co_return Log::Error("There is no link to share: {}", link.error());
 
   Utils.ShareNative->ShareLink(Words(TextKey::app_name), message + "\n" + *link);
+  OnCopied.Emit();
   onShared();
 }
 

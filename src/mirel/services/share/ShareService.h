@@ -5,6 +5,7 @@
 #include "pelto/boot/IBootable.h"
 #include "pelto/plugins/AppsFlyerManager.h"
 #include "pelto/service/BaseService.h"
+#include "platform/object/Signal.h"
 #include "wire/puzzle/PuzzleType.h"
 
 namespace Mirel::Share {
@@ -23,6 +24,8 @@ public:
 
   // Writes the lines to a file and shares its path. Does nothing in production.
   Task<> DebugShareLogFile(std::string subject, std::vector<std::string> lines);
+
+  Signal<> OnCopied;  // what is shared is on the clipboard
 
 private:
   struct Achievement {

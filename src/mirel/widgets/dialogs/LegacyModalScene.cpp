@@ -1,5 +1,6 @@
 #include "mirel/widgets/dialogs/LegacyModalScene.h"
 
+#include "mirel/services/analytics/MirelFirebaseService.h"
 #include "mirel/widgets/alerts/AlertManagerUtil.h"
 #include "mirel/widgets/dialogs/BaseLegacyModal.h"
 #include "mirel/widgets/dialogs/OverlayVfx.h"
@@ -20,6 +21,7 @@ Task<> LegacyModalScene::DidLoad() {
   modal_->Scene = *this;
   modal_->Init();
   data.SetUp(*modal_);
+  Analytics::MirelFirebaseService::SetCurrentSceneKey(fmt::format("LegacyModalScene/{}", data.Name));
   return Ready();
 }
 

@@ -43,6 +43,18 @@ TEST(ConsentRequestCooldown, EndsWhateverTheClockSaidOnce) {
     EXPECT_EQ(ConsentRequestCooldown{.LastTimeRequested = today.AddDays(days)}.ShouldSkipRequest(today), skips) << days;
 }
 
+TEST_F(ConsentTest, NothingIsAcceptedWithoutItsText) {
+  Server.RewritePage("en/consent.txt", " \n");
+  EXPECT_TRUE(World.Wait(Service.TryRequestConsent()).Fail());
+  EXPECT_TRUE(World.Wait(Service.TryRequestConsent()).Ok());
+  EXPECT_FALSE(Service.ShouldShow());
+
+  EXPECT_TRUE(World.Wait(Players.TryRegister()).Ok());
+  EXPECT_TRUE(World.Wait(Service.TryAcceptConsent()).Ok());
+  EXPECT_TRUE(World.Wait(Service.TryRequestConsent()).Ok());
+  EXPECT_TRUE(Service.ShouldShow());
+}
+
 TEST_F(ConsentTest, LetsThePlayerInAfterTwoFailures) {
   for (auto call : {"consent/get", "pages/en/consent.txt"}) Server.Faults.Add(Server::Empty, call);
   EXPECT_TRUE(World.Wait(Service.TryRequestConsent()).Fail());

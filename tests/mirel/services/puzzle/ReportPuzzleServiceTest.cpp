@@ -6,6 +6,7 @@
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/notifications/NotificationService.h"
+#include "pelto/plugins/NotificationManager.h"
 #include "tests/mirel/SignedIn.h"
 
 namespace Mirel::Puzzle {
@@ -18,6 +19,7 @@ TEST_F(ReportPuzzleTest, NeedsThreeCharacters) {
   World.Add<Flame::FlameService>();
   World.Add<Levels::PlayerLevelService>();
   World.Add<Locale::LocaleService>();
+  World.Utils.PluginManagers.Add(std::make_shared<NotificationManager>(World.Utils.PersistentDataIO->Now()));
   World.Add<Notifications::NotificationService>();
   auto& reports = World.Add<ReportPuzzleService>();
   auto send = [&](const char* text) {

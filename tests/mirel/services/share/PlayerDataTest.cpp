@@ -11,6 +11,7 @@
 #include "mirel/services/locale/TextService.h"
 #include "mirel/services/notifications/NotificationService.h"
 #include "pelto/plugins/AbsentPlugins.h"
+#include "pelto/plugins/NotificationManager.h"
 #include "tests/LoggedExceptions.h"
 #include "tests/pelto/service/ServiceWorld.h"
 
@@ -20,6 +21,7 @@ struct PlayerDataTest : testing::Test {
   PlayerDataTest() {
     World.Add<Account::PlayerService>();
     World.Add<Account::SocialService>();
+    World.Utils.PluginManagers.Add(std::make_shared<NotificationManager>(World.Utils.PersistentDataIO->Now()));
     World.Add<Notifications::NotificationService>();
     World.Add<Levels::PlayerLevelService>();
     World.Add<Account::ExternalAchievementsService>();

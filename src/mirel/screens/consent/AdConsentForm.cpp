@@ -1,0 +1,60 @@
+#include "mirel/screens/consent/AdConsentForm.h"
+
+#include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/dialogs/DialogPanel.h"
+#include "platform/device/ConsentForms.h"
+#include "platform/motion/Animate.h"
+#include "platform/scene/Canvas.h"
+
+namespace Mirel::Consent {
+
+namespace {
+
+constexpr int AboveTheLoadingOverlay = 2500;
+
+Task<std::optional<bool>> Present(Ref<Node> parent, Ref<BackManager> back) {
+  Ref canvas = parent->AddChild("AdConsent");
+  canvas->Add<Canvas>(AboveTheLoadingOverlay);
+  Ref form = AdConsentFormTemplate.Under(*canvas);
+  back->Register(form);
+
+  auto answer = co_await form->Ask();
+  back->Unregister(form);
+  canvas->Destroy();
+  co_return answer;
+}
+
+}
+
+void AdConsentForm::PresentUnder(Node& parent, const IManagerProvider& managers) {
+  ConsentForms::Current().Present = [parent = Ref(parent), &managers] {
+    return Present(parent, managers.GetManager<BackManager>());
+  };
+}
+
+Task<std::optional<bool>> AdConsentForm::Ask() {
+  AgreeButton->SetClick([this] { answer_.Complete(true); });
+  DeclineButton->SetClick([this] { answer_.Complete(false); });
+  Panel->Place.SetScale(0.8f);
+  Animate(Panel).Scale(1, 0.2f).With(Ease::OutBack);
+  return answer_.Wait();
+}
+
+const Template<AdConsentForm> AdConsentFormTemplate = [](Builder& ui) -> AdConsentForm& {
+  auto scrim = ui.Filling("AdConsentForm").Boxed("scrim");
+  auto& form = scrim.Add<AdConsentForm>();
+  auto panel = Dialogs::DialogPanel(scrim);
+  form.Panel = panel.Here;
+  Dialogs::DialogIcon::Add(panel, "shield", "brand");
+  panel.Text("heading", TextKey::idfa_modal_title);
+  Dialogs::DialogMessage(panel, TextKey::idfa_modal_description);
+  panel.Text("small", TextKey::idfa_modal_change_settings);
+
+  auto buttons = Dialogs::DialogButtons(panel);
+  form.DeclineButton =
+      Clickable("Decline", buttons.Button("Ghost", {.Text = TextKey::idfa_modal_later_button, .Grow = 1}));
+  form.AgreeButton = Clickable("Agree", buttons.Button("Ghost", {.Text = TextKey::idfa_modal_relevant_ads, .Grow = 1}));
+  return form;
+};
+
+}

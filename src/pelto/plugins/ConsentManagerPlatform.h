@@ -1,0 +1,39 @@
+#pragma once
+#include "pelto/Pelto.h"
+#include "platform/device/ConsentForms.h"
+
+namespace Pelto {
+
+struct ShowConsentFormResult {
+  bool Shown = false;
+  Platform::ConsentStatus ConsentStatus{};  // afterwards
+  std::string PurposeConsents, PurposeLegitimateInterests;
+};
+
+// The advertisers' consent forms. Every operation ends, also when their service stays silent.
+class ConsentManagerPlatform : public Object {
+public:
+  using FormResult = std::expected<ShowConsentFormResult, FormError>;
+
+  ConsentManagerPlatform(Files folder, bool isDevelopment);
+
+  Task<ConsentForms::Result> Init();
+  Task<FormResult> ShowConsentFormIfRequired();
+  Task<FormResult> ShowPrivacyOptionsForm();
+  bool PrivacyOptionsRequired() const { return ConsentForms::Current().PrivacyOptionsRequired(); }
+  void Reset();
+
+  // From the next Init on, the device counts as one that must be asked. Does nothing in production.
+  void SetDebugSettings(bool forceEea);
+
+  std::map<std::string, std::string> IabTcfData() const { return ConsentForms::TcfValues(folder_); }
+
+private:
+  Task<FormResult> ShowForm();
+  ShowConsentFormResult ResultOf(bool shown) const;
+
+  const Files folder_;
+  const bool isDevelopment_;
+};
+
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include "pelto/plugins/Notification.h"
+#include "pelto/service/PluginManagers.h"
+#include "platform/device/PushMessaging.h"
+
+namespace Pelto {
+
+class FirebaseManager;
+
+// Messages that a server sends to this device, and the token by which it addresses them.
+class FireMessagingManager : public Object, public IPluginManager {
+public:
+  explicit FireMessagingManager(std::shared_ptr<const FirebaseManager> firebase) : firebase_(std::move(firebase)) {}
+
+  bool Supported() const override { return true; }
+
+  // Empty when none can be had; the next call asks again. An error before the FirebaseManager has reported.
+  Task<std::string> GetToken();
+  void AddMessageReceivedListener(Object& subscriber, std::function<void(const ReceivedNotification&)>);
+
+private:
+  void Receive(const PushMessage&);
+
+  const std::shared_ptr<const FirebaseManager> firebase_;
+  Signal<const ReceivedNotification&> listeners_;
+  std::string token_;
+  bool tokenRequested_ = false, receivingMessages_ = false;
+};
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include "pelto/analytics/AnalyticsSink.h"
+#include "platform/device/UsageReports.h"
+
+namespace Pelto {
+
+class FirebaseManager;
+
+// Hands every event to the usage reports, without the parameters that are over their limits. Events are held until
+// the manager has settled, and dropped if it could not start.
+class FirebaseAnalyticsSink : public Object, public IAnalyticsSink {
+public:
+  static constexpr std::size_t FireAnlytParamCountLimit = 25;
+  static constexpr int FireAnlytParamNameLengthLimit = 40, FireAnlytParamStringValueLengthLimit = 100;
+
+  static std::shared_ptr<FirebaseAnalyticsSink> Following(FirebaseManager&);
+
+  void TrackEvent(const AnalyticsEvent&) override;
+  void TakeDown() override { enabled_ = false; }
+
+private:
+  void Settle(bool usable);
+
+  std::vector<UsageReports::Event> held_;
+  bool settled_ = false, enabled_ = false;
+};
+
+}

@@ -1,0 +1,36 @@
+#include "platform/device/Alarm.h"
+
+#include <condition_variable>
+
+#include "platform/frame/Engine.h"
+#include "platform/time/WallClock.h"
+
+namespace Platform {
+
+namespace {
+
+// The clock may be set, or the machine may sleep, so it is read again this often.
+constexpr double LongestSleepSeconds = 30;
+
+// False if it was stopped before.
+bool SleepUntil(DateTime utc, std::stop_token stop) {
+  std::mutex mutex;
+  std::condition_variable_any stopped;
+  std::unique_lock lock(mutex);
+  while (!stop.stop_requested()) {
+    double seconds = (utc - WallClock::UtcNow()).TotalSeconds();
+    if (seconds <= 0) return true;
+    auto sleep = std::chrono::duration<double>(std::min(seconds, LongestSleepSeconds));
+    stopped.wait_for(lock, stop, sleep, [] { return false; });
+  }
+  return false;
+}
+
+}
+
+Alarm::Alarm(DateTime utc, std::function<void()> ring)
+    : thread_([utc, ring = std::move(ring), &waits = Engine::Current().Waits](std::stop_token stop) {
+        if (SleepUntil(utc, stop)) waits.Post(ring);
+      }) {}
+
+}

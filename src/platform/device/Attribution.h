@@ -1,0 +1,56 @@
+#pragma once
+#include <expected>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "platform/device/Journal.h"
+#include "platform/object/Signal.h"
+#include "platform/task/Task.h"
+
+namespace Platform {
+
+using LinkParameters = std::vector<std::pair<std::string, std::string>>;
+
+// Stands in for a service that knows which link brought a player. Nothing leaves the machine: a link carries all
+// that there is to know in its parameters.
+//
+//   stand-in            fail, refuse
+//   attribution-data    an error in place of a link's parameters
+//   invite-link         no link
+class Attribution : public Object {
+public:
+  using Answer = std::expected<std::string, std::string>;  // or why there is none
+  using Values = std::map<std::string, std::string>;
+  struct Event {
+    std::string Name;
+    Values Parameters;
+  };
+  struct AdRevenue {
+    std::string Network, Currency;
+    double Revenue = 0;
+    Values Parameters;
+  };
+
+  static Attribution& Current();
+
+  void Start(std::string customerId);
+  // The player has followed this link. Before Start it is told as the conversion, later as an opening.
+  void Open(std::string link);
+  Task<Answer> MakeLink(std::string landingUrl, LinkParameters);
+
+  // The parameters of the link as a JSON object of texts. A start without a link is a conversion with none.
+  Signal<const Answer&> OnConversionData, OnAppOpenAttribution;
+
+  std::string CustomerId;
+  Journal<Event> Events;
+  Journal<AdRevenue> AdRevenues;
+
+private:
+  Task<> Tell(const Signal<const Answer&>* listeners, std::string link);
+
+  bool started_ = false;
+  std::string startLink_;
+};
+
+}

@@ -1,0 +1,53 @@
+#pragma once
+#include <expected>
+#include <functional>
+#include <map>
+#include <optional>
+#include <string>
+
+#include "platform/files/Files.h"
+#include "platform/object/Object.h"
+#include "platform/task/Task.h"
+
+namespace Platform {
+
+enum class ConsentStatus { Unknown, NotRequired, Required, Obtained };
+
+struct FormError {
+  int Code = 0;
+  std::string Message;
+};
+
+// Stands in for the advertisers' consent service. The game's own ads need no consent, so the form comes only when it
+// is asked for. The player's choice is kept in the folder that the operations are given.
+//
+//   stand-in          fail             refuse
+//   consent-update    network error    no ads without the player's answer
+//   consent-form      network error    there is no form
+class ConsentForms : public Object {
+public:
+  using Result = std::expected<void, FormError>;
+  static constexpr const char* PurposeConsentsKey = "IABTCF_PurposeConsents";
+  static constexpr const char* PurposeLegitimateInterestsKey = "IABTCF_PurposeLegitimateInterests";
+
+  static ConsentForms& Current();
+
+  Task<Result> UpdateInformation(Files, bool asIfInEurope);
+  Task<Result> LoadForm();
+  Task<> ShowForm(Files);  // until the player has closed it
+  void Reset(const Files&);
+
+  ConsentStatus Status() const { return status_; }
+  bool PrivacyOptionsRequired() const { return required_; }
+  // The choice as advertisers read it: a digit for each purpose. Empty until the player has chosen.
+  static std::map<std::string, std::string> TcfValues(const Files&);
+
+  // Draws the form. Answers whether the player agrees, or nothing if it was closed without a choice.
+  std::function<Task<std::optional<bool>>()> Present;
+
+private:
+  ConsentStatus status_{};
+  bool required_ = false;
+};
+
+}

@@ -1,0 +1,74 @@
+#pragma once
+#include <map>
+#include <optional>
+
+#include "platform/device/Alarm.h"
+#include "platform/device/DesktopNotifier.h"
+#include "platform/files/Files.h"
+#include "platform/object/Signal.h"
+#include "platform/task/Task.h"
+
+namespace Platform {
+
+enum class NotificationPermission { NotRequested, Allowed, Denied };
+
+struct NotificationChannel {
+  std::string Id, Name, Description;
+};
+
+struct LocalNotification {
+  int Id = 0;
+  std::string Channel, Title, Text;
+  DateTime FireTime;  // in UTC
+  std::string Data;   // for the game; it isn't shown
+};
+
+// Shows notifications on the desktop when their time has come, as long as the game runs. Schedule, channels and
+// permission are kept in a file; what fell due while the game didn't run is dropped.
+//
+//   stand-in                   fail                refuse
+//   notification-permission    stays undecided     denied
+class NotificationCenter : public Object {
+public:
+  using Notifications = std::map<int, LocalNotification>;  // by id
+
+  static NotificationCenter& Current();
+  ~NotificationCenter() override;
+
+  void Open(Files folder, DesktopNotifier::Sender);  // before anything else
+
+  NotificationPermission Permission() const { return permission_; }
+  void SetPermission(NotificationPermission);
+  Task<NotificationPermission> RequestPermission();  // asks only while it is undecided
+
+  const std::vector<NotificationChannel>& Channels() const { return channels_; }
+  void SetChannels(std::vector<NotificationChannel>);
+
+  void Schedule(LocalNotification);  // in place of one with the same id
+  void Cancel(int id);               // whether it is scheduled or shown
+  const Notifications& Scheduled() const { return scheduled_; }
+  const Notifications& Shown() const { return shown_; }
+
+  // Happens by itself. Whoever moves the clock calls it to have it happen at once.
+  void ShowWhatIsDue();
+
+  Signal<const LocalNotification&> OnShown, OnClicked;
+
+private:
+  void Load();
+  void Changed();
+  void Save();
+  void SetAlarm();
+  void Show(const LocalNotification&);
+  void Click(int id);
+
+  std::optional<Files> folder_;
+  NotificationPermission permission_{};
+  std::vector<NotificationChannel> channels_;
+  Notifications scheduled_, shown_;
+  bool unsaved_ = false;
+  std::optional<DesktopNotifier> desktop_;
+  std::optional<Alarm> alarm_;
+};
+
+}

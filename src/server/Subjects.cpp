@@ -6,6 +6,7 @@
 #include "server/calendar/Calendar.h"
 #include "server/coins/Coins.h"
 #include "server/config/Config.h"
+#include "server/feedback/Feedback.h"
 #include "server/flame/Flame.h"
 #include "server/games/consensus/Survey.h"
 #include "server/levels/Levels.h"
@@ -26,6 +27,7 @@ void RegisterSubjects(Registry& registry) {
   RegisterCalendar(registry);
   RegisterCoins(registry);
   RegisterConfig(registry);
+  RegisterFeedback(registry);
   RegisterFlame(registry);
   RegisterLevels(registry);
   RegisterLocale(registry);

@@ -19,7 +19,9 @@ struct SettingsTest : testing::Test {
   void Do(std::initializer_list<const char*> lines) {
     for (auto* line : lines) ASSERT_TRUE(Game.Do(line)) << line;
   }
-  void OpenSettings() { Do({"home", "tap Gear", "tap MoreSettings", "wait Settings", "drag 50%,80% 50%,20%", "frames 60"}); }
+  void OpenSettings() {
+    Do({"home", "tap Gear", "tap MoreSettings", "wait Settings", "drag 50%,80% 50%,20%", "frames 60"});
+  }
 
   std::vector<std::string> Opened;
   Play Game{Arguments({"drive", "--size", "270x480"})};
@@ -28,25 +30,26 @@ struct SettingsTest : testing::Test {
 }
 
 TEST_F(SettingsTest, EachLinkOpensItsOwnPage) {
-  struct {
-    const char *step, *page;
-  } cases[] = {
-      {"tap Faq", "faq.html"},
-      {"tap Privacy", "privacy.html"},
-      {"tap Terms", "terms.html"},
-      {"tap EmailUs", "mailto:"},
-      {"tap ManageData", nullptr},
-      {"tap ManageDataModal/Proceed", nullptr},
-      {"tap EraseDataModal/Privacy", "privacy.html"},
-      {"tap EraseDataModal/Terms", "terms.html"},
-  };
   OpenSettings();
-  for (auto [step, page] : cases) {
-    Opened.clear();
-    Do({step, "frames 30"});
-    ASSERT_EQ(Opened.size(), page ? 1 : 0) << step;
-    if (page) EXPECT_TRUE(Opened[0].contains(page)) << Opened[0];
-  }
+  Do({"tap Faq", "see When do new puzzles come?", "back", "gone WebViewModal"});
+  Do({"tap Privacy", "see What is kept", "tap WebViewModal/Close", "gone WebViewModal"});
+  Do({"tap Terms", "see No promises", "back", "gone WebViewModal"});
+  EXPECT_TRUE(Opened.empty());
+
+  Do({"tap EmailUs", "frames 30"});
+  ASSERT_EQ(Opened.size(), 1);
+  EXPECT_TRUE(Opened[0].starts_with("mailto:")) << Opened[0];
+
+  Do({"tap ManageData", "tap ManageDataModal/Proceed"});
+  Do({"tap EraseDataModal/Privacy", "see What is kept", "back", "gone WebViewModal"});
+  Do({"tap EraseDataModal/Terms", "see No promises"});
+}
+
+TEST_F(SettingsTest, APageOfAnotherServerOpensInTheBrowser) {
+  Do({"config Env.FaqUrl = https://mirel.example/faq"});
+  OpenSettings();
+  Do({"tap Faq", "frames 30", "gone WebViewModal"});
+  EXPECT_EQ(Opened, std::vector<std::string>{"https://mirel.example/faq"});
 }
 
 TEST_F(SettingsTest, AnAddressThatIsNoWebPageStaysClosed) {
@@ -65,7 +68,9 @@ TEST_F(SettingsTest, TheCopiedIdIsTheOneShown) {
 
 TEST_F(SettingsTest, TheBoardAndTheTimePlayedSurviveAChangeOfColors) {
   auto& root = Game.Program().Running.Tree.Root();
-  auto secondsPlayed = [&] { return root.FindBelow<Mirel::Play::TimerController>()->GetPuzzleDuration().TotalSeconds(); };
+  auto secondsPlayed = [&] {
+    return root.FindBelow<Mirel::Play::TimerController>()->GetPuzzleDuration().TotalSeconds();
+  };
   auto rightCells = [&] {
     return std::ranges::count(root.FindBelow<Sudoku::SudokuPuzzleScene>()->Puzzle().Cells, true,
                               &Sudoku::SudokuCell::Correct);

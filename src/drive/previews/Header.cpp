@@ -8,6 +8,7 @@
 #include "mirel/widgets/header/LevelHeaderController.h"
 #include "mirel/widgets/header/StatisticsTooltipController.h"
 #include "mirel/widgets/header/WalletHeaderController.h"
+#include "mirel/widgets/header/WhatsNewHeaderController.h"
 #include "platform/frame/Engine.h"
 #include "wire/Level.h"
 
@@ -22,6 +23,7 @@ void FillHeader(HeaderController& header, HeaderMode mode) {
   parts.Level->SetPlayerLevel(level);
   parts.Dropdowns->RefreshLevelDropDown(level);
   parts.Dropdowns->Parts.Audio.Toggle->Set(true);
+  parts.WhatsNew->ExclamationTag->SetActive(true);
   parts.Wallet->OnWalletChange(1240, false, true);
   parts.Wallet->SetWalletChange();
 }

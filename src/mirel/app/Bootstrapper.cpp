@@ -19,6 +19,7 @@
 #include "pelto/plugins/FireMessagingManager.h"
 #include "pelto/plugins/FirebaseManager.h"
 #include "pelto/plugins/NotificationManager.h"
+#include "pelto/plugins/ReviewManager.h"
 
 namespace Mirel {
 

@@ -37,6 +37,7 @@
 #include "mirel/services/notifications/BackendNotificationService.h"
 #include "mirel/services/notifications/NotificationBodyBuilderService.h"
 #include "mirel/services/notifications/NotificationService.h"
+#include "mirel/services/pages/WebPageService.h"
 #include "mirel/services/puzzle/AbTestsService.h"
 #include "mirel/services/puzzle/GameStatisticsService.h"
 #include "mirel/services/puzzle/NewGameModeService.h"
@@ -94,8 +95,8 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
   AddServices<Config::ConfigService, Analytics::ConversionSchemaService, Account::ExternalAchievementsService,
               Flame::FlameService, Coins::WalletService, Levels::PlayerLevelService, Missions::BadgesService,
               Social::ProfileService, Coins::PrizeService, Puzzle::ReportPuzzleService, News::NewsletterService,
-              Missions::MissionsService, Puzzle::GameStatisticsService, Locale::TextService, Share::ShareService,
-              Ads::AdService>(utils);
+              Pages::WebPageService, Missions::MissionsService, Puzzle::GameStatisticsService, Locale::TextService,
+              Share::ShareService, Ads::AdService>(utils);
   AddServices<Analytics::MirelAnalyticsService, Share::EmailService, Consent::AttService, Account::FacebookService,
               Account::SocialService, Notifications::NotificationService, Notifications::NotificationBodyBuilderService,
               Notifications::BackendNotificationService>(utils);

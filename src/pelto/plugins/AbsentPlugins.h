@@ -10,6 +10,5 @@ struct AbsentPlugin : IPluginManager {
 
 struct PlayGamesManager : AbsentPlugin {};    // the device's game centre
 struct AppleSignInManager : AbsentPlugin {};  // signs in with the account of the device's maker
-struct ReviewManager : AbsentPlugin {};       // rates the game without leaving it
 
 }

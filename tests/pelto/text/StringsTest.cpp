@@ -28,7 +28,7 @@ static int ArgumentsOf(const std::string& name) {
          month_name_12, daily_statistics, share_flame, share_invite_friends_title, share_invite_friends_text,
          share_badge_earned_text, share_tangle_solved_text, share_crossword_cifra_text, share_search_today_topic,
          header_streak, puzzle_complete_seconds_abbreviation, puzzle_complete_tangle_best_path_found,
-         shop_coins_title, shop_free_coins_button_text, shop_free_coins_toast, cifra_across_identifier,
+         shop_coins_title, shop_free_coins_toast, cifra_across_identifier,
          cifra_down_identifier, powerup_letter_bomb_label, hashtag_swap_remaining, hashtag_more_moves_body,
          rungle_more_moves_body, password_more_moves_body, tangle_steps_best_track, sudoku_more_mistakes_body,
          flame_update_modal_days, flame_recover_modal,

@@ -2,10 +2,14 @@
 
 #include "mirel/play/completion/MissionTooltips.h"
 #include "mirel/play/completion/PuzzleCompleteScene.h"
+#include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/review/ReviewService.h"
 #include "mirel/widgets/header/HeaderController.h"
 #include "mirel/widgets/missions/FacebookGroupModal.h"
+#include "mirel/widgets/review/RateUs.h"
 #include "mirel/widgets/rewards/LevelUpNewModal.h"
+#include "wire/config/GlobalConfig.h"
 
 namespace Mirel::Play {
 
@@ -16,6 +20,7 @@ void PuzzleCompleteModalsController::CheckModalsToShow() {
       &PuzzleCompleteModalsController::PlayMissionTooltips,
       &PuzzleCompleteModalsController::TryShowMissionBadgeModal,
       &PuzzleCompleteModalsController::TryToShowFacebookGroup,
+      &PuzzleCompleteModalsController::TryToShowReviewModal,
   };
   if (stopped_) return;
   for (auto link : Chain)
@@ -53,9 +58,24 @@ bool PuzzleCompleteModalsController::TryShowMissionBadgeModal() {
   return BadgeModalCaller.TryShowMissionBadgeModal(scene_, GoOn());
 }
 
-// The chain ends with this link.
+// The chain ends with this dialog or the next: a visit brings at most one of the two.
 bool PuzzleCompleteModalsController::TryToShowFacebookGroup() {
   return Missions::TryToShowFacebookGroup(scene_, "puzzle_complete");
+}
+
+bool PuzzleCompleteModalsController::TryToShowReviewModal() {
+  if (!std::exchange(CanShowReviewModal, false)) return false;
+
+  auto& reviews = scene_.GetService<Review::ReviewService>();
+  reviews.ShowAppReviewRequest();
+  if (!reviews.RateUsConfig().ShowInAppNativeReview) {
+    scene_.LegacyPushOverlay(Dialogs::RateUs(scene_));
+    return true;
+  }
+  reviews.ShowInAppNativeReview();
+  int level = scene_.GetService<Levels::PlayerLevelService>().CurrentPlayerLevel()->Level;
+  scene_.GetService<Analytics::MirelAnalyticsService>().inapp_review_sent(level);
+  return true;
 }
 
 }

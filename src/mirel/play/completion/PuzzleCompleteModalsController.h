@@ -10,7 +10,7 @@ class PuzzleCompleteModalsController {
 public:
   explicit PuzzleCompleteModalsController(PuzzleCompleteScene& scene) : scene_(scene) {}
 
-  void CheckModalsToShow();  // opens the first one that is due
+  void CheckModalsToShow();         // opens the first one that is due
   void Stop() { stopped_ = true; }  // the player is leaving
 
   bool CanShowLevelUpModal = false;
@@ -27,6 +27,7 @@ private:
   bool PlayMissionTooltips();
   bool TryShowMissionBadgeModal();
   bool TryToShowFacebookGroup();
+  bool TryToShowReviewModal();
 
   PuzzleCompleteScene& scene_;
   bool stopped_ = false;

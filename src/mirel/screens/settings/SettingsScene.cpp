@@ -133,7 +133,7 @@ void SettingsScene::OnEmailUsClicked() {
 
 void SettingsScene::OnFaqClicked() {
   GetService<MirelAnalyticsService>().settings_faq_click();
-  Pages::Open(*Application, GetService<Config::ConfigService>().Config().Env.FaqUrl);
+  Pages::Show(*Application, GetService<Config::ConfigService>().Config().Env.FaqUrl);
 }
 
 void SettingsScene::OpenPrivacyPolicy() {

@@ -11,7 +11,7 @@ SwitchRewardedShopFreeCoinsService::SwitchRewardedShopFreeCoinsService(Placement
   placement_.ShouldShow = [this] { return CanOfferCoins(); };
   placement_.OnMediationShowCallback = [this, countAd = placement_.OnMediationShowCallback](AdResult result) {
     countAd(result);
-    if (result.Watched) CountClaim();
+    if (result.Watched || result.FailedToShow) CountClaim();
   };
 }
 

@@ -22,7 +22,7 @@ public:
   bool ClaimLimitReached() const;
   TimeSpan RemainingCooldown() const;  // zero also when there is no claim left today
 
-  // Where no ad starts the coins are granted all the same, so that counts as a claim too.
+  // Where no ad starts or can be shown, the coins are granted all the same, so that counts as a claim too.
   bool Show(std::function<void(bool earned)> onEnd) override;
   void ShowWithoutAd() { CountClaim(); }
 

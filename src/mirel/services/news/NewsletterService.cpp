@@ -5,15 +5,36 @@
 
 namespace Mirel::News {
 
-// Nobody waits for the news.
 void NewsletterService::StartRequestNewsletter() {
-  Newsletter = FirstOrNew<NewsletterData>(Documents());
-  RequestNewsletter().Detach();
+  data_ = FirstOrNew<NewsletterData>(Documents());
+  newsletterTask_ = RequestNewsletter();
 }
 
-Task<> NewsletterService::RequestNewsletter() {
-  auto answer = co_await Api().Post<Wire::NewsMessageListModel>(Wire::MirelApiEndpoint.NewsGet);
-  if (answer.Ok()) News = std::move(answer.Record->News);
+Task<ServiceResponse<>> NewsletterService::RequestNewsletter() {
+  auto answer = co_await Api().Post<Newsletter>(Wire::MirelApiEndpoint.NewsGet);
+  if (answer.Ok()) newsletter_ = std::move(*answer.Record);
+  co_return answer;
+}
+
+Task<ServiceResponse<Newsletter>> NewsletterService::GetNewsletter() {
+  auto request = newsletterTask_.value();
+  auto response = co_await request;
+  if (response.Fail()) {
+    request = RequestNewsletter();
+    newsletterTask_ = request;
+    response = co_await request;
+  }
+  co_return ServiceResponse<Newsletter>(newsletter_, response);
+}
+
+Task<bool> NewsletterService::HasRecentNews() {
+  auto request = newsletterTask_.value();
+  co_await request;
+  co_return LatestItemDate(newsletter_) > data_->LatestNewsReadDate;
+}
+
+void NewsletterService::ReadNewsletter() {
+  if (data_->UpdateLastRead(LatestItemDate(newsletter_))) Save(Documents(), data_);
 }
 
 }

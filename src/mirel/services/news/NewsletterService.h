@@ -6,18 +6,25 @@
 
 namespace Mirel::News {
 
-// News of the game.
+using Newsletter = Wire::NewsMessageListModel;
+using NewsItem = Wire::NewsMessageModel;
+
+// News of the game, fetched once a run, and whether the player has read them.
 class NewsletterService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void StartRequestNewsletter();
+  void StartRequestNewsletter();                      // the start doesn't wait for the answer
+  Task<ServiceResponse<Newsletter>> GetNewsletter();  // asks once more if the last request has failed
+  Task<bool> HasRecentNews();
+  void ReadNewsletter();
 
 private:
-  Task<> RequestNewsletter();
+  Task<ServiceResponse<>> RequestNewsletter();
 
-  std::shared_ptr<NewsletterData> Newsletter;
-  std::vector<Wire::NewsMessageModel> News;
+  std::optional<Task<ServiceResponse<>>> newsletterTask_;
+  Newsletter newsletter_;  // empty until a request succeeds
+  std::shared_ptr<NewsletterData> data_;
 };
 
 }

@@ -7,10 +7,16 @@
 
 namespace Mirel {
 
+void TextHyperlinkController::Created() { Find<Label>()->CatchesPointer = true; }
+
+void TextHyperlinkController::Init(IApplication& application) {
+  onLink_ = [&application](const std::string& address) { application.OpenUrl(address); };
+}
+
 void TextHyperlinkController::Click(const Pointer& pointer) {
-  if (!application_) return Log::Error("OnPointerClick called before Init");
+  if (!onLink_) return Log::Error("OnPointerClick called before Init");
   auto address = LinkUnder(pointer);
-  if (!address.empty()) application_->OpenUrl(address);
+  if (!address.empty()) onLink_(address);
 }
 
 std::string TextHyperlinkController::LinkUnder(const Pointer& pointer) const {

@@ -12,15 +12,21 @@ namespace Mirel {
 // Opens the links in the label on its node when they are tapped. Only web and mail addresses lead anywhere.
 class TextHyperlinkController : public Component, public PointerListener {
 public:
-  void Init(IApplication& application) { application_ = &application; }
+  void Init(IApplication&);
+  void Init(std::function<void(const std::string& link)> onLink) {
+    onLink_ = std::move(onLink);
+  }  // in place of opening
 
   bool Press(const Pointer& pointer) override { return !LinkUnder(pointer).empty(); }
   void Click(const Pointer&) override;
 
+protected:
+  void Created() override;
+
 private:
   std::string LinkUnder(const Pointer&) const;
 
-  IApplication* application_ = nullptr;
+  std::function<void(const std::string& link)> onLink_;
 };
 
 }

@@ -1,9 +1,9 @@
 #include "mirel/widgets/dialogs/DialogPanel.h"
 
 #include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/controls/Wendrils.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
-#include "mirel/widgets/controls/Wendrils.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"
 #include "platform/ui/TextField.h"
@@ -18,9 +18,18 @@ constexpr float Width = 510, SideMargin = 33;
 
 Builder DialogPanel(Builder& ui) {
   auto panel = ui.Pinned("Panel", {}, {Width, 0}).Boxed("dialog");
-  panel.Add<Column>(Column::Options{
-      .Spacing = 11, .Padding = {.Left = SideMargin, .Right = SideMargin, .Top = 30, .Bottom = 36}, .ChildAlignment = Align::Center, .ExpandWidth = true});
+  panel.Add<Column>(Column::Options{.Spacing = 11,
+                                    .Padding = {.Left = SideMargin, .Right = SideMargin, .Top = 30, .Bottom = 36},
+                                    .ChildAlignment = Align::Center,
+                                    .ExpandWidth = true});
   panel.Add<ContentFitter>(ContentFitter::Fit::Unchanged, ContentFitter::Fit::Preferred);
+  return panel;
+}
+
+Builder TallDialogPanel(Builder& ui) {
+  auto panel = ui.Pinned("Panel", {.Min = {0.5f, 0.08f}, .Max = {0.5f, 0.92f}}, {540, 0}).Boxed("dialog");
+  panel.Add<Column>(Column::Options{
+      .Spacing = 12, .Padding = {.Left = 28, .Right = 28, .Top = 20, .Bottom = 24}, .ExpandWidth = true});
   return panel;
 }
 

@@ -10,10 +10,11 @@ namespace Mirel::Dialogs {
 
 // A card in the middle of the screen, as high as what stands on it. It is filled from the top down.
 Builder DialogPanel(Builder& ui);
+Builder TallDialogPanel(Builder& ui);                         // nearly as high as the screen, for what scrolls
 TextController& DialogMessage(Builder& panel, const Words&);  // in lines of about equal length
-Builder DialogButtons(Builder& panel);                     // the row at its foot; buttons with `.Grow = 1` share it
-ButtonController& AddCloseButton(Builder& panel);          // the cross in its corner, named "Close"
-TextField& AddTextArea(Builder& panel, std::string name);  // for a few lines that the player writes
+Builder DialogButtons(Builder& panel);                        // the row at its foot; buttons with `.Grow = 1` share it
+ButtonController& AddCloseButton(Builder& panel);             // the cross in its corner, named "Close"
+TextField& AddTextArea(Builder& panel, std::string name);     // for a few lines that the player writes
 
 // What the dialog is about, on a patch of its colour.
 class DialogIcon : public Component {

@@ -7,6 +7,7 @@
 #include "mirel/widgets/header/HeaderBannerController.h"
 #include "mirel/widgets/header/LevelHeaderController.h"
 #include "mirel/widgets/header/WalletHeaderController.h"
+#include "mirel/widgets/header/WhatsNewHeaderController.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
 
 namespace Mirel {
@@ -38,10 +39,12 @@ void HeaderController::SetMode(HeaderMode mode) {
   Parts.Banner->Owner().SetActive(gameplay);
   Parts.Flame->Owner().SetActive(!gameplay);
   Parts.Level->Owner().SetActive(!gameplay);
+  Parts.WhatsNew->Owner().SetActive(mode == HeaderMode::TabScenes);
   Parts.Gap->SetActive(!gameplay);
 }
 
 void HeaderController::InitCommon() {
+  if (context_.Mode == HeaderMode::TabScenes) Parts.WhatsNew->Init(*context_.Screen);
   Parts.Flame->Init(*context_.Screen);
   Parts.Level->Button->SetClick([this] { OpenDropdown(DropdownType::Level); });
   Parts.SettingsButton->SetClick([this] { OpenDropdown(DropdownType::Settings); });

@@ -12,6 +12,7 @@ class FlameHeaderIconController;
 class HeaderBannerController;
 class LevelHeaderController;
 class WalletHeaderController;
+class WhatsNewHeaderController;
 
 // The bar at the top of the tabs, of every puzzle, of its result and of the coins page. In a puzzle it decides nothing:
 // every tap goes to the listener, which calls OpenDropdown.
@@ -40,6 +41,7 @@ public:
     Ref<LevelHeaderController> Level;
     Ref<HeaderBannerController> Banner;
     Ref<WalletHeaderController> Wallet;
+    Ref<WhatsNewHeaderController> WhatsNew;
     Ref<DropdownsController> Dropdowns;
     Ref<Node> Gap, InputBlocker;
   } Parts;

@@ -5,6 +5,7 @@
 #include "mirel/widgets/header/LevelHeaderController.h"
 #include "mirel/widgets/header/UfoBagItemVfx.h"
 #include "mirel/widgets/header/WalletHeaderController.h"
+#include "mirel/widgets/header/WhatsNewHeaderController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/effects/GlintraUfoGenerator.h"
@@ -83,6 +84,17 @@ WalletHeaderController& Wallet(Builder& bar) {
   return wallet;
 }
 
+WhatsNewHeaderController& WhatsNew(Builder& bar) {
+  auto& button = Clickable("WhatsNew", bar.Round("news"));
+  auto& news = button.Owner().Add<WhatsNewHeaderController>();
+  news.Button = button;
+  auto tag = Builder(button.Owner()).Pinned("Unread", Anchors::At(1, 1), {20, 20}, {4, 4}).Boxed("dot", "flame");
+  tag.Letter("tag", "!").SetColor("on-brand");
+  news.ExclamationTag = tag.Here;
+  news.ExclamationTag->SetActive(false);
+  return news;
+}
+
 }
 
 const Template<HeaderController> HeaderTemplate = [](Builder& ui) -> HeaderController& {
@@ -97,6 +109,7 @@ const Template<HeaderController> HeaderTemplate = [](Builder& ui) -> HeaderContr
   parts.Banner = Banner(bar);
   parts.Gap = bar.Child("Gap", {.Grow = 1}).Here;
   parts.Wallet = Wallet(bar);
+  parts.WhatsNew = WhatsNew(bar);
   parts.SettingsButton = Clickable("Gear", bar.Round("gear"));
 
   parts.InputBlocker = bar.Filling("InputBlocker").Add<RaycastTarget>().Owner();

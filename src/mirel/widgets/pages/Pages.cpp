@@ -1,7 +1,9 @@
 #include "mirel/widgets/pages/Pages.h"
 
 #include "mirel/services/consent/ConsentService.h"
+#include "mirel/services/pages/WebPageService.h"
 #include "mirel/widgets/loading/ShowLoading.h"
+#include "mirel/widgets/pages/WebViewModalController.h"
 #include "platform/log/Log.h"
 #include "platform/text/Culture.h"
 
@@ -14,9 +16,16 @@ namespace {
 Task<> OpenDocument(Ref<IApplication> application, Task<ServiceResponse<std::string>> (ConsentService::*getUrl)()) {
   auto& consents = application->GetService<ConsentService>();
   auto url = co_await Loading::ShowLoading(application, [&] { return (consents.*getUrl)(); });
-  Open(*application, url.Data);
+  Show(*application, url.Data);
 }
 
+}
+
+void Show(IApplication& application, const std::string& url) {
+  if (application.GetService<WebPageService>().IsOurs(url))
+    application.GetManager<SceneManager>().PushOverlay(Dialogs::WebView(url)).Detach();
+  else
+    Open(application, url);
 }
 
 void Open(IApplication& application, const std::string& url) {
@@ -39,7 +48,7 @@ ButtonController& AddLink(Builder& row, std::string name, TextKey label) {
   Stack pill{.Height = 50, .Grow = 1, .Spacing = 8, .Padding = Margins::Of(14, 0), .Stretch = false};
   auto face = row.Pressable("Secondary", pill, Axis::Horizontal);
   face.Text("pill", label);
-  face.Icon("open", 19, "soft");
+  face.Icon("document", 19, "soft");
   return Clickable(std::move(name), face.Control());
 }
 

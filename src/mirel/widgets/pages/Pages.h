@@ -3,10 +3,11 @@
 #include "pelto/app/IApplication.h"
 #include "pelto/ui/Builder.h"
 
-// Web pages for the player to read. They open in the system's browser.
+// Web pages for the player to read.
 namespace Mirel::Pages {
 
-void Open(IApplication&, const std::string& url);  // only http and https
+void Show(IApplication&, const std::string& url);  // a page of our server in a dialog; any other is opened
+void Open(IApplication&, const std::string& url);  // in the system's browser; only http and https
 
 // These fetch the address first, under the loading overlay and until it succeeds.
 Task<> OpenPrivacyPolicy(Ref<IApplication>);

@@ -1,0 +1,17 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "mirel/services/pages/WebPage.h"
+#include "pelto/service/BaseService.h"
+
+namespace Mirel::Pages {
+
+// The pages of the game's own server.
+class WebPageService : public BaseService {
+public:
+  using BaseService::BaseService;
+
+  bool IsOurs(std::string_view url) const;
+  Task<ServiceResponse<WebPage>> Fetch(std::string url) const;
+};
+
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "mirel/services/pages/WebPage.h"
+#include "pelto/ui/Builder.h"
+#include "platform/object/Signal.h"
+
+namespace Mirel::Pages {
+
+// Shows a web page with the game's own labels, and remembers the pages before it.
+class WebViewController : public Component {
+public:
+  static WebViewController& Add(Builder& column);  // takes all the room that is left
+
+  void Show(WebPage);
+  bool GoBack();  // false on the first page
+  bool CanGoBack() const { return history_.size() > 1; }
+  bool HasPage() const { return !history_.empty(); }
+
+  Signal<const std::string& /*address*/> LinkClicked;
+
+private:
+  void Rebuild();
+  void AddBlock(Builder& column, const WebPage::Block&);
+  void Write(Builder& parent, std::string_view style, const WebPage::Block&);
+
+  std::vector<WebPage> history_;
+  Ref<Node> page_;
+};
+
+}

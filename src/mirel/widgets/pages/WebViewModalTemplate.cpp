@@ -1,0 +1,19 @@
+#include "mirel/widgets/dialogs/DialogPanel.h"
+#include "mirel/widgets/pages/WebViewController.h"
+#include "mirel/widgets/pages/WebViewModalController.h"
+
+namespace Mirel::Pages {
+
+const Template<WebViewModalController> WebViewModalTemplate = [](Builder& ui) -> WebViewModalController& {
+  auto panel = Dialogs::TallDialogPanel(ui);
+  auto& dialog = panel.Add<WebViewModalController>();
+  auto bar = panel.Row({.Height = 49, .Stretch = false});
+  dialog.BackButton = Clickable("Back", bar.Round("back"));
+  dialog.BackButton->SetActive(false);
+  bar.Gap();
+  dialog.CloseButton = Clickable("Close", bar.Round("close"));
+  dialog.WebView = WebViewController::Add(panel);
+  return dialog;
+};
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+#include "mirel/widgets/dialogs/BaseLegacyModal.h"
+
+namespace Mirel::Dialogs {
+
+// Asks whether the player likes the game. When the dialog is gone, a yes has led to the store's review, and a no to
+// RateUsFeedback above the same screen.
+LegacyModalSceneData RateUs(IGenericSceneManager& screen);
+LegacyModalSceneData RateUsFeedback();
+
+class RateUsModalController : public BaseLegacyModal {
+public:
+  void Init(Action onAgree, Action onDecline);
+
+  Ref<ButtonController> OkButton, CancelButton, CloseButton;
+
+private:
+  void Bind(ButtonController&, std::string answer, Action then);
+};
+
+// Takes a few lines of the player and sends them to the server.
+class RateUsFeedbackModalController : public BaseLegacyModal {
+public:
+  void Init();
+  void DidShow() override;
+
+  Ref<TextField> FeedbackInput;
+  Ref<ButtonController> OkButton, CloseButton;
+
+private:
+  Task<> Send();
+};
+
+extern const Template<RateUsModalController> RateUsModalTemplate;
+extern const Template<RateUsFeedbackModalController> RateUsFeedbackModalTemplate;
+
+}

@@ -45,6 +45,7 @@ void Driver::Frame() {
   WallClock::Advance(TimeSpan::FromSeconds(FrameSeconds));
 
   engine.Screen->Watched = DrawsEveryFrame;
+  if (BeforeFrame) BeforeFrame();
   engine.Frame(FrameSeconds);
   if (AfterFrame) AfterFrame();
 }

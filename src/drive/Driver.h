@@ -43,7 +43,7 @@ public:
   void Shoot(const std::filesystem::path& png);
 
   bool DrawsEveryFrame = false;
-  std::function<void()> AfterFrame;
+  std::function<void()> BeforeFrame, AfterFrame;
   std::function<void(Vec2 pixel)> BeforePress;
 
 private:

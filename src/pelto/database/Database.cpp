@@ -1,5 +1,6 @@
 #include "pelto/database/Database.h"
 
+#include "pelto/database/SaveLater.h"
 #include "platform/data/Digest.h"
 #include "platform/files/AtomicFile.h"
 
@@ -25,7 +26,9 @@ StoreLock Database::LockCollection(const std::string& name) const {
   auto& lock = Locks[name];
   list.unlock();
   std::unique_lock store(lock);
-  return {std::move(store), LockFolder()};
+  StoreLock held{std::move(store), LockFolder()};
+  WriteWaitingDocuments(*this, name);
+  return held;
 }
 
 std::shared_ptr<FolderLock> Database::LockFolder() const {

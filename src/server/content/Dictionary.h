@@ -1,6 +1,6 @@
 #pragma once
 #include <filesystem>
-#include <unordered_map>
+#include <string_view>
 #include <vector>
 
 #include "platform/text/Letters.h"
@@ -12,13 +12,15 @@ namespace Server {
 class Dictionary {
 public:
   explicit Dictionary(const std::filesystem::path& languageFolder);
+  Dictionary(const Dictionary&) = delete;
 
   // The word as it is typed on the game's keyboard. None if the dictionary lacks it.
   std::optional<Letters> Typed(const std::string& shown) const;
   std::vector<Letters> TypedWords(int length) const;  // sorted, each once
 
 private:
-  std::unordered_map<std::string, std::string> typed_;  // by the word as it is shown
+  std::string text_;
+  std::vector<std::string_view> lines_;  // "shown;typed" within the text, sorted by the word as it is shown
 };
 
 }

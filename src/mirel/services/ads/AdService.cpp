@@ -8,6 +8,7 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/consent/ConsentManagerPlatformService.h"
 #include "pelto/ads/AdServiceConfig.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/device/AdMediation.h"
 #include "platform/time/WallClock.h"
@@ -124,7 +125,7 @@ RewardedService AdService::GetRecoverChamaPlacementService() {
 
 std::shared_ptr<SwitchRewardedShopFreeCoinsService> AdService::GetRewardedShopFreeCoinsService() {
   auto& rules = AdsConfig().Rewarded.RewardedFreeCoinsPlacement;
-  SwitchRewardedShopFreeCoinsService::Claims claims{rules, PlayerAds(), [this] { Save(Documents(), playerAds_); }};
+  SwitchRewardedShopFreeCoinsService::Claims claims{rules, PlayerAds(), [this] { SaveLater(Utils.Database, playerAds_); }};
   return std::make_shared<SwitchRewardedShopFreeCoinsService>(RewardedPlacement("free_coin", rules.Enabled), managers_,
                                                               GetSwitch(), std::move(claims));
 }
@@ -151,7 +152,7 @@ const std::shared_ptr<GlobalPlayerAds>& AdService::PlayerAds() {
 
 void AdService::CountAd(AdType type) {
   PlayerAds()->AdShown(type);
-  Save(Documents(), playerAds_);
+  SaveLater(Utils.Database, playerAds_);
 }
 
 }

@@ -1,6 +1,7 @@
 #include "mirel/services/calendar/CalendarIncentiveService.h"
 
 #include "mirel/services/config/ConfigService.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 
 namespace Mirel::Calendar {
@@ -16,7 +17,7 @@ bool CalendarIncentiveService::CanShowModal() const {
 
 void CalendarIncentiveService::CountView() {
   ++incentive_->Views;
-  Save(Documents(), incentive_);
+  SaveLater(Utils.Database, incentive_);
 }
 
 }

@@ -1,5 +1,6 @@
 #include "mirel/services/config/ConfigService.h"
 
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -17,12 +18,12 @@ void ConfigService::LoadLocalGameConfig() { Local = FirstOrNew<Config::LocalGame
 
 void ConfigService::UpdateCrosswordAutoCheckLocalConfig(bool autoCheckOn) {
   Local->CrosswordsAutoCheckOn = autoCheckOn;
-  Save(Documents(), Local);
+  SaveLater(Utils.Database, Local);
 }
 
 void ConfigService::UpdateCryptogramAutoFillLocalConfig(bool autoFillOn) {
   Local->CryptogramAutoFillOn = autoFillOn;
-  Save(Documents(), Local);
+  SaveLater(Utils.Database, Local);
 }
 
 }

@@ -1,6 +1,7 @@
 #include "mirel/services/consent/ConsentService.h"
 
 #include "mirel/services/account/PlayerService.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/text/Text.h"
 #include "platform/time/WallClock.h"
@@ -64,7 +65,7 @@ void ConsentService::DebugResetCooldown() {
 
 void ConsentService::RestartCooldown() {
   Cooldown->LastTimeRequested = WallClock::UtcNow();
-  Save(Documents(), Cooldown);
+  SaveLater(Utils.Database, Cooldown);
 }
 
 }

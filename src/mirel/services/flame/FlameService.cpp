@@ -4,6 +4,7 @@
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/tutorial/GameFlagsService.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/time/DateTimeOffset.h"
 #include "platform/time/WallClock.h"
@@ -17,7 +18,7 @@ void FlameService::SetFlame(const Wire::PlayerFlameModel& flame, bool puzzleComp
 
   auto today = WallClock::Today();
   playerFlame_->UpdateFlameData(ToDomain(flame, today), puzzleCompleted, today);
-  Save(Documents(), playerFlame_);
+  SaveLater(Utils.Database, playerFlame_);
   GetService<Account::ExternalStatisticsGameService>().ReportDailyStreakAchievement(playerFlame_->LatestStreak);
 }
 
@@ -35,14 +36,14 @@ bool FlameService::ShouldShowTutorial() const {
 std::optional<FlameAnimationData> FlameService::GetFlameStateForAnimation() {
   if (!HasFlame()) return {};
   auto animation = playerFlame_->GetFlameAnimation(FlameConfig(), WallClock::Today());
-  Save(Documents(), playerFlame_);
+  SaveLater(Utils.Database, playerFlame_);
   return animation;
 }
 
 void FlameService::SetAnimated() {
   if (!HasFlame()) return;
   playerFlame_->SetAnimated();
-  Save(Documents(), playerFlame_);
+  SaveLater(Utils.Database, playerFlame_);
 }
 
 Task<ServiceResponse<>> FlameService::FlameRecover(int coinsPaid) {

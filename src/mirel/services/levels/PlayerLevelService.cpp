@@ -6,6 +6,7 @@
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/levels/LatestDailyExpGained.h"
 #include "mirel/services/missions/MissionsService.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -63,7 +64,7 @@ void PlayerLevelService::ReportDailyXp(int totalXp) {
   auto last = stored ? *stored : LatestDailyExpGained{.Date = today};
   GetService<Analytics::MirelAnalyticsService>().XpEarnedDaily(totalXp - last.LatestTotalXp, /*freshInstall=*/!stored,
                                                                last.Date);
-  Save(Documents(), std::make_shared<LatestDailyExpGained>(last.Id, today, totalXp));
+  SaveLater(Utils.Database, std::make_shared<LatestDailyExpGained>(last.Id, today, totalXp));
 }
 
 }

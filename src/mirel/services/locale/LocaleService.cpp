@@ -1,6 +1,7 @@
 #include "mirel/services/locale/LocaleService.h"
 
 #include "mirel/services/session/ApplicationService.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/text/Text.h"
 #include "wire/api/DovraApiEndpoint.h"
@@ -57,7 +58,7 @@ Task<ServiceResponse<>> LocaleService::LoadOrCreatePlayerLocale() {
   if (countries.Fail()) co_return Failure(countries);
   Current->SetCountry(*Choose(countries.Data, isNew ? Device().Country : Current->Country->Code));
   Api().SetupCountry(Current->Country->Code);
-  Save(Documents(), Current);
+  SaveLater(Utils.Database, Current);
   co_return countries;
 }
 
@@ -103,7 +104,7 @@ void LocaleService::ChangeCountry(Country country) {
 }
 
 void LocaleService::StoreAndReset() {
-  Save(Documents(), Current);
+  SaveLater(Utils.Database, Current);
   GetService<ApplicationService>().ResetApp();
 }
 

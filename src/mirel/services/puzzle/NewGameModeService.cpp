@@ -1,6 +1,7 @@
 #include "mirel/services/puzzle/NewGameModeService.h"
 
 #include "mirel/services/puzzle/GameFacts.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 
 namespace Mirel::Puzzle {
@@ -10,7 +11,7 @@ void NewGameModeService::LoadNewGames() {
   info_ = FirstOrNew<OldGameModesInfo>(Documents());
   if (!info_->OldGames.empty()) return;
   for (const auto& game : AllGameFacts()) info_->OldGames.push_back(game.Type);
-  Save(Documents(), info_);
+  SaveLater(Utils.Database, info_);
 }
 
 bool NewGameModeService::IsNewGame(PuzzleType type) const { return !std::ranges::count(info_->OldGames, type); }
@@ -18,7 +19,7 @@ bool NewGameModeService::IsNewGame(PuzzleType type) const { return !std::ranges:
 void NewGameModeService::SetGameModeAsOld(PuzzleType type) {
   if (!IsNewGame(type)) return;
   info_->OldGames.push_back(type);
-  Save(Documents(), info_);
+  SaveLater(Utils.Database, info_);
 }
 
 }

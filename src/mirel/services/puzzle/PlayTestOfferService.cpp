@@ -3,6 +3,7 @@
 #include "mirel/services/calendar/CalendarService.h"
 #include "mirel/services/coins/PrizeService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/text/Text.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -16,7 +17,7 @@ void PlayTestOfferService::Init(const Wire::PlayTestOfferModel& config) {
 
   *offer_ = {.Id = offer_->Id, .PuzzleType = config.PuzzleType, .Iteration = config.Iteration};
   surveyAnswered_ = false;
-  Save(Documents(), offer_);
+  SaveLater(Utils.Database, offer_);
 }
 
 bool PlayTestOfferService::ShouldShowPlayModal() const {
@@ -30,12 +31,12 @@ bool PlayTestOfferService::ShouldShowPlayModal() const {
 void PlayTestOfferService::OnOfferShowed() {
   showedInThisRun_ = true;
   ++offer_->TotalTimesShowed;
-  Save(Documents(), offer_);
+  SaveLater(Utils.Database, offer_);
 }
 
 void PlayTestOfferService::SetPlayedOfferedPuzzle() {
   offer_->PlayedOneOfferedPuzzle = true;
-  Save(Documents(), offer_);
+  SaveLater(Utils.Database, offer_);
 }
 
 bool PlayTestOfferService::ShouldShowSurveyModal() const {

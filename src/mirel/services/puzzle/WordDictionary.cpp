@@ -32,6 +32,21 @@ std::optional<WordDictionary> ParseHeader(std::string_view line) {
   return WordDictionary{.LanguageCode = std::string(language), .CurrentVersion = *version};
 }
 
+int SizeOf(std::string_view word) {
+  bool isAscii = std::ranges::all_of(word, [](unsigned char byte) { return byte < 0x80; });
+  return isAscii ? int(word.size()) : Letters(word).Count();
+}
+
+// Makes each list as long as it will be: growing would touch twice the memory.
+void ReserveFor(std::string_view lines, WordDictionary& dictionary) {
+  std::map<int, std::size_t> counts;
+  for (auto line = TakeLine(lines); !line.empty(); line = TakeLine(lines)) {
+    TakeUntil(';', line);
+    counts[SizeOf(TakeUntil(';', line))]++;
+  }
+  for (auto [size, count] : counts) dictionary.ValidWordsBySize[size].reserve(count);
+}
+
 }
 
 std::expected<WordDictionary, std::string> WordDictionary::Parse(std::string_view text) {
@@ -39,6 +54,7 @@ std::expected<WordDictionary, std::string> WordDictionary::Parse(std::string_vie
   auto dictionary = ParseHeader(header);
   if (!dictionary) return std::unexpected(fmt::format("Malformed metadata. Data: \"{}\".", header));
 
+  ReserveFor(text, *dictionary);
   for (auto line = TakeLine(text); !line.empty(); line = TakeLine(text)) {
     auto word = TakeUntil(';', line);
     auto normalized = TakeUntil(';', line);
@@ -56,7 +72,7 @@ std::optional<int> WordDictionary::VersionOf(std::string_view text) {
 }
 
 void WordDictionary::AddWord(WordDictionaryWord word) {
-  int size = Letters(word.NormalizedWord).Count();
+  int size = SizeOf(word.NormalizedWord);
   ValidWordsBySize[size].push_back(std::move(word));
 }
 

@@ -5,6 +5,7 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/settings/ColorModeService.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/text/Culture.h"
 #include "wire/api/MirelSupportCode.h"
@@ -19,7 +20,7 @@ void SettingsService::LoadSettings() {
   if (!stored_) {
     stored_ = std::make_shared<PlayerSettings>();
     stored_->AudioOn = GetService<Config::ConfigService>().Config().Global.InitialAudioStatus;
-    Save(Documents(), stored_);
+    SaveLater(Utils.Database, stored_);
   }
   GetService<Ads::AdService>().ChangeSoundSettings(stored_->AudioOn);
   SetupColors();
@@ -42,7 +43,7 @@ bool SettingsService::DarkModeOn() const {
 void SettingsService::ToggleAudio(bool on) {
   stored_->AudioOn = on;
   GetService<Ads::AdService>().ChangeSoundSettings(on);
-  Save(Documents(), stored_);
+  SaveLater(Utils.Database, stored_);
 
   auto& analytics = GetService<Analytics::MirelAnalyticsService>();
   if (on)
@@ -54,7 +55,7 @@ void SettingsService::ToggleAudio(bool on) {
 void SettingsService::TogglePuzzleBanner(bool on) {
   stored_->PuzzleBannerOff = !on;
   GetService<Analytics::MirelAnalyticsService>().rotating_header_settings(on);
-  Save(Documents(), stored_);
+  SaveLater(Utils.Database, stored_);
 }
 
 void SettingsService::ChangeDarkMode(bool on) { Change(&PlayerSettings::DarkModeOn, on); }
@@ -65,7 +66,7 @@ void SettingsService::Change(bool PlayerSettings::* color, bool on) {
   if (!colors.Enabled()) return;
   (*stored_).*color = on;
   stored_->ColorManuallyChanged = true;
-  Save(Documents(), stored_);
+  SaveLater(Utils.Database, stored_);
   colors.SetColorMode(stored_->DarkModeOn, stored_->HighContrastOn);
 }
 

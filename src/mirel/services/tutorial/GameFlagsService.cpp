@@ -10,6 +10,7 @@
 #include "mirel/services/social/ProfileService.h"
 #include "mirel/services/tutorial/FacebookGroupModalInfo.h"
 #include "mirel/services/tutorial/GoToSocialData.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/frame/Wait.h"
 #include "wire/Account.h"
@@ -112,13 +113,13 @@ bool GameFlagsService::CanShowGoToSocialModal() {
   if (shown->LastPuzzleCompleteShown >= threshold) return false;
 
   shown->LastPuzzleCompleteShown = threshold;
-  Save(Documents(), shown);
+  SaveLater(Utils.Database, shown);
   return true;
 }
 
 void GameFlagsService::GameCompleted() {
   ++facebookGroup_->PuzzlesPlayed;
-  Save(Documents(), facebookGroup_);
+  SaveLater(Utils.Database, facebookGroup_);
 }
 
 bool GameFlagsService::CanShowFacebookGroupModal() const {
@@ -129,7 +130,7 @@ bool GameFlagsService::CanShowFacebookGroupModal() const {
 
 void GameFlagsService::ShowFacebookGroupModal() {
   facebookGroup_->WasShown = true;
-  Save(Documents(), facebookGroup_);
+  SaveLater(Utils.Database, facebookGroup_);
 }
 
 Task<ServiceResponse<Wire::PlayerBadgeModel>> GameFlagsService::AcceptFacebookGroupModal() {
@@ -152,7 +153,7 @@ Task<ServiceResponse<Wire::RewardModel>> GameFlagsService::AcceptFeedbackSurveyM
 void GameFlagsService::AddPuzzleToBannerDomain(const BasePuzzle& puzzle) {
   if (!puzzle.IsDailyRegularOrHard()) return;
   ++gameplayBanner_->GameModesToShowBanner[puzzle.Type()];
-  Save(Documents(), gameplayBanner_);
+  SaveLater(Utils.Database, gameplayBanner_);
 }
 
 int GameFlagsService::GetCompletedDailyPuzzles(PuzzleType game) const {

@@ -1,0 +1,53 @@
+#include "pelto/database/SaveLater.h"
+
+#include "platform/frame/Wait.h"
+#include "platform/log/Log.h"
+
+namespace Pelto {
+
+namespace {
+
+using Store = std::pair<const Database*, std::string>;
+
+std::mutex WaitingMutex;
+std::map<Store, std::vector<Json>> Waiting;
+
+// A later state of a document replaces one that still waits.
+void AddWaiting(const Store& store, Json document) {
+  std::lock_guard lock(WaitingMutex);
+  auto& documents = Waiting[store];
+  auto earlier = std::ranges::find(documents, Collection::IdOf(document), Collection::IdOf);
+  if (earlier == documents.end())
+    documents.push_back(std::move(document));
+  else
+    *earlier = std::move(document);
+}
+
+std::vector<Json> TakeWaiting(const Store& store) {
+  std::lock_guard lock(WaitingMutex);
+  auto entry = Waiting.extract(store);
+  return entry ? std::move(entry.mapped()) : std::vector<Json>();
+}
+
+// Taking a store's lock writes what waits for it.
+Task<> WriteOnOtherThread(std::shared_ptr<Database> database, std::string name) {
+  co_await InBackground([database, name] { database->LockCollection(name); });
+}
+
+}
+
+void SaveLater(std::shared_ptr<Database> database, std::string_view storeName, Json document) {
+  auto name = database->CollectionName(storeName);
+  AddWaiting({database.get(), name}, std::move(document));
+  WriteOnOtherThread(std::move(database), name).Detach();
+}
+
+void WriteWaitingDocuments(const Database& database, const std::string& collectionName) {
+  auto documents = TakeWaiting({&database, collectionName});
+  if (documents.empty()) return;
+  try {
+    Collection(database, collectionName).UpdateInsertAndRemoveDocuments(documents);
+  } catch (const StoreError& error) { Log::Error("{}", error.what()); }
+}
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+#include "pelto/database/Database.h"
+
+namespace Pelto {
+
+void SaveLater(std::shared_ptr<Database>, std::string_view storeName, Json document);
+
+// Saves the document as it is now, on another thread, so that no frame waits for the disk. Whoever uses its store
+// afterwards finds it there. A full disk is logged, and the game goes on with what it has in memory.
+template <Described T>
+void SaveLater(const std::shared_ptr<Database>& database, const std::shared_ptr<T>& document) {
+  SaveLater(database, T::StoreName, database->Converter.ToNodra(*document));
+}
+
+// Writes what waits for this store. The caller holds the store's lock.
+void WriteWaitingDocuments(const Database&, const std::string& collectionName);
+
+}

@@ -8,6 +8,10 @@ namespace Mirel::Sudoku {
 
 using Input = SudokuInputSymbolState;
 
+// Columns to the right and rows down.
+static const std::map<Key, std::pair<int, int>> Arrows = {
+    {Key::Left, {-1, 0}}, {Key::Right, {1, 0}}, {Key::Up, {0, -1}}, {Key::Down, {0, 1}}};
+
 void SudokuPuzzleScene::SetUp() {
   Parts.HintButton->Init(CoinsSink(Coins::CoinsSinkType::SudokuHint), States.Sender(&Input::OnPowerUpHint));
   Parts.DeleteButton->SetClick(States.Sender(&Input::EraseTile));
@@ -28,6 +32,13 @@ void SudokuPuzzleScene::BeginPlay() { States.SwapState<SudokuInputSymbolState>()
 void SudokuPuzzleScene::OnKey(const KeyPress& key) {
   bool erases = key.Which == Key::Backspace || key.Which == Key::Delete;
   if (erases && Parts.DeleteButton->InnerButton().IsInteractable()) States.Send(&Input::EraseTile);
+
+  auto step = Arrows.find(key.Which);
+  if (step == Arrows.end()) return;
+  auto& from = Puzzle().SelectedCell().Position;
+  int x = std::clamp(from.X + step->second.first, 0, Puzzle().Width() - 1);
+  int y = std::clamp(from.Y + step->second.second, 0, Puzzle().Height() - 1);
+  States.Send(&Input::OnClickTile, x, y);
 }
 
 void SudokuPuzzleScene::UpdateBoard() {

@@ -68,7 +68,7 @@ Task<ServiceResponse<>> WordDictionaryService::LoadLocalDictionary(std::string l
   // The code comes from the server and becomes part of a path.
   if (!std::ranges::count(Locale::LocalLanguages, language)) co_return Failure(MirelSupportCode::WordDictionaryGet);
 
-  auto shipped = co_await Shipped().LoadText(PathOf(language), MirelSupportCode::WordDictionaryGet);
+  auto shipped = co_await Shipped().LoadBytes(PathOf(language), MirelSupportCode::WordDictionaryGet);
   if (shipped.Fail()) co_return Failure(MirelSupportCode::WordDictionaryGet);
 
   auto dictionary = co_await Disk().Run([path = PathOf(language), text = std::move(*shipped.Data)](const Files& files) {

@@ -5,8 +5,8 @@
 #include "drive/Commands.h"
 #include "pelto/settings/ResponseKey.h"
 #include "pelto/util/Lists.h"
-#include "platform/net/HttpLine.h"
 #include "platform/device/StandIn.h"
+#include "platform/net/HttpLine.h"
 #include "platform/time/WallClock.h"
 #include "server/PuzzleServer.h"
 
@@ -159,8 +159,7 @@ void Play::StartRecording(const fs::path& mp4) {
   recorder_.emplace(mp4, FramesPerSecond);
   BeforePress = [this](Vec2 pixel) {
     if (!recorder_ || recorder_->Paused) return;
-    recorder_->Hand.Approach(pixel);
-    Seconds(ShownHand::ApproachSeconds);
+    Seconds(recorder_->Hand.Approach(pixel));
   };
   PauseRecording(false);
 }

@@ -8,18 +8,18 @@ namespace Drive {
 // The hand that a video shows where the player's finger is. It lies above everything and catches no press.
 class ShownHand {
 public:
-  static constexpr float ApproachSeconds = 0.7f;
-
   ShownHand() = default;
   ~ShownHand();
   ShownHand(const ShownHand&) = delete;
 
-  void Approach(Vec2 pixel);  // is there after ApproachSeconds
+  // Gives the seconds until it may press. From one letter key to the next it hurries, as a typist does.
+  float Approach(Vec2 pixel);
   void PressAt(Vec2 pixel);
   void Lift();  // it leaves unless it approaches something soon
 
 private:
   void Build();
+  bool IsTyping(Vec2 goal) const;
 
   Ref<Node> canvas_, hand_;
   Motion motion_;

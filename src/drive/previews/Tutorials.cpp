@@ -1,12 +1,15 @@
 #include "drive/previews/Previews.h"
-#include "mirel/games/crossword/CrosswordTutorial.h"
 #include "mirel/games/connected/ConnectedTutorial.h"
 #include "mirel/games/consensus/ConsensusTutorial.h"
+#include "mirel/games/crossword/CrosswordTutorial.h"
 #include "mirel/games/cryptogram/CryptogramTutorial.h"
+#include "mirel/games/hashtag/HashtagTutorial.h"
+#include "mirel/games/password/PasswordTutorial.h"
 #include "mirel/games/permuto/PermutoTutorial.h"
 #include "mirel/games/rungle/RungleTutorial.h"
 #include "mirel/games/secretword/SecretWordTutorial.h"
 #include "mirel/games/sudoku/SudokuTutorial.h"
+#include "mirel/games/tangle/TangleTutorial.h"
 #include "mirel/games/wordchain/WordChainTutorial.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
@@ -78,6 +81,9 @@ const RegisterPreviews Registered{
     {"tutorial-badges", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Badges), /*step=*/0); }},
     {"tutorial-pictures-menu", AddMenuPictures},
     {"tutorial-pictures-permuto", AddGamePictures<Mirel::Permuto::PermutoTutorials>},
+    {"tutorial-pictures-password", AddGamePictures<Mirel::Password::PasswordTutorials>},
+    {"tutorial-pictures-hashtag", AddGamePictures<Mirel::Hashtag::HashtagTutorials>},
+    {"tutorial-pictures-tangle", AddGamePictures<Mirel::Tangle::TangleTutorials>},
     {"tutorial-pictures-rungle", AddGamePictures<Mirel::Rungle::RungleTutorials>},
     {"tutorial-pictures-secretword", AddGamePictures<Mirel::SecretWord::SecretWordTutorials>},
     {"tutorial-pictures-consensus", AddGamePictures<Mirel::Consensus::ConsensusTutorials>},

@@ -1,6 +1,7 @@
 #include "mirel/games/consensus/ConsensusStates.h"
 
 #include "mirel/games/consensus/ConsensusWrongWords.h"
+#include "mirel/play/states/DialogState.h"
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
 #include "mirel/play/states/WaitState.h"
@@ -88,7 +89,10 @@ void ConsensusInputGuessState::UseLetters(int answer) {
   ShowReveal(result);
 }
 
-void ConsensusInputGuessState::ClickWrongWords() { States().PushState<ConsensusWrongWordModalState>(); }
+void ConsensusInputGuessState::ClickWrongWords() {
+  auto onClosed = Callback(&ConsensusInputGuessState::OnWrongWordsClosed);
+  States().PushState<Play::DialogState>(ConsensusWrongWordsModal(Puzzle().FoundWrongWordsList, onClosed));
+}
 
 void ConsensusInputGuessState::OnDebugWinPuzzle() {
   for (auto& answer : Puzzle().Answers) answer.Revealed = true;
@@ -120,11 +124,6 @@ void ConsensusPowerUpRevealLettersState::ClickTile(int answer) {
   Scene().SetChoosing(false);
   States().PopState();
   onChosen_(answer);
-}
-
-void ConsensusWrongWordModalState::Init() {
-  Scene().LegacyPushOverlay(
-      ConsensusWrongWordsModal(Puzzle().FoundWrongWordsList, Callback(&ConsensusWrongWordModalState::OnClosed)));
 }
 
 }

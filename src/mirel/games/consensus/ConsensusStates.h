@@ -25,6 +25,7 @@ private:
   void ShowMistake(const std::string& word, const ConsensusAttemptResult&);
   void ShowRepeated(const std::string& word, const ConsensusAttemptResult&);
   void CheckGameResult();
+  void OnWrongWordsClosed() { States().PopState(); }
 };
 
 // The player chooses the answer that gets the letters he has paid for. They are stored with the puzzle, so he can leave
@@ -38,14 +39,6 @@ public:
 
 private:
   std::function<void(int)> onChosen_;
-};
-
-class ConsensusWrongWordModalState : public Play::StateOf<ConsensusPuzzleScene> {
-public:
-  void Init() override;
-
-private:
-  void OnClosed() { States().PopState(); }
 };
 
 }

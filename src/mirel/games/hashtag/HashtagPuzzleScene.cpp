@@ -11,9 +11,22 @@ void HashtagPuzzleScene::SetUp() {
   Parts.Drag->OnMove.Subscribe(*this, States.Sender(&HashtagDragTileState::OnDragTile));
   Parts.Drag->OnEnd.Subscribe(*this, States.Sender(&HashtagDragTileState::OnDragTileEnd));
   Parts.Drag->OnAbort.Subscribe(*this, States.Sender(&HashtagDragTileState::CancelDrag));
+  BindKeys();
 
   Parts.Board->DrawBoard(Puzzle().Tiles, Puzzle().CultureInfo());
   UpdateSwapsText();
+}
+
+void HashtagPuzzleScene::BindKeys() {
+  Parts.Cursor->OnChoose.Subscribe(*this, [this](const Play::Board::Tile& tile) {
+    HashtagCell cell{.Line = tile.Y, .Column = tile.X};
+    if (States.CurrentState<HashtagCarryTileState>()) return States.Send(&HashtagCarryTileState::DropAt, cell);
+    States.Send(&HashtagSelectTileState::PickUp, cell);
+  });
+  Parts.Cursor->OnMove.Subscribe(*this, [this](const Play::Board::Tile& tile) {
+    States.Send(&HashtagCarryTileState::CarryTo, HashtagCell{.Line = tile.Y, .Column = tile.X});
+  });
+  Parts.Cursor->OnHide.Subscribe(*this, States.Sender(&HashtagCarryTileState::OnBackRequested));
 }
 
 void HashtagPuzzleScene::BeginPlay() { States.SwapState<HashtagSelectTileState>(); }

@@ -3,6 +3,7 @@
 #include "mirel/games/hashtag/HashtagPuzzle.h"
 #include "mirel/games/hashtag/MovesView.h"
 #include "mirel/play/board/DragController.h"
+#include "mirel/play/board/KeyCursor.h"
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
@@ -20,12 +21,16 @@ public:
     Ref<MovesView> Moves;
     Ref<HashtagBoardController> Board;
     Ref<Play::DragController> Drag;
+    Ref<Play::KeyCursor> Cursor;
     Ref<Play::PowerUpButtonController> PowerUpButton;
   } Parts;
 
 protected:
   void SetUp() override;
   void BeginPlay() override;
+
+private:
+  void BindKeys();
 };
 
 extern const Template<HashtagPuzzleScene> HashtagPuzzleSceneTemplate;

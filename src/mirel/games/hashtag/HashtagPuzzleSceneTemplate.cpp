@@ -29,6 +29,10 @@ const Template<HashtagPuzzleScene> HashtagPuzzleSceneTemplate = [](Builder& ui) 
   auto board = body.Child("Room", {.Grow = 1}).Boxed("hashtag-panel").Filling("Board", 18);
   parts.Board = HashtagBoardController::In(board);
   parts.Drag = board.Add<Play::DragController>();
+  parts.Cursor = board.Add<Play::KeyCursor>();
+  parts.Cursor->EnterChooses = true;
+  parts.Cursor->FrameSolid = "hashtag-cursor";
+  parts.Cursor->Overhang = 8;
   AddLegend(body);
 
   auto tools = body.Row();

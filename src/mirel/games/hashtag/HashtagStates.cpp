@@ -13,6 +13,11 @@ void HashtagSelectTileState::OnTryDragTile(Vec2 point) {
   if (tile && !tile->Tile().IsCorrect()) States().PushState<HashtagDragTileState>(*tile);
 }
 
+void HashtagSelectTileState::PickUp(HashtagCell cell) {
+  auto& tile = Scene().Parts.Board->TileOf(cell);
+  if (!tile.Tile().IsCorrect()) States().PushState<HashtagCarryTileState>(tile);
+}
+
 void HashtagSelectTileState::OnClickRandomValidate() {
   if (!Puzzle().CanCorrectSwipe()) return;
   States().PushState<Play::ConfirmPowerUpState>(CoinsSinkType::HashtagRandomValidate,
@@ -42,9 +47,10 @@ void HashtagDragTileState::OnDragTile(Vec2 point) {
   draggedTile_->FollowTouchPoint(Scene().Parts.Board->NearestPointOnBoard(point));
 }
 
+void HashtagDragTileState::OnDragTileEnd(Vec2 point) { DropOn(Scene().Parts.Board->GetTileUnderPointer(point)); }
+
 // The dragged letter stays where it was dropped, and the other one flies from there to the empty cell.
-void HashtagDragTileState::OnDragTileEnd(Vec2 point) {
-  auto* target = Scene().Parts.Board->GetTileUnderPointer(point);
+void HashtagDragTileState::DropOn(HashtagTileController* target) {
   if (!target || target->Tile().IsCorrect() || draggedTile_ == target) return CancelDrag();
 
   Puzzle().SwipeTiles({.From = draggedTile_->Tile().Cell(), .To = target->Tile().Cell()});

@@ -9,6 +9,7 @@ public:
   void Init() override { CheckGameResult(); }
 
   void OnTryDragTile(Vec2 point);
+  void PickUp(HashtagCell);  // with the keys
   void OnClickRandomValidate();
   void CheckGameResult();
 
@@ -27,8 +28,19 @@ public:
   void OnDragTileEnd(Vec2 point);
   void CancelDrag();
 
-private:
+protected:
+  void DropOn(HashtagTileController* target);
+
   Ref<HashtagTileController> draggedTile_;
+};
+
+// The tile was picked up with the keys, and follows their cursor.
+class HashtagCarryTileState : public HashtagDragTileState {
+public:
+  using HashtagDragTileState::HashtagDragTileState;
+  void CarryTo(HashtagCell cell) { draggedTile_->HoverOver(Scene().Parts.Board->TileOf(cell)); }
+  void DropAt(HashtagCell cell) { DropOn(&Scene().Parts.Board->TileOf(cell)); }
+  void OnBackRequested() override { CancelDrag(); }
 };
 
 // Tiles are on their way. When they have landed, the board shows what the move has done, if it was one.

@@ -12,6 +12,7 @@ namespace {
 
 constexpr float Beat = 0.3f;  // seconds
 constexpr float LiftedScale = 1.2f, LiftedDegrees = 7;
+constexpr float HoverOffset = 0.62f * HashtagTileController::Side;
 
 struct Look {
   std::string_view Solid, Shadow, Letter;
@@ -94,8 +95,16 @@ void HashtagTileController::StartDrag() { lift_ = Lift(); }
 
 void HashtagTileController::FollowTouchPoint(Vec2 world) { body_->Place.SetPosition(world); }
 
+void HashtagTileController::HoverOver(const HashtagTileController& other) {
+  Vec2 way = other.Place().LocalPosition() - Place().LocalPosition();
+  float inwards = other.tile_.Column > BoardSide / 2 ? -1 : 1;
+  hover_.Kill();
+  hover_ = Animate(body_).AnchoredPosition(way + Vec2{inwards, 1} * HoverOffset, Beat / 2);
+}
+
 Motion HashtagTileController::EndDrag() {
   lift_.Kill();
+  hover_.Kill();
   return Sequence(*this).Append(Drop()).Join(Animate(body_).AnchoredPosition({0, 0}, Beat).With(Ease::OutBack));
 }
 

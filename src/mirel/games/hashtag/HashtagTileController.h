@@ -24,7 +24,8 @@ public:
 
   void StartDrag();
   void FollowTouchPoint(Vec2 world);
-  Motion EndDrag();  // back into its cell
+  void HoverOver(const HashtagTileController&);  // at its corner, so that its letter can still be read
+  Motion EndDrag();                              // back into its cell
 
   void SwipeFeedback();                           // a letter has landed on it
   Motion SwitchFeedback(HashtagTileController&);  // the two change places in the air
@@ -39,7 +40,7 @@ private:
   Ref<Node> body_, shadow_, tick_;
   Ref<DsImageSolid> face_;
   Ref<DsText> letter_;
-  Motion lift_, feedback_;
+  Motion lift_, hover_, feedback_;
 };
 
 }

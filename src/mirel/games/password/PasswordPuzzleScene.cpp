@@ -3,7 +3,6 @@
 #include "mirel/games/password/PasswordKeyboard.h"
 #include "mirel/games/password/PasswordStates.h"
 #include "mirel/play/keyboard/InputController.h"
-#include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Password {
 
@@ -13,10 +12,11 @@ void PasswordPuzzleScene::SetUp() {
   InputController->Init(*this, Play::KeyboardType::Password);
   InputController->InputLetter.Subscribe(*this, States.Sender(&Input::InputLetter));
   InputController->EraseTile.Subscribe(*this, States.Sender(&Input::EraseTile));
-  Parts.Shortcuts->OnKey.Subscribe(*this, States.Sender(&Input::OnKey));
+  InputController->MoveSelection.Subscribe(*this, States.Sender(&Input::MoveSelection));
   Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&Input::OnClickTile));
   Parts.EnterButton->SetClick(States.Sender(&Input::OnPressEnter));
-  Parts.RevealLetterButton->Init(CoinsSink(Coins::CoinsSinkType::PasswordRevealYellow), States.Sender(&Input::RevealLetter));
+  Parts.RevealLetterButton->Init(CoinsSink(Coins::CoinsSinkType::PasswordRevealYellow),
+                                 States.Sender(&Input::RevealLetter));
 
   Parts.Board->RefreshDisplayedBoard(Puzzle());
   Parts.EnterButton->SetInteractable(Puzzle().CurrentAttemptIsFullyFilled());

@@ -3,10 +3,6 @@
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
-namespace Platform {
-class KeyboardShortcuts;
-}
-
 namespace Mirel::Password {
 
 class PasswordPuzzleScene : public Play::PuzzleSceneOf<PasswordPuzzle> {
@@ -22,7 +18,6 @@ public:
     Ref<PasswordBoardController> Board;
     Ref<Play::PowerUpButtonController> RevealLetterButton;
     Ref<ButtonController> EnterButton;
-    Ref<KeyboardShortcuts> Shortcuts;
   } Parts;
 
 protected:

@@ -1,7 +1,6 @@
 #include "mirel/games/password/PasswordPuzzleScene.h"
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/InputController.h"
-#include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Password {
 
@@ -22,7 +21,6 @@ const Template<PasswordPuzzleScene> PasswordPuzzleSceneTemplate = [](Builder& ui
 
   auto controls = body.Column({.Spacing = 8, .Padding = {.Left = 12, .Right = 12, .Bottom = 20}}).Named("Controls");
   scene.InputController = Play::InputController::Add(controls);
-  parts.Shortcuts = controls.Add<KeyboardShortcuts>();
   auto tools = controls.Row({.Spacing = 10});
   parts.RevealLetterButton = Play::PowerUpButtonController::Add(tools, "Hint", "bulb", TextKey::tangle_powerup);
   parts.EnterButton = AddEnterButton(tools);

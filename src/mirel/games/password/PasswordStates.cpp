@@ -6,7 +6,6 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/util/Lists.h"
-#include "platform/input/Keys.h"
 #include "platform/text/Culture.h"
 #include "platform/text/Utf.h"
 
@@ -39,11 +38,6 @@ void PasswordInputWordState::Init() {
 void PasswordInputWordState::OnClickTile(int column) {
   Puzzle().SelectColumn(column);
   Scene().UpdateTyping();
-}
-
-void PasswordInputWordState::OnKey(const KeyPress& key) {
-  if (key.Which == Key::Left) OnClickTile(Puzzle().SelectedColumn() - 1);
-  if (key.Which == Key::Right) OnClickTile(Puzzle().SelectedColumn() + 1);
 }
 
 void PasswordInputWordState::InputLetter(const std::string& letter) {
@@ -81,7 +75,8 @@ void PasswordInputWordState::RevealLetter() {
                                                          Callback(&PasswordInputWordState::OnHintSpend));
 
   Scene().Feedback->ShowFeedback(TextKey::password_tooltip, 2, FeedbackViewColor::Red);
-  Scene().GetService<Analytics::MirelAnalyticsService>().powerup_unable(Analytics::PowerUpAnalyticType::PasswordHint, Puzzle());
+  Scene().GetService<Analytics::MirelAnalyticsService>().powerup_unable(Analytics::PowerUpAnalyticType::PasswordHint,
+                                                                        Puzzle());
 }
 
 void PasswordInputWordState::OnHintSpend(bool) {

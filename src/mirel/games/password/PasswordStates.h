@@ -1,10 +1,6 @@
 #pragma once
 #include "mirel/games/password/PasswordPuzzleScene.h"
 
-namespace Platform {
-struct KeyPress;
-}
-
 namespace Mirel::Password {
 
 // The player types a guess.
@@ -13,7 +9,7 @@ public:
   void Init() override;
 
   void OnClickTile(int column);
-  void OnKey(const KeyPress&);
+  void MoveSelection(int by) { OnClickTile(Puzzle().SelectedColumn() + by); }
   void InputLetter(const std::string& letter);
   void EraseTile();
   void OnPressEnter();

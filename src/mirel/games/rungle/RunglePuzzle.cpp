@@ -2,10 +2,9 @@
 
 #include "platform/text/Culture.h"
 #include "platform/text/Letters.h"
+#include "platform/text/Text.h"
 
 namespace Mirel::Rungle {
-
-static bool HasNoText(std::string_view text) { return text.find_first_not_of(" \t\r\n") == text.npos; }
 
 void RunglePuzzle::Create(int tamanho, std::string starterWord, std::vector<RungleFase> fases) {
   auto fits = [tamanho](const RungleFase& fase) {
@@ -13,8 +12,8 @@ void RunglePuzzle::Create(int tamanho, std::string starterWord, std::vector<Rung
            fase.LetraTrocadaIndice < tamanho;
   };
   if (PuzzleId == Guid()) throw std::logic_error("id invalido");
-  if (HasNoText(Language)) throw std::logic_error("language invalido");
-  if (HasNoText(starterWord)) throw std::logic_error("starterWord invalido");
+  if (IsBlank(Language)) throw std::logic_error("language invalido");
+  if (IsBlank(starterWord)) throw std::logic_error("starterWord invalido");
   if (tamanho != Letters(starterWord).Count()) throw std::logic_error("tamanho invalido");
   if (fases.empty() || !std::ranges::all_of(fases, fits)) throw std::logic_error("fases invalido");
 

@@ -1,10 +1,12 @@
 #include "mirel/games/rungle/RunglePuzzleScene.h"
 
 #include "mirel/games/rungle/RungleStates.h"
+#include "mirel/games/rungle/RungleTutorial.h"
 #include "mirel/play/keyboard/InputController.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/widgets/controls/Texts.h"
-#include "platform/input/KeyboardShortcuts.h"
+#include "mirel/widgets/header/DropdownsController.h"
+#include "mirel/widgets/header/HeaderController.h"
 #include "wire/config/PuzzleConfig.h"
 
 namespace Mirel::Rungle {
@@ -34,6 +36,8 @@ void RunglePuzzleScene::SetUpTimeMode() {
   clock.SetupGameplayData(*Timer, Puzzle(), Puzzle().IsDailyHard() ? PuzzleConfig().RungleHard : PuzzleConfig().Rungle);
   clock.HighlightDue.Subscribe(*this, [this] { HighlightTile(); });
   clock.GameOver.Subscribe(*this, States.Sender(&Input::CheckGameResult));
+  // The menu must not promise to save a puzzle that starts afresh.
+  Header->Parts.Dropdowns->Parts.BackButton->SetLabel(TextKey::puzzle_complete_home_button);
   TimeMode.SkipButton->Init(CoinsSink(RungleSkip), States.Sender(&Input::OnSkip));
   GetService<Coins::WalletService>().WalletChange.Subscribe(*this, [this](int, bool, bool) { UpdatePowerUpButtons(); });
 }
@@ -41,10 +45,7 @@ void RunglePuzzleScene::SetUpTimeMode() {
 void RunglePuzzleScene::BindKeys() {
   InputController->Init(*this, Play::KeyboardType::Rungle);
   InputController->InputLetter.Subscribe(*this, States.Sender(&Input::InputLetter));
-  Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) {
-    if (key.Which == Key::Left) States.Send(&Input::MoveSelection, -1);
-    if (key.Which == Key::Right) States.Send(&Input::MoveSelection, +1);
-  });
+  InputController->MoveSelection.Subscribe(*this, States.Sender(&Input::MoveSelection));
 }
 
 void RunglePuzzleScene::BeginPlay() {
@@ -52,6 +53,12 @@ void RunglePuzzleScene::BeginPlay() {
     States.SwapState<RungleTileState>();
   else
     States.SwapState<RungleBeginState>();
+}
+
+Tutorial::PuzzleOnboardingConfig RunglePuzzleScene::Tutorials() const {
+  auto tutorials = RungleTutorials();
+  if (!Puzzle().IsMistakesMode) tutorials.Regular = TimedTutorial();
+  return tutorials;
 }
 
 void RunglePuzzleScene::Draw(const RunglePuzzle& puzzle) {

@@ -5,10 +5,6 @@
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
-namespace Platform {
-class KeyboardShortcuts;
-}
-
 namespace Mirel::Rungle {
 
 class RunglePuzzleScene : public Play::PuzzleSceneOf<RunglePuzzle> {
@@ -26,7 +22,6 @@ public:
 
   struct {
     Ref<RungleLadder> Ladder;
-    Ref<KeyboardShortcuts> Shortcuts;
   } Parts;
   struct {
     Ref<Node> Status;
@@ -44,6 +39,7 @@ public:
 protected:
   void SetUp() override;
   void BeginPlay() override;
+  Tutorial::PuzzleOnboardingConfig Tutorials() const override;
 
 private:
   void SetUpTimeMode();

@@ -1,7 +1,6 @@
 #include "mirel/games/rungle/RunglePuzzleScene.h"
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/InputController.h"
-#include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Rungle {
 
@@ -45,7 +44,6 @@ const Template<RunglePuzzleScene> RunglePuzzleSceneTemplate = [](Builder& ui) ->
   scene.MistakesMode.HintButton =
       PowerUpButtonController::Add(tools, "Hint", "bulb", TextKey::rungle_mistake_mode_hint_button);
   scene.MistakesMode.RevealButton = PowerUpButtonController::Add(tools, "Reveal", "skip", TextKey::rungle_skip_button);
-  scene.Parts.Shortcuts = tray.Add<KeyboardShortcuts>();
   scene.InputController = Play::InputController::Add(tray);
   return scene;
 };

@@ -11,9 +11,9 @@ bool RungleService::CountsMistakes(const BasePuzzle& puzzle) {
   return GetService<Config::ConfigService>().Config().Puzzle.RungleNew.Enabled && !puzzle.IsDailyHard();
 }
 
-void RungleService::UpdatePuzzleProgress(BasePuzzle& puzzle, TimeSpan elapsed) {
-  if (CountsMistakes(puzzle) && dynamic_cast<RunglePuzzle&>(puzzle).IsMistakesMode)
-    BasePuzzleService::UpdatePuzzleProgress(puzzle, elapsed);
+// A puzzle that was begun against the clock stays so, also if the mistakes mode is switched on meanwhile.
+bool RungleService::ShouldSave(const RunglePuzzle& puzzle) {
+  return CountsMistakes(puzzle) && (puzzle.IsMistakesMode || !puzzle.PuzzleStarted);
 }
 
 void RungleService::ToDomain(const Wire::RungleModel& model, RunglePuzzle& puzzle) const {

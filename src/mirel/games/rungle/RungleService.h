@@ -8,11 +8,11 @@ class RungleService : public Puzzle::BasePuzzleService<RunglePuzzle, Wire::Playe
 public:
   explicit RungleService(const ServiceUtils&);
 
-  void UpdatePuzzleProgress(BasePuzzle&, TimeSpan elapsed) override;  // a timed puzzle starts afresh each time
 
 protected:
   void ToDomain(const Wire::RungleModel&, RunglePuzzle&) const override;
   void InitializePuzzleDomain(RunglePuzzle&) override;
+  bool ShouldSave(const RunglePuzzle&) override;  // never a timed one
   Wire::PlayerRunglePlay PrepareCompleteRequestData(const RunglePuzzle&) const override;
   void InitializePuzzleResult(Result&) const override;
 

@@ -1,6 +1,8 @@
 #include "mirel/games/rungle/RungleStates.h"
 
+#include "mirel/play/keyboard/InputController.h"
 #include "mirel/play/states/EndStates.h"
+#include "mirel/play/states/WaitState.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/widgets/sound/AudioManager.h"
 #include "platform/assets/Assets.h"
@@ -11,13 +13,24 @@ namespace Mirel::Rungle {
 
 using Play::Audio, Play::CoinsSinkType, Play::MoreMistakesV2State;
 
-constexpr float InputCooldown = 0.2f;
+constexpr float InputCooldown = 0.2f;  // after a wrong letter
 
 void RungleBeginState::Init() {
   Scene().Suspend();
   Sequence countdown(*this);
   for (int seconds : {3, 2, 1}) countdown.Call([this, seconds] { Count(seconds); }).Wait(1);
-  countdown.OnComplete([this] { Start(); });
+  countdown_ = countdown.OnComplete([this] { Start(); });
+}
+
+// Left to itself, the countdown would start play in place of the interstitial's state.
+void RungleBeginState::OnBackRequested() {
+  countdown_.Kill();
+  GoBackScene();
+}
+
+void RungleBeginState::OnClickSettings() {
+  countdown_.Kill();
+  OpenSettings();
 }
 
 void RungleBeginState::Count(int seconds) {
@@ -36,9 +49,7 @@ void RungleBeginState::Start() {
 void RungleTileState::ClickTile(int index) { Scene().Board().SetSelectedTile(index); }
 
 void RungleTileState::MoveSelection(int by) {
-  int count = Puzzle().Tamanho;
-  int from = Scene().Board().SelectedTile().value_or(by > 0 ? -1 : count);
-  ClickTile((from + by + count) % count);
+  ClickTile(Play::NextPlace(Scene().Board().SelectedTile(), by, Puzzle().Tamanho));
 }
 
 void RungleTileState::InputLetter(const std::string& letter) {
@@ -54,7 +65,7 @@ void RungleTileState::InputLetter(const std::string& letter) {
   Scene().Board().OnWrongAnswer(*index, letter);
   Scene().Parts.Ladder->Feedback(/*correct=*/false);
   Scene().UpdateCounters(Puzzle());
-  States().PushState<RungleWrongAnswerState>();
+  States().PushState<Play::WaitState>(InputCooldown);
 }
 
 void RungleTileState::GoToNextLevel() {
@@ -73,7 +84,8 @@ void RungleTileState::GoToNextLevel() {
 
 void RungleTileState::CheckGameResult() {
   if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();
-  if (Puzzle().TooManyMistakes() || Scene().TimeMode.Clock->TimeIsUp()) States().PushState<RungleCheckGameResultState>();
+  if (Puzzle().TooManyMistakes() || Scene().TimeMode.Clock->TimeIsUp())
+    States().PushState<RungleCheckGameResultState>();
 }
 
 void RungleTileState::OnSkip() {
@@ -117,10 +129,6 @@ void RungleTileState::OnDebugLosePuzzle() {
   Puzzle().CurrentMistakes = Puzzle().MaximumMistakes();
   Scene().UpdateCounters(Puzzle());
   CheckGameResult();
-}
-
-void RungleWrongAnswerState::Init() {
-  Sequence(*this).Wait(InputCooldown).OnComplete([this] { States().PopState(); });
 }
 
 void RungleCheckGameResultState::Init() {

@@ -10,12 +10,14 @@ using RungleState = Play::StateOf<RunglePuzzleScene>;
 class RungleBeginState : public RungleState {
 public:
   void Init() override;
-  void OnBackRequested() override { GoBackScene(); }
-  void OnClickSettings() override { OpenSettings(); }
+  void OnBackRequested() override;
+  void OnClickSettings() override;
 
 private:
   void Count(int seconds);
   void Start();
+
+  Motion countdown_;
 };
 
 // The player chooses a tile and types its new letter.
@@ -39,12 +41,6 @@ private:
   void ShowHint(bool watchedAd);
   void Skip(bool watchedAd);
   void GoToNextLevel();
-};
-
-// The moment after a wrong letter, in which no other counts.
-class RungleWrongAnswerState : public RungleState {
-public:
-  void Init() override;
 };
 
 // Mistakes or time have run out. It lies under the offer of more, until that is paid for and given.

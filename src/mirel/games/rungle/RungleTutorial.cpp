@@ -100,4 +100,16 @@ Tutorial::PuzzleOnboardingConfig RungleTutorials() {
   };
 }
 
+std::vector<Tutorial::TutorialStep> TimedTutorial() {
+  return {
+      {TextKey::rungle_tutorial_step_0, ClueAndWord},
+      {TextKey::rungle_tutorial_step_1, OneLetter},
+      {TextKey::rungle_tutorial_step_2, Choosing},
+      {TextKey::rungle_tutorial_step_3, Clock},
+      {TextKey::rungle_tutorial_step_4, LitTile},
+      {TextKey::rungle_tutorial_step_5, WholeLadder},
+      Tutorial::ReportContentStep(),
+  };
+}
+
 }

@@ -4,5 +4,6 @@
 namespace Mirel::Rungle {
 
 Tutorial::PuzzleOnboardingConfig RungleTutorials();
+std::vector<Tutorial::TutorialStep> TimedTutorial();  // for regular puzzles, while the mistakes mode is off
 
 }

@@ -3,7 +3,6 @@
 #include "mirel/games/tangle/TangleStates.h"
 #include "mirel/play/keyboard/InputController.h"
 #include "mirel/widgets/controls/Texts.h"
-#include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Tangle {
 
@@ -13,7 +12,7 @@ void TanglePuzzleScene::SetUp() {
   InputController->Init(*this, Play::KeyboardType::Tangle);
   InputController->InputLetter.Subscribe(*this, States.Sender(&Input::InputLetter));
   InputController->EraseTile.Subscribe(*this, States.Sender(&Input::UndoWord));
-  Parts.Shortcuts->OnKey.Subscribe(*this, States.Sender(&Input::OnKey));
+  InputController->MoveSelection.Subscribe(*this, States.Sender(&Input::MoveSelection));
   Parts.Board->ClickTile.Subscribe(*this, States.Sender(&Input::ClickTile));
   Parts.ClearAllButton->SetClick(States.Sender(&Input::OnPressClearAll));
   Parts.PowerUpButton->SetClick(States.Sender(&Input::OnClickPowerUpRevealBestTrack));

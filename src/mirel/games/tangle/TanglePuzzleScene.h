@@ -3,10 +3,6 @@
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
-namespace Platform {
-class KeyboardShortcuts;
-}
-
 namespace Mirel::Tangle {
 
 class TanglePuzzleScene : public Play::PuzzleSceneOf<TanglePuzzle> {
@@ -23,7 +19,6 @@ public:
     Ref<TangleBoardController> Board;
     Ref<ButtonController> ClearAllButton;
     Ref<Play::PowerUpButtonController> PowerUpButton;
-    Ref<KeyboardShortcuts> Shortcuts;
   } Parts;
 
 protected:

@@ -1,25 +1,22 @@
 #include "mirel/games/tangle/TangleStates.h"
 
+#include "mirel/play/keyboard/InputController.h"
+#include "mirel/play/states/DialogState.h"
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
-#include "platform/input/Keys.h"
 
 namespace Mirel::Tangle {
 
 using Play::Audio;
 using enum TangleAttemptValidationState;
 
-// Without a selection, the arrows enter the word from either end.
-void TangleInputWordState::OnKey(const KeyPress& key) {
-  int length = Puzzle().Length();
-  auto selected = Scene().Parts.Board->SelectedTile();
-  if (key.Which == Key::Left) ClickTile((selected.value_or(0) + length - 1) % length);
-  if (key.Which == Key::Right) ClickTile((selected.value_or(-1) + 1) % length);
+void TangleInputWordState::MoveSelection(int by) {
+  ClickTile(Play::NextPlace(Scene().Parts.Board->SelectedTile(), by, Puzzle().Length()));
 }
 
 void TangleInputWordState::InputLetter(const std::string& letter) {
   if (Puzzle().IsDailyHard() && Puzzle().HasReachedAttemptsLimit())
-    return States().PushState<TangleDialogState>(RestartDialog(Callback(&TangleInputWordState::OnRestartClosed)));
+    return States().PushState<Play::DialogState>(RestartDialog(Callback(&TangleInputWordState::OnRestartClosed)));
 
   auto& board = *Scene().Parts.Board;
   auto place = board.SelectedTile();
@@ -71,7 +68,8 @@ void TangleInputWordState::OnClickPowerUpRevealBestTrack() {
 
 void TangleInputWordState::PayForReveal() {
   if (!Puzzle().HasNextBestTrackElementToReveal()) return;
-  States().PushState<Play::ConfirmPowerUpState>(Play::CoinsSinkType::TangleHint, Callback(&TangleInputWordState::Reveal));
+  States().PushState<Play::ConfirmPowerUpState>(Play::CoinsSinkType::TangleHint,
+                                                Callback(&TangleInputWordState::Reveal));
 }
 
 void TangleInputWordState::Reveal(bool) {
@@ -83,7 +81,8 @@ void TangleInputWordState::Reveal(bool) {
 }
 
 void TangleInputWordState::ShowBestTrack() {
-  States().PushState<TangleDialogState>(BestTrackDialog(Puzzle(), Scene().HintCost(), Callback(&TangleInputWordState::OnBestTrackClosed)));
+  States().PushState<Play::DialogState>(
+      BestTrackDialog(Puzzle(), Scene().HintCost(), Callback(&TangleInputWordState::OnBestTrackClosed)));
 }
 
 void TangleInputWordState::OnBestTrackClosed(TanglePowerUpModalReturnCode code) {

@@ -2,17 +2,13 @@
 #include "mirel/games/tangle/TangleDialogs.h"
 #include "mirel/games/tangle/TanglePuzzleScene.h"
 
-namespace Platform {
-struct KeyPress;
-}
-
 namespace Mirel::Tangle {
 
 // The player chooses a letter of the current word and types another in its place.
 class TangleInputWordState : public Play::StateOf<TanglePuzzleScene, Play::PlayState> {
 public:
   void ClickTile(int place) { Scene().Parts.Board->SelectTile(place); }
-  void OnKey(const KeyPress&);
+  void MoveSelection(int by);
   void InputLetter(const std::string& letter);
   void UndoWord();
   void OnPressClearAll();
@@ -30,17 +26,6 @@ private:
   void ShowBestTrack();
   void OnBestTrackClosed(TanglePowerUpModalReturnCode);
   void OnRestartClosed(bool restartGame);
-};
-
-// A dialog of this game is open, and no input counts. Its callback pops this state.
-class TangleDialogState : public Play::StateOf<TanglePuzzleScene> {
-public:
-  explicit TangleDialogState(LegacyModalSceneData dialog) : dialog_(std::move(dialog)) {}
-
-  void Init() override { Scene().LegacyPushOverlay(dialog_); }
-
-private:
-  LegacyModalSceneData dialog_;
 };
 
 }

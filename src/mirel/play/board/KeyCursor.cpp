@@ -4,8 +4,6 @@
 
 namespace Mirel::Play {
 
-constexpr float Overhang = 3;
-
 void KeyCursor::Created() {
   auto& keys = Owner().Add<KeyboardShortcuts>();
   keys.OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
@@ -54,7 +52,7 @@ void KeyCursor::Hide() {
 void KeyCursor::MoveTo(const Board::Tile& tile) {
   if (frame_) frame_->Destroy();
   tile_ = tile;
-  frame_ = Builder(*tile.Piece).Filling("Cursor", -Overhang).Boxed("key-cursor").Here;
+  frame_ = Builder(*tile.Piece).Filling("Cursor", -Overhang).Boxed(FrameSolid).Here;
 }
 
 // With a direction, only tiles count that lie about that way from the point.

@@ -16,6 +16,8 @@ namespace Mirel::Play {
 class KeyCursor : public Component {
 public:
   bool EnterChooses = false;  // as Space does
+  std::string FrameSolid = "key-cursor";
+  float Overhang = 3;  // of the frame, round its tile
 
   Signal<const Board::Tile&> OnMove, OnChoose;
   Signal<> OnHide;

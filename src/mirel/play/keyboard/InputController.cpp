@@ -54,6 +54,13 @@ void InputController::OnKey(const KeyPress& key) {
   if (key.Which == Key::Backspace) KeyboardController->Tap("\b");
   if (key.Which == Key::Tab) KeyboardController->Tap("\t");
   if (key.Which == Key::Enter) Press(EnterButton);
+  if (key.Which == Key::Left) MoveSelection.Emit(-1);
+  if (key.Which == Key::Right) MoveSelection.Emit(+1);
+}
+
+int NextPlace(std::optional<int> selected, int by, int length) {
+  int from = selected.value_or(by > 0 ? -1 : length);
+  return (from + by + length) % length;
 }
 
 }

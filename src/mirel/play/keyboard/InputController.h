@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include "mirel/play/keyboard/KeyboardController.h"
 
 namespace Platform {
@@ -29,6 +30,7 @@ public:
   Signal<const std::string&> InputLetter;  // a capital
   Signal<> EraseTile;
   Signal<> ChangeWordDirection;
+  Signal<int /*by*/> MoveSelection;  // the arrow keys: -1 to the left, +1 to the right
 
   Ref<Play::KeyboardController> KeyboardController;
   Ref<ButtonController> EnterButton, SpaceButton;  // if the game has them, the real keys press them
@@ -40,5 +42,8 @@ private:
 
   IGenericSceneManager* screen_ = nullptr;
 };
+
+// Where an arrow key leads in a word, round its ends. Without a selection it enters the word from either end.
+int NextPlace(std::optional<int> selected, int by, int length);
 
 }

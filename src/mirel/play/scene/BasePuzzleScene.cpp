@@ -126,6 +126,10 @@ void BasePuzzleScene::Continue() {
   SetKeyboardEnabled(true);
 }
 
+Tutorial::PuzzleOnboardingConfig BasePuzzleScene::Tutorials() const {
+  return GetService<GameCatalog>().Of(Puzzle().Type()).Tutorials();
+}
+
 void BasePuzzleScene::InitTutorial() {
   auto type = Puzzle().Type();
   auto mode = Puzzle().PuzzlePlayMode;
@@ -139,8 +143,7 @@ void BasePuzzleScene::InitTutorial() {
                                 .OnFirstPlay = reportFirstPlay};
 
   bool isOldUser = GetService<Tutorial::GameFlagsService>().CheckFlagNotCompleted(Tutorial::FlagType::NewUser40);
-  auto tutorials = GetService<GameCatalog>().Of(type).Tutorials();
-  tutorial_->PuzzleInit(tutorials, {.Type = type, .Mode = mode, .IsOldUser = isOldUser, .Video = video});
+  tutorial_->PuzzleInit(Tutorials(), {.Type = type, .Mode = mode, .IsOldUser = isOldUser, .Video = video});
 }
 
 Task<std::string> BasePuzzleScene::ShowTutorial() {

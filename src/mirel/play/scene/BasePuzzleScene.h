@@ -25,6 +25,7 @@ class PuzzleService;
 
 namespace Mirel::Tutorial {
 class TutorialController;
+struct PuzzleOnboardingConfig;
 }
 
 namespace Mirel::Play {
@@ -77,8 +78,9 @@ public:
   Ref<StatisticsTooltipController> StatisticsTooltip;
 
 protected:
-  virtual void SetUp() = 0;      // builds the board and binds the controls
-  virtual void BeginPlay() = 0;  // swaps in the game's first state
+  virtual void SetUp() = 0;                                    // builds the board and binds the controls
+  virtual void BeginPlay() = 0;                                // swaps in the game's first state
+  virtual Tutorial::PuzzleOnboardingConfig Tutorials() const;  // the game's, unless this puzzle has other rules
   // Asked when the screen opens. If so, only the completion is still to be sent.
   virtual bool HasEnded() const { return Puzzle().Vitoria() || Puzzle().GaveUp; }
 

@@ -8,7 +8,7 @@ namespace Mirel::Play {
 void WaitState::Init() {
   Sequence(*this).Wait(seconds_).Call([this] {
     States().PopState();
-    then_();
+    if (then_) then_();
   });
 }
 

@@ -37,6 +37,8 @@ protected:
   virtual void ToDomain(const Model&, TPuzzle&) const = 0;
   // Makes a puzzle ready for play, whether it is new or was stored.
   virtual void InitializePuzzleDomain(TPuzzle&) {}
+  // A puzzle that isn't saved starts afresh each time.
+  virtual bool ShouldSave(const TPuzzle&) { return true; }
   // The game's own members of a completion. Those that all games send are added.
   virtual TRequest PrepareCompleteRequestData(const TPuzzle&) const = 0;
   // Says whether the play was won. The result's puzzle is the one just played, or a new one for a past day.

@@ -29,7 +29,8 @@ Task<PuzzleResponse> BasePuzzleService<P, R, Q>::GetUnlimited() {
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<PuzzleResponse> BasePuzzleService<P, R, Q>::PreparePuzzleDomain(Model model, DateTime date, PuzzlePlayMode mode) {
-  auto puzzle = co_await onGoing_.Open(NewPuzzle(model, date, mode), LanguageCode());
+  auto fresh = NewPuzzle(model, date, mode);
+  auto puzzle = co_await onGoing_.Open(fresh, LanguageCode(), ShouldSave(*fresh));
   co_await DoPostOpen(puzzle, model);
   if (auto loaded = co_await LoadWhatItNeeds(puzzle); loaded.Fail()) co_return Failure(loaded);
 
@@ -55,7 +56,7 @@ template <std::derived_from<BasePuzzle> P, class R, class Q>
 void BasePuzzleService<P, R, Q>::UpdatePuzzleProgress(BasePuzzle& puzzle, TimeSpan elapsed) {
   if (puzzle.IsPlayTest() || puzzle.GaveUp || completed_.contains(puzzle.Id)) return;
   puzzle.ElapsedTime = elapsed;
-  onGoing_.Save(dynamic_cast<P&>(puzzle));
+  if (auto& own = dynamic_cast<P&>(puzzle); ShouldSave(own)) onGoing_.Save(own);
 }
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>

@@ -16,7 +16,7 @@ public:
   explicit OnGoingPuzzles(std::shared_ptr<Database> database) : database_(std::move(database)) {}
 
   // Gives the stored copy of that puzzle, or else `fresh`, which then replaces what was stored for its day and mode.
-  Task<std::shared_ptr<T>> Open(std::shared_ptr<T> fresh, std::string language);
+  Task<std::shared_ptr<T>> Open(std::shared_ptr<T> fresh, std::string language, bool save = true);
   void Save(const T& puzzle) {
     Queue([copy = std::make_shared<T>(puzzle)](Session& work) { work.Save(copy); }).Detach();
   }
@@ -34,7 +34,7 @@ private:
 };
 
 template <std::derived_from<BasePuzzle> T>
-Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::string language) {
+Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::string language, bool save) {
   auto opened = std::make_shared<std::shared_ptr<T>>(fresh);
   auto merge = [=](Session& work) {
     auto stored = BasePuzzleRepository<T>(work, language).GetOnGoing(fresh->Date, fresh->PuzzlePlayMode);
@@ -43,7 +43,7 @@ Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::
     else if (stored)
       work.Remove(stored);
     (*opened)->LastTimeOpened = fresh->LastTimeOpened;
-    work.Save(*opened);
+    if (save) work.Save(*opened);
   };
   auto merged = Queue(merge);
   Queue(LimitOngoingPuzzles).Detach();

@@ -41,14 +41,30 @@ Answer ReadAnswer(const ContentFile& file, const ContentFile::Line& line, std::s
   };
 }
 
-// The game forgives a wrong letter only in longer words, so it would refuse "eggs" for "egg".
+// What may be the word in its other number. Some of these are no words, which does no harm.
+std::vector<std::string> OtherNumbersOf(std::string_view form) {
+  constexpr std::pair<std::string_view, std::string_view> Endings[] = {
+      {"", "s"}, {"y", "ies"}, {"x", "xes"}, {"h", "hes"}, {"ss", "sses"}, {"us", "uses"}, {"f", "ves"},
+  };
+  std::vector<std::string> others;
+  auto replace = [&](std::string_view ending, std::string_view by) {
+    if (form.ends_with(ending)) others.push_back(fmt::format("{}{}", form.substr(0, form.size() - ending.size()), by));
+  };
+  for (auto [singular, plural] : Endings) {
+    replace(singular, plural);
+    replace(plural, singular);
+  }
+  return others;
+}
+
+// The game forgives a wrong letter only in longer words, so it would refuse "eggs" for "egg" and "cherries" for
+// "cherry".
 void AddSingularsAndPlurals(Answer& answer, Forms& taken) {
   auto forms = *answer.RespostasAlternativas;
   forms.push_back(answer.Resposta.RespostaNormalizada);
-  for (const auto& form : forms) {
-    auto other = form.ends_with('s') ? form.substr(0, form.size() - 1) : form + 's';
-    if (taken.insert(other).second) answer.RespostasAlternativas->push_back(other);
-  }
+  for (const auto& form : forms)
+    for (const auto& other : OtherNumbersOf(form))
+      if (taken.insert(other).second) answer.RespostasAlternativas->push_back(other);
 }
 
 Wire::ConsensusModel ReadQuestion(const ContentFile& file, const ContentFile::Line& line) {

@@ -1,0 +1,17 @@
+#pragma once
+#include "mirel/play/scene/BasePuzzleScene.h"
+#include "mirel/widgets/dialogs/LegacyModalScene.h"
+
+namespace Mirel::Play {
+
+// A dialog of the game's own is open, and no input counts. The timer goes on. The dialog's callback pops this state.
+class DialogState : public BaseGameplayState {
+public:
+  explicit DialogState(LegacyModalSceneData dialog) : dialog_(std::move(dialog)) {}
+  void Init() override { Scene().LegacyPushOverlay(dialog_); }
+
+private:
+  LegacyModalSceneData dialog_;
+};
+
+}

@@ -16,7 +16,7 @@ namespace {
 
 namespace fs = std::filesystem;
 
-constexpr const char* ServerFolder = "server";
+constexpr const char *ServerFolder = "server", *PlayersFolder = "players";
 
 fs::path NewFolder() {
   auto name = (fs::temp_directory_path() / "mirel-play-XXXXXX").string();
@@ -43,13 +43,16 @@ Server::ServerSettings SettingsFor(const ProgramOptions& options) {
   return {.Data = options.Data / ServerFolder, .Assets = options.Assets, .CipherKey = key};
 }
 
-// Leaves the server's folder alone, on both sides.
+bool IsGameFile(const fs::directory_entry& entry) {
+  return entry.path().filename() != ServerFolder && entry.path().filename() != PlayersFolder;
+}
+
+// Leaves the folders of the server and of other players alone, on both sides.
 void ReplaceGameFiles(const fs::path& from, const fs::path& to) {
   for (auto& entry : std::vector(fs::directory_iterator(to), {}))
-    if (entry.path().filename() != ServerFolder) fs::remove_all(entry);
+    if (IsGameFile(entry)) fs::remove_all(entry);
   for (auto& entry : fs::directory_iterator(from))
-    if (entry.path().filename() != ServerFolder)
-      fs::copy(entry, to / entry.path().filename(), fs::copy_options::recursive);
+    if (IsGameFile(entry)) fs::copy(entry, to / entry.path().filename(), fs::copy_options::recursive);
 }
 
 bool IsStep(const std::string& line) {
@@ -68,6 +71,7 @@ Play::Play(const Arguments& arguments)
   SetUpDevice(arguments.Value("--lang", "en"));
   desktopOpener_ = Outside::OpenWith([](auto&) { return true; });
   if (leavesNothing_) options_.Data = NewFolder();
+  folder_ = options_.Data;
 
   server_ = std::make_unique<Server::PuzzleServer>(SettingsFor(options_));
   if (!server_->Start()) throw std::runtime_error("The server can't start.");
@@ -86,7 +90,7 @@ Play::~Play() {
   Outside::OpenWith(desktopOpener_);
   StandIn::ResetAll();
   WallClock::FollowSystem();
-  if (leavesNothing_) fs::remove_all(options_.Data);
+  if (leavesNothing_) fs::remove_all(folder_);
 }
 
 void Play::StartGame() {
@@ -151,6 +155,17 @@ void Play::Kill() {
 
   ReplaceGameFiles(copy, options_.Data);
   fs::remove_all(copy);
+  StartGame();
+}
+
+void Play::SwitchPlayer(const std::string& name) {
+  auto isPlain = [](unsigned char sign) { return std::isalnum(sign); };
+  if (!std::ranges::all_of(name, isPlain)) Fail("A player's name has only letters and digits.");
+
+  EndGame();
+  options_.Data = folder_ / PlayersFolder / name;
+  fs::create_directories(options_.Data);
+  fs::copy_file(ResponseKeyFile(folder_), ResponseKeyFile(options_.Data), fs::copy_options::overwrite_existing);
   StartGame();
 }
 

@@ -37,6 +37,8 @@ public:
   void Restart();
   // Starts the game again on what is on the disk now. Nothing that it saves or sends on its way out counts.
   void Kill();
+  // Ends the game and starts that of another player of the same server. Each name has a data folder of its own.
+  void SwitchPlayer(const std::string& name);
 
   // While it records, the hand takes its time to get to each press.
   void StartRecording(const std::filesystem::path& mp4);
@@ -55,6 +57,7 @@ private:
 
   const bool leavesNothing_;
   ProgramOptions options_;
+  std::filesystem::path folder_;  // of the first player; the server's and the other players' lie within it
   Outside::Opener desktopOpener_;
   std::unique_ptr<Server::PuzzleServer> server_;
   std::optional<Mirel::Program> program_;

@@ -75,6 +75,7 @@ const RegisterCommands Registered{
     {"resume", [](Play& play, auto&) { play.SetPaused(false); }},
     {"restart", [](Play& play, auto&) { play.Restart(); }},
     {"kill", [](Play& play, auto&) { play.Kill(); }},
+    {"player NAME", [](Play& play, auto& words) { play.SwitchPlayer(words[0]); }},
     {"date +1d", MoveDate},
     {"server on|off|slow|hold|fail|cut|garble|empty|mistype|close|disown [CALL]", SetServer},
     {"config PATH = VALUE...", Configure},

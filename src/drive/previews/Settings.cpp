@@ -2,6 +2,7 @@
 #include "mirel/screens/settings/DataDialogs.h"
 #include "mirel/screens/settings/ItemSelectionModalController.h"
 #include "mirel/screens/settings/LocaleDialogs.h"
+#include "mirel/screens/settings/SettingsSaveProgressController.h"
 #include "mirel/screens/settings/SettingsScene.h"
 #include "mirel/widgets/controls/SlidingToggle.h"
 #include "mirel/widgets/missions/GroupCardController.h"
@@ -17,6 +18,8 @@ using namespace Mirel::Settings;
 void AddSettings(Builder& page) {
   auto& parts = page.Add(SettingsSceneTemplate).Parts;
   parts.Vfx->Enter().Detach();
+  using enum Account::SocialLoginType;
+  parts.SaveProgress->Show({.Supported = {GoogleSignIn, PlayGames, Facebook}});
   parts.Audio.Toggle->Set(true);
   parts.Language.Value->SetText("English");
   parts.Country.Value->SetText("Canada");

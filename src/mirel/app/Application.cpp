@@ -1,7 +1,6 @@
 #include "mirel/app/Application.h"
 
 #include "mirel/services/account/PlayerService.h"
-#include "mirel/services/account/SocialService.h"
 #include "mirel/services/session/ApplicationService.h"
 #include "mirel/widgets/alerts/AlertManagerUtil.h"
 #include "pelto/settings/Sections.h"
@@ -24,7 +23,6 @@ void Application::AppInMaintenance() {
 void Application::InvalidPlayer() {
   auto& players = GetService<Account::PlayerService>();
   if (players.HasPlayer()) Log::Info("Player invalido ID:'{}'", players.Player().Id.ToString());
-  GetService<Account::SocialService>().LogoutFromSdks();
   GetService<ApplicationService>().ClearAllData(true);
 }
 

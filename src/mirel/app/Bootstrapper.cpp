@@ -1,6 +1,7 @@
 #include "mirel/app/Bootstrapper.h"
 
 #include "mirel/app/Application.h"
+#include "mirel/screens/account/SignInSheet.h"
 #include "mirel/screens/consent/AdConsentForm.h"
 #include "mirel/screens/consent/AllowToTrackModal.h"
 #include "mirel/screens/launch/LaunchScene.h"
@@ -12,14 +13,17 @@
 #include "mirel/widgets/loading/MirelLoadingController.h"
 #include "mirel/widgets/share/CopiedToast.h"
 #include "mirel/widgets/sound/AudioManager.h"
-#include "pelto/database/KeychainManager.h"
-#include "pelto/plugins/AbsentPlugins.h"
+#include "pelto/plugins/AppleGameCenterManager.h"
+#include "pelto/plugins/AppleSignInManager.h"
 #include "pelto/plugins/AppsFlyerManager.h"
 #include "pelto/plugins/CrashlyticsManager.h"
+#include "pelto/plugins/DeviceKeychain.h"
 #include "pelto/plugins/FireMessagingManager.h"
 #include "pelto/plugins/FirebaseManager.h"
 #include "pelto/plugins/NotificationManager.h"
+#include "pelto/plugins/PlayGamesManager.h"
 #include "pelto/plugins/ReviewManager.h"
+#include "platform/device/SignInNetwork.h"
 
 namespace Mirel {
 
@@ -37,7 +41,9 @@ PluginManagers One() {  // of each
 BaseApplication& Bootstrapper::AddApplication(Node& home) { return home.Add<Mirel::Application>(); }
 
 PluginManagers Bootstrapper::GetPluginManagers() {
-  auto managers = One<PlayGamesManager, AppleSignInManager, KeychainManager, ReviewManager>();
+  SignInDevice::Current().Folder.emplace(places_.Data / "sign-in", Access::OwnerOnly);
+  auto managers = One<PlayGamesManager, AppleSignInManager, AppleGameCenterManager, ReviewManager>();
+  managers.Add(std::make_shared<KeychainManager>(OpenDeviceKeychain()));
   AddDevicePlugins(managers);
   return managers;
 }
@@ -64,6 +70,7 @@ void Bootstrapper::SetupConcreteManagers() {
   home.AddChild("HouseAds").Add<Ads::HouseAds>(*Application);
   home.AddChild("CopiedToast").Add<Share::CopiedToast>(Application->GetService<Share::ShareService>());
   Consent::AdConsentForm::PresentUnder(home, *Application);
+  home.AddChild("SignInSheets").Add<Account::SignInSheets>(*Application);
 }
 
 BaseLoadingController& Bootstrapper::AddLoadingController(Node& home) { return Loading::LoadingTemplate.Under(home); }

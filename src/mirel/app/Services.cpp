@@ -1,5 +1,6 @@
 #include "mirel/app/Bootstrapper.h"
 #include "mirel/app/Games.h"
+#include "mirel/services/account/AchievementsReporter.h"
 #include "mirel/services/account/ExternalAchievementsService.h"
 #include "mirel/services/account/ExternalStatisticsGameService.h"
 #include "mirel/services/account/FacebookService.h"
@@ -92,11 +93,12 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
   Application->AddService<AnalyticsService>(
       utils, AnalyticsService::Sinks{backend, attribution, usage, std::make_shared<LoggerSink>()});
 
-  AddServices<Config::ConfigService, Analytics::ConversionSchemaService, Account::ExternalAchievementsService,
-              Flame::FlameService, Coins::WalletService, Levels::PlayerLevelService, Missions::BadgesService,
-              Social::ProfileService, Coins::PrizeService, Puzzle::ReportPuzzleService, News::NewsletterService,
-              Pages::WebPageService, Missions::MissionsService, Puzzle::GameStatisticsService, Locale::TextService,
-              Share::ShareService, Ads::AdService>(utils);
+  Application->AddService<Account::ExternalAchievementsService>(utils,
+                                                                Account::AchievementsReporter::OfThisDevice(utils));
+  AddServices<Config::ConfigService, Analytics::ConversionSchemaService, Flame::FlameService, Coins::WalletService,
+              Levels::PlayerLevelService, Missions::BadgesService, Social::ProfileService, Coins::PrizeService,
+              Puzzle::ReportPuzzleService, News::NewsletterService, Pages::WebPageService, Missions::MissionsService,
+              Puzzle::GameStatisticsService, Locale::TextService, Share::ShareService, Ads::AdService>(utils);
   AddServices<Analytics::MirelAnalyticsService, Share::EmailService, Consent::AttService, Account::FacebookService,
               Account::SocialService, Notifications::NotificationService, Notifications::NotificationBodyBuilderService,
               Notifications::BackendNotificationService>(utils);

@@ -1,5 +1,6 @@
 #include "server/account/Account.h"
 
+#include "server/Deeds.h"
 #include "server/account/Consent.h"
 #include "server/account/Players.h"
 #include "server/account/SignIn.h"
@@ -44,8 +45,10 @@ Wire::PlayerRegisterModel Register(const Call& call, const Registration& registr
   Players players(call.Database);
   auto player = players.Create(call.Now);
   auto account = AccountBehind(registration.GpgAuthCode, "google");
-  if (account && !players.WithLink(Network::GooglePlayGames, *account))
+  if (account && !players.WithLink(Network::GooglePlayGames, *account)) {
     players.Link(player, Network::GooglePlayGames, *account);
+    Announce(call, player, Deeds::ProgressSaved{});
+  }
   return players.Describe(player, players.GiveToken(player));
 }
 
@@ -105,6 +108,7 @@ void RegisterAccount(Registry& registry) {
   registry.Add(MirelApiEndpoint.PlayerEraseData, EraseData);
   registry.Add(MirelApiEndpoint.ConsentGet, GetConsent);
   registry.Add(MirelApiEndpoint.AcceptConsent, AcceptConsent);
+  RegisterSignIn(registry);
 }
 
 }

@@ -24,7 +24,10 @@ Player Players::Create(DateTime now) {
   return player;
 }
 
-void Players::Erase(const Player& player) { database_.Run("DELETE FROM players WHERE id = ?", player.Id); }
+void Players::Erase(const Player& player) {
+  database_.Run("DELETE FROM players WHERE id = ?", player.Id);
+  database_.LeaveNoTraces();
+}
 
 std::vector<Player> Players::All() const {
   std::vector<Player> players;
@@ -59,7 +62,11 @@ Wire::PlayerRegisterModel Players::Describe(const Player& player, const Guid& to
 }
 
 void Players::Link(const Player& player, Network network, std::string_view account) {
-  database_.Run("INSERT INTO links VALUES (?, ?, ?)", player.Id, network, account);
+  database_.Run("INSERT OR REPLACE INTO links VALUES (?, ?, ?)", player.Id, network, account);
+}
+
+void Players::Unlink(const Player& player, Network network) {
+  database_.Run("DELETE FROM links WHERE player = ? AND network = ?", player.Id, network);
 }
 
 Wire::LinkedNetworksModel Players::Links(const Player& player) const {

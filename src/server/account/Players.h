@@ -28,7 +28,9 @@ public:
   void NoteLogin(const Player&, const Guid& token, DateTime now);
   Wire::PlayerRegisterModel Describe(const Player&, const Guid& token) const;
 
+  // In place of the link that the player or the account had there before.
   void Link(const Player&, Network, std::string_view account);
+  void Unlink(const Player&, Network);
   Wire::LinkedNetworksModel Links(const Player&) const;
 
 private:

@@ -47,6 +47,7 @@ void Database::Transact(const std::function<bool()>& work) {
     connection_->tryExec("ROLLBACK");
     throw;
   }
+  if (std::exchange(mustEmptyLog_, false)) connection_->tryExec("PRAGMA wal_checkpoint(TRUNCATE)");
 }
 
 void Database::Outside(const std::function<void()>& work) {

@@ -28,6 +28,8 @@ public:
   // Lets other transactions run during slow work. The present one must not have written yet, and what it has read may
   // be out of date afterwards.
   void Outside(const std::function<void()>& work);
+  // After this transaction, what it has deleted is gone from the write-ahead log too.
+  void LeaveNoTraces() { mustEmptyLog_ = true; }
 
   // Each "?" of a statement takes the next value.
   template <class... Values>
@@ -56,6 +58,7 @@ private:
   std::mutex mutex_;
   std::unique_ptr<SQLite::Database> connection_;
   int changesAtBegin_ = 0;
+  bool mustEmptyLog_ = false;
 };
 
 template <class... Values>

@@ -11,6 +11,7 @@
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/missions/MissionsService.h"
 #include "mirel/services/puzzle/PlayTestOfferService.h"
+#include "mirel/widgets/account/AccountModals.h"
 #include "mirel/widgets/dialogs/PlayTestModals.h"
 #include "mirel/widgets/flame/FlameRecoverModal.h"
 #include "mirel/widgets/flame/UpdateFlameModalController.h"
@@ -50,8 +51,9 @@ void HomeModalChain::CheckModalsToShow() {
       &HomeModalChain::TryToShowFacebookGroup,    //
       &HomeModalChain::TryShowFlameModal,         //
       &HomeModalChain::TryShowNewSeasonalMissionModal,
-      &HomeModalChain::TryToShowPlayTestOffer,    //
+      &HomeModalChain::TryToShowPlayTestOffer,  //
       &HomeModalChain::TryToShowPlayTestOfferSurvey,
+      &HomeModalChain::TryToShowSaveProgressIncentive,
   };
   for (auto link : links)
     if (std::invoke(link, this)) return;
@@ -131,7 +133,9 @@ bool HomeModalChain::TryShowFlameModal() {
 bool HomeModalChain::TryToShowPlayTestOffer() {
   auto& offer = scene_->GetService<Puzzle::PlayTestOfferService>();
   if (!offer.ShouldShowPlayModal()) return false;
-  auto play = [this, &offer] { gameLoadManager_->RequestLoadPlayTestPuzzle(offer.GetPuzzleType(), OriginScreen::Home); };
+  auto play = [this, &offer] {
+    gameLoadManager_->RequestLoadPlayTestPuzzle(offer.GetPuzzleType(), OriginScreen::Home);
+  };
   scene_->LegacyPushOverlay(Dialogs::PlayTestOfferModal(play, GoOn()));
   return true;
 }
@@ -147,6 +151,12 @@ bool HomeModalChain::TryShowNewSeasonalMissionModal() {
   if (!mission) return false;
   auto openBadgesTab = [scene = scene_] { scene->GoTo(Tabs::TabSelect::Stickers).Detach(); };
   scene_->LegacyPushOverlay(Missions::NewSeasonalMission(*mission, openBadgesTab, GoOn()));
+  return true;
+}
+
+bool HomeModalChain::TryToShowSaveProgressIncentive() {
+  if (!scene_->GetService<Account::SaveProgressIncentiveService>().ShouldShowModal()) return false;
+  scene_->LegacyPushOverlay(Account::SaveAccountIncentive());
   return true;
 }
 

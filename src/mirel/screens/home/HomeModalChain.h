@@ -39,6 +39,7 @@ private:
   bool TryShowNewSeasonalMissionModal();
   bool TryToShowPlayTestOffer();
   bool TryToShowPlayTestOfferSurvey();
+  bool TryToShowSaveProgressIncentive();
 
   void RecoverFlameFeedback();
   void OpenFlameModal(Action closeModalCallback);

@@ -2,6 +2,7 @@
 
 #include "mirel/screens/settings/DataDialogs.h"
 #include "mirel/screens/settings/LocaleDialogs.h"
+#include "mirel/screens/settings/SettingsSaveProgressController.h"
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
@@ -12,6 +13,7 @@
 #include "mirel/services/settings/SettingsService.h"
 #include "mirel/services/share/EmailService.h"
 #include "mirel/widgets/controls/CopyButtonVfx.h"
+#include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/SlidingToggle.h"
 #include "mirel/widgets/missions/GroupCardController.h"
 #include "mirel/widgets/pages/Pages.h"
@@ -32,6 +34,7 @@ Task<> SettingsScene::DidLoad() {
   Parts.VersionText->SetText(GetService<ApplicationService>().GetVersionAndBuildNumber());
   Parts.PlayerIdText->SetText(PlayerId());
   Parts.GroupCard->Init(*this);
+  Owner().Add<SettingsSaveProgressController>(*Application, *Parts.SaveProgress, *Parts.Toast);
   RefreshCountryAndLanguageValues();
   Parts.Vfx->Enter().Detach();
   return Ready();

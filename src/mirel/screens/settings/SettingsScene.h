@@ -7,6 +7,7 @@
 namespace Mirel {
 class CopyButtonVfx;
 class EntryLeaveVfx;
+class FeedbackController;
 class SlidingToggle;
 }
 
@@ -16,7 +17,9 @@ class GroupCardController;
 
 namespace Mirel::Settings {
 
-// Sound, colours, language and country, the ways to get help, and the player's id. It stores nothing itself.
+class SettingsSaveProgressView;
+
+// Signing in, sound, colours, language and country, the ways to get help, and the player's id.
 class SettingsScene : public MirelBaseScene<SettingsSceneData> {
 public:
   struct SwitchRow {
@@ -34,6 +37,8 @@ public:
     ValueRow Language, Country;
     Ref<ButtonController> EmailUsButton, FaqButton, ManageDataButton, PrivacyButton, TermsOfUseButton;
     Ref<Missions::GroupCardController> GroupCard;
+    Ref<SettingsSaveProgressView> SaveProgress;
+    Ref<FeedbackController> Toast;
     Ref<TextController> VersionText, PlayerIdText;
     Ref<ButtonController> CopyIdButton;
     Ref<CopyButtonVfx> CopyVfx;

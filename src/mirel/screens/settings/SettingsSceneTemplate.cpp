@@ -1,5 +1,7 @@
+#include "mirel/screens/settings/SettingsSaveProgressController.h"
 #include "mirel/screens/settings/SettingsScene.h"
 #include "mirel/widgets/controls/CopyButtonVfx.h"
+#include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/SlidingToggle.h"
 #include "mirel/widgets/missions/GroupCardController.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
@@ -109,8 +111,10 @@ const Template<SettingsScene> SettingsSceneTemplate = [](Builder& ui) -> Setting
   General(list, scene);
   LanguageAndCountry(list, scene);
   Help(list, scene);
+  scene.Parts.SaveProgress = list.Add(SettingsSaveProgressTemplate);
   scene.Parts.GroupCard = list.Add(Missions::GroupCardTemplate);
   VersionAndId(list, scene);
+  scene.Parts.Toast = FeedbackController::Add(page, Anchors::At(0.5f, 0), {0, 60});
   return scene;
 };
 

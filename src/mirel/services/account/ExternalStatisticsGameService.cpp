@@ -10,6 +10,10 @@ void ExternalStatisticsGameService::ReportPuzzleAchievement(Wire::PuzzleType typ
   GetService<ExternalAchievementsService>().ReportPuzzleAchievement(type, wonPuzzle, hardMode);
 }
 
+void ExternalStatisticsGameService::ReportStarAchievement() {
+  GetService<ExternalAchievementsService>().ReportStarAchievement();
+}
+
 void ExternalStatisticsGameService::ReportDailyStreakAchievement(int currentStreak) {
   GetService<ExternalAchievementsService>().ReportDailyStreakAchievement(currentStreak);
 }

@@ -11,6 +11,7 @@ public:
   using BaseService::BaseService;
 
   void ReportPuzzleAchievement(Wire::PuzzleType, bool wonPuzzle, bool hardMode);
+  void ReportStarAchievement();
   void ReportDailyStreakAchievement(int currentStreak);
   void AddXpLeaderBoardScore(int xpGained);
 };

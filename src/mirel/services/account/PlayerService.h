@@ -1,8 +1,13 @@
 #pragma once
 #include "mirel/services/account/Player.h"
+#include "mirel/services/account/SocialLoginType.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/device/DeviceRecord.h"
 #include "pelto/service/BaseService.h"
+
+namespace Wire {
+struct PlayerTesteAbGrupo;
+}
 
 namespace Mirel::Account {
 
@@ -12,7 +17,9 @@ public:
   using BaseService::BaseService;
 
   void LoadLocalAccount();
-  Task<ServiceResponse<>> TryRegister();
+  Task<ServiceResponse<>> TryRegister();  // without a player: finds the account that this device knows of, or opens one
+  Task<ServiceResponse<>> RefreshPlayer();                                    // fetches which networks are linked
+  void ResolvePlayer(SocialLoginType foundBy, Account::Player remotePlayer);  // makes that account the device's
   // Deletes the account on the server and, if that succeeds, all that the device has stored. Player() stays as it is
   // until the game starts again.
   Task<ServiceResponse<>> EraseData();
@@ -20,12 +27,22 @@ public:
   bool HasPlayer() const { return Current != nullptr; }
   const Account::Player& Player() const { return *Current; }
 
-  HttpData GetDeviceData() const;  // what the server wants to know of this device
+  HttpData GetDeviceData() const;    // what the server wants to know of this device
+  bool IsPlayerIdfaBlocked() const;  // the device hides its id from advertisers
+
+  // For developers.
+  Task<ServiceResponse<std::vector<Wire::PlayerTesteAbGrupo>>> GetAbGroups();
+  Task<ServiceResponse<>> DebugOverrideCreatedDate(DateTime);
 
   std::optional<std::string> PushId, FirebasePushId;  // by which it can be sent messages; none until it was asked
 
 private:
+  Task<ServiceResponse<>> TryToRecover();
+  Task<ServiceResponse<>> RecoverByPlayGames();
+  Task<ServiceResponse<>> RecoverPlayer(HttpData, SocialLoginType);
   Task<ServiceResponse<>> RegisterNewPlayer();
+  Task<ServiceResponse<>> Register(HttpData);
+  void ReportPlayGamesLogin(SocialLoginStatus);
   void CreatePlayer(Account::Player);
 
   std::shared_ptr<Account::Player> Current;

@@ -1,15 +1,30 @@
 #pragma once
-#include "mirel/services/Mirel.h"
+#include "mirel/services/account/SaveProgressIncentiveData.h"
 #include "pelto/service/BaseService.h"
+
+namespace Wire {
+struct SaveProgressModalModel;
+}
 
 namespace Mirel::Account {
 
-// Suggests to sign in, so that nothing gets lost.
+// Decides when a player with a streak is invited to sign in, so that nothing gets lost.
 class SaveProgressIncentiveService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  void OnStreakUpdate() {}  // the player has just seen his streak change
+  bool ShouldShowModal();
+  bool ShouldShowDontAsk();
+  const SaveProgressIncentiveData& ReadOnlyData() { return Data(); }
+
+  void OnStreakUpdate();            // the player has just seen the streak grow
+  void OnModalShown(bool dontAsk);  // and was declined
+
+private:
+  SaveProgressIncentiveData& Data();
+  const Wire::SaveProgressModalModel& Rules() const;
+
+  std::shared_ptr<SaveProgressIncentiveData> data_;
 };
 
 }

@@ -1,35 +1,58 @@
 #pragma once
-#include "mirel/services/Mirel.h"
+#include "mirel/services/account/SocialHandlers.h"
+#include "mirel/services/analytics/EventValues.h"
 #include "pelto/boot/IBootable.h"
-#include "pelto/service/BaseService.h"
-#include "wire/Account.h"
+
+namespace Pelto {
+class KeychainManager;
+}
 
 namespace Mirel::Account {
 
-// One of the networks by which the player can sign in.
-struct SocialHandler {
-  bool Supported = false;         // on this device
-  std::optional<bool> Connected;  // with the player's account; not known before the login
-};
+using Analytics::SocialConnectOrigin;
 
-// Signs the player in with an account he has elsewhere. None of them can be reached from here yet.
+// Links the player's account to those that they have elsewhere, so that it can be found again on another device.
 class SocialService : public BaseService, public IBootable {
 public:
-  using BaseService::BaseService;
+  explicit SocialService(const ServiceUtils&);
 
+  // Neither fails, whatever the networks do.
   Task<ServiceResponse<>> InitPlayGamesAndApple();
-  Task<ServiceResponse<>> InitFacebook() { return Ready(Success()); }
+  Task<ServiceResponse<>> InitFacebook();
+  bool Initialized() const { return initialized_; }
 
-  void SetLinkedSocialNetworks(Wire::LinkedNetworksModel);  // as the server knows them
-  void KeychainWrite() {}
-  void LogoutFromSdks() {}
+  // These take one of the four networks. Any other type is an error.
+  SocialHandler& Handler(SocialLoginType) const;
+  bool Supported(SocialLoginType type) const { return Handler(type).Supported(); }
+  bool Connected(SocialLoginType) const;      // linked, and supported on this device
+  bool CheckLoggedIn(SocialLoginType) const;  // and nobody else is signed in to it on this device
+  bool IsConnectedToAnyOtherThanFacebook() const;
 
-  bool Initialized() const { return HandlersKnown; }
-  SocialHandler FacebookHandler{.Supported = true}, PlayGamesHandler, AppleSignInHandler;
+  LinkedNetworkConnections Links() const;
+  void SetLinkedSocialNetworks(const LinkedNetworkConnections&);  // as the server knows them
+  std::string GetSdkUserIds() const;                              // for developers: a line for each network
+
+  // An account with `MustReboot` is not adopted here: `ApplicationService::SwitchAccount` does that.
+  Task<ServiceResponse<SocialLoginResponse>> LoginToNetwork(SocialLoginType, SocialConnectOrigin);
+  Task<ServiceResponse<>> Logout(SocialLoginType);  // unlinks it, too
+
+  // On this device only, and done when they return. The links stay.
+  void LogoutFromSdks(SocialLoginType = SocialLoginType::All);
+  void LogoutFromSdksExcept(SocialLoginType);
+
+  KeychainManager& Keychain() const;
+  void KeychainWrite();
+
+  const std::shared_ptr<Account::PlayGamesHandler> PlayGamesHandler;
+  const std::shared_ptr<Account::AppleSignInHandler> AppleSignInHandler;
+  const std::shared_ptr<Account::FacebookHandler> FacebookHandler;
+  const std::shared_ptr<Account::GoogleSignInHandler> GoogleSignInHandler;
 
 private:
-  Wire::LinkedNetworksModel Linked;
-  bool HandlersKnown = false;
+  Task<LoginAccount> KeepLocalAccount(SocialLoginType linked);
+  Task<ServiceResponse<>> Unlink(SocialLoginType);
+
+  bool initialized_ = false;
 };
 
 }

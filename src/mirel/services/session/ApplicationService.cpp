@@ -1,5 +1,6 @@
 #include "mirel/services/session/ApplicationService.h"
 
+#include "mirel/services/account/PlayerService.h"
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/notifications/NotificationService.h"
 
@@ -13,9 +14,21 @@ ApplicationService::ApplicationService(const ServiceUtils& utils, IBaseApplicati
 
 void ApplicationService::ClearAllData(bool reset) {
   GetService<Account::SocialService>().LogoutFromSdks();
+  ClearLocalData();
+  if (reset) ResetApp();
+}
+
+void ApplicationService::SwitchAccount(const Account::SocialLoginResponse& login) {
+  auto player = login.LoginAccount.value().GetPlayerFromAccountSummary();
+  GetService<Account::SocialService>().LogoutFromSdksExcept(login.Type);
+  ClearLocalData();
+  GetService<Account::PlayerService>().ResolvePlayer(login.Type, player);
+  ResetApp();
+}
+
+void ApplicationService::ClearLocalData() {
   GetService<Notifications::NotificationService>().CancelAllNotifications();
   if (auto cleared = Documents().ClearData(); !cleared) throw cleared.error();
-  if (reset) ResetApp();
 }
 
 }

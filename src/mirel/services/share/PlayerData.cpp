@@ -101,19 +101,16 @@ void Report::WriteDevice() {
 }
 
 void Report::WriteNetworks() {
-  auto text = [](std::optional<bool> connected, const char* unknown) {
-    return !connected ? unknown : *connected ? "True" : "False";
-  };
+  auto text = [](bool value) { return value ? "True" : "False"; };
   const auto& networks = Get<Account::SocialService>();
   if (networks.Initialized()) {
-    Line("Facebook Sign In: {}", text(networks.FacebookHandler.Connected, "Unknown"));
-    auto& [hasPlayGames, playGames] = networks.PlayGamesHandler;
-    if (hasPlayGames) Line("Google Play Sign In: {}", text(playGames, ""));
-    auto& [hasApple, apple] = networks.AppleSignInHandler;
-    if (hasApple) Line("Apple Sign In: {}", text(apple, ""));
+    using enum Account::SocialLoginType;
+    Line("Facebook Sign In: {}", text(networks.Connected(Facebook)));
+    if (networks.Supported(PlayGames)) Line("Google Play Sign In: {}", text(networks.Connected(PlayGames)));
+    if (networks.Supported(AppleSignIn)) Line("Apple Sign In: {}", text(networks.Connected(AppleSignIn)));
   }
   bool push = Get<Notifications::NotificationService>().GetAuthorizationStatus() == "Authorized";
-  Line("Push Enabled: {}", text(push, ""));
+  Line("Push Enabled: {}", text(push));
 }
 
 void Report::WriteFailure(const ServiceResponse<>& response, const ApiCallerStatistics* calls) {

@@ -10,8 +10,10 @@
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/locale/TextService.h"
 #include "mirel/services/notifications/NotificationService.h"
-#include "pelto/plugins/AbsentPlugins.h"
+#include "pelto/database/KeychainManager.h"
+#include "pelto/plugins/AppleSignInManager.h"
 #include "pelto/plugins/NotificationManager.h"
+#include "pelto/plugins/PlayGamesManager.h"
 #include "tests/LoggedExceptions.h"
 #include "tests/pelto/service/ServiceWorld.h"
 
@@ -78,13 +80,12 @@ TEST_F(PlayerDataTest, TellsWhatIsKnown) {
 TEST_F(PlayerDataTest, TellsHowThePlayerSignsIn) {
   World.Utils.PluginManagers.Add(std::make_shared<PlayGamesManager>());
   World.Utils.PluginManagers.Add(std::make_shared<AppleSignInManager>());
+  World.Utils.PluginManagers.Add(std::make_shared<KeychainManager>());
   auto& networks = World.Add<Account::SocialService>();
-  networks.InitPlayGamesAndApple().Detach();
-  EXPECT_NE(GetPlayerData(World.Utils, {}).find("\r\nFacebook Sign In: Unknown\r\nPush Enabled: False"),
-            std::string::npos);
+  EXPECT_FALSE(GetPlayerData(World.Utils, {}).contains("Sign In"));
 
+  World.Wait(networks.InitPlayGamesAndApple());
   networks.SetLinkedSocialNetworks({.FacebookId = "1"});
-  networks.PlayGamesHandler.Supported = true;
   EXPECT_NE(GetPlayerData(World.Utils, {}).find("Facebook Sign In: True\r\nGoogle Play Sign In: False\r\nPush"),
             std::string::npos);
 }

@@ -1,0 +1,60 @@
+#include "mirel/screens/account/SignInSheet.h"
+
+#include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/dialogs/ModalVfx.h"
+#include "platform/device/SignInNetwork.h"
+#include "platform/scene/Canvas.h"
+#include "platform/text/Culture.h"
+#include "platform/text/Text.h"
+#include "platform/ui/TextField.h"
+
+namespace Mirel::Account {
+
+namespace {
+
+constexpr int AboveLoadingOverlay = 2500;
+
+// "Anna " and "anna" are the same player.
+std::string UserIdOf(std::string_view name) {
+  name.remove_prefix(name.find_first_not_of(' '));
+  return Culture::Invariant().Lower(name.substr(0, name.find_last_not_of(' ') + 1));
+}
+
+}
+
+Task<std::optional<std::string>> SignInSheet::Ask() {
+  Parts.CloseButton->SetClick([this] { OnBackClick(); });
+  Parts.SignInButton->SetClick([this] { Submit(); });
+  Parts.SignInButton->SetInteractable(false);
+  Parts.Name->OnTextChanged.Subscribe(
+      *this, [this](const std::string& name) { Parts.SignInButton->SetInteractable(!IsBlank(name)); });
+  Parts.Name->OnSubmitted.Subscribe(*this, [this] { Submit(); });
+
+  Parts.Vfx->Init();
+  Parts.Vfx->Open().Detach();
+  Parts.Name->Select();
+  return answer_.Wait();
+}
+
+void SignInSheet::Submit() {
+  auto name = Parts.Name->Text();
+  if (!IsBlank(name)) answer_.Complete(UserIdOf(name));
+}
+
+void SignInSheets::Created() {
+  SignInDevice::Current().AskForName = [self = Ref(*this)] { return self->Show(); };
+}
+
+Task<std::optional<std::string>> SignInSheets::Show() {
+  Ref canvas = Owner().AddChild("SignIn");
+  canvas->Add<Canvas>(AboveLoadingOverlay);
+  Ref sheet = SignInSheetTemplate.Under(*canvas);
+  Ref back = managers_.GetManager<BackManager>();
+  back->Register(sheet);
+  auto name = co_await sheet->Ask();
+  back->Unregister(sheet);
+  canvas->Destroy();
+  co_return name;
+}
+
+}

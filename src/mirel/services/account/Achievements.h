@@ -1,0 +1,22 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "mirel/services/Mirel.h"
+#include "wire/puzzle/PuzzleType.h"
+
+// The achievements that the device's game centre shows, and which of them an event counts for.
+namespace Mirel::Account::Achievements {
+
+struct Achievement {
+  std::string Key;          // "win_puzzle_25"
+  std::string IdPlayGames;  // what the games service calls it
+  int Steps = 0;            // the number at the end of its key
+};
+using List = std::vector<Achievement>;
+
+List GetPuzzlePlay(Wire::PuzzleType, bool wonPuzzle, bool hardMode);
+List GetStar();
+List GetDailyStreak();
+
+}

@@ -1,0 +1,46 @@
+#include "mirel/services/account/SaveProgressIncentiveService.h"
+
+#include "mirel/services/account/SocialService.h"
+#include "mirel/services/config/ConfigService.h"
+#include "pelto/database/Single.h"
+
+namespace Mirel::Account {
+
+bool SaveProgressIncentiveService::ShouldShowModal() {
+  auto& rules = Rules();
+  if (!rules.Enabled || GetService<SocialService>().IsConnectedToAnyOtherThanFacebook()) return false;
+
+  auto& data = Data();
+  if (data.CurrentShowIteration == 0) return data.CurrentStreak >= rules.StreakChama;
+  bool canStillShow = !data.DontAskCheck && data.CurrentShowIteration < rules.ClosesToStopShowing;
+  return rules.RecurrenceEnabled && canStillShow && data.CurrentStreak >= rules.ModalRecurrenceDays;
+}
+
+bool SaveProgressIncentiveService::ShouldShowDontAsk() {
+  return Data().CurrentShowIteration >= Rules().ClosesToShowHideButton;
+}
+
+void SaveProgressIncentiveService::OnStreakUpdate() {
+  Data().CurrentStreak++;
+  Save(Documents(), data_);
+}
+
+void SaveProgressIncentiveService::OnModalShown(bool dontAsk) {
+  auto& data = Data();
+  if (dontAsk) data.DontAskCheck = true;
+  data.TotalAmountShown++;
+  data.CurrentShowIteration++;
+  data.CurrentStreak = 0;
+  Save(Documents(), data_);
+}
+
+SaveProgressIncentiveData& SaveProgressIncentiveService::Data() {
+  if (!data_) data_ = FirstOrNew<SaveProgressIncentiveData>(Documents());
+  return *data_;
+}
+
+const Wire::SaveProgressModalModel& SaveProgressIncentiveService::Rules() const {
+  return GetService<Config::ConfigService>().Config().Home.SaveProgressModal;
+}
+
+}

@@ -1,0 +1,57 @@
+#pragma once
+#include "mirel/services/account/LoginAccount.h"
+#include "mirel/widgets/dialogs/BaseLegacyModal.h"
+
+namespace Mirel {
+class FeedbackController;
+}
+
+namespace Mirel::Account {
+
+// Invites the player to sign in. After a success `AccountSaved` follows it, and all that comes of that.
+LegacyModalSceneData SaveAccountIncentive();
+// Shows the account that the player has after signing in: the device's own, or the saved one that will replace it.
+LegacyModalSceneData AccountSaved(const AccountSummary&, bool isLocal);
+
+// What a player has achieved, in four numbers.
+struct SummaryLabels {
+  void Show(const AccountSummary&) const;
+
+  Ref<TextController> Puzzles, Level, Streak, Coins;
+};
+
+class SaveAccountIncentiveModal : public Dialogs::BaseLegacyModal {
+public:
+  void Init();
+  void DidShow() override;
+  void CloseModal(bool) override { Decline(/*dontAsk=*/false); }
+
+  struct {
+    SummaryLabels Summary;
+    Ref<ButtonController> GoogleSignInButton, PlayGamesButton, AppleLoginButton, CloseButton, DontAskButton;
+    Ref<FeedbackController> Toast;
+  } Parts;
+
+private:
+  void Offer(ButtonController&, SocialLoginType);
+  Task<> DoLogin(SocialLoginType);
+  void Decline(bool dontAsk);
+
+  bool busy_ = false;  // a sign-in is under way, or the dialog has its answer
+};
+
+class AccountSavedModal : public Dialogs::BaseLegacyModal {
+public:
+  void Init(const AccountSummary&, bool isLocal);
+
+  struct {
+    Ref<TextController> Description, CurrentAccount, CreationDate;
+    SummaryLabels Summary;
+    Ref<ButtonController> OkButton, CloseButton;
+  } Parts;
+};
+
+extern const Template<SaveAccountIncentiveModal> SaveAccountIncentiveModalTemplate;
+extern const Template<AccountSavedModal> AccountSavedModalTemplate;
+
+}

@@ -1,0 +1,47 @@
+#include "mirel/widgets/account/SocialLoginHelper.h"
+
+#include "mirel/services/account/SocialService.h"
+#include "mirel/services/session/ApplicationService.h"
+#include "mirel/widgets/account/AccountModals.h"
+#include "mirel/widgets/controls/FeedbackController.h"
+#include "mirel/widgets/loading/ShowLoading.h"
+
+namespace Mirel::Account::SocialLoginHelper {
+
+Task<ServiceResponse<SocialLoginResponse>> LoginToNetwork(Ref<IApplication> application, SocialLoginType type,
+                                                          SocialConnectOrigin origin) {
+  auto loading = co_await Loading::Cover(application);
+  auto& social = application->GetService<SocialService>();
+  auto response = co_await Loading::Attempt([&] { return social.LoginToNetwork(type, origin); });
+  loading->Hide();
+  co_return response;
+}
+
+Task<bool> OnSocialLogoutClicked(Ref<IApplication> application, SocialLoginType type) {
+  auto loading = co_await Loading::Cover(application);
+  auto& social = application->GetService<SocialService>();
+  auto response = co_await Loading::Attempt([&] { return social.Logout(type); });
+  loading->Hide();
+  co_return response.Ok();
+}
+
+TextKey GetLoginFeedbackText(SocialLoginStatus status) {
+  if (status == SocialLoginStatus::Success) return TextKey::settings_sign_in_toast;
+  if (status == SocialLoginStatus::CancelledUser) return TextKey::save_account_cancel_toast;
+  return TextKey::save_account_failure_toast;
+}
+
+void ShowLoginFailure(FeedbackController& toast, SocialLoginStatus status) {
+  if (status == SocialLoginStatus::CancelledUser) return;
+  toast.ShowFeedback(GetLoginFeedbackText(status), /*seconds=*/4, FeedbackViewColor::Red);
+}
+
+Task<> ConfirmLogin(Ref<IApplication> application, SocialLoginResponse login) {
+  auto& account = login.LoginAccount.value();
+  auto& scenes = application->GetManager<SceneManager>();
+  auto dialog = co_await scenes.PushOverlay(AccountSaved(account.AccountSummary, /*isLocal=*/!account.MustReboot));
+  co_await dialog->WaitForExit();
+  if (account.MustReboot) application->GetService<ApplicationService>().SwitchAccount(login);
+}
+
+}

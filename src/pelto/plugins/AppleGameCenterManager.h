@@ -1,0 +1,28 @@
+#pragma once
+#include <string>
+
+#include "pelto/service/PluginManagers.h"
+#include "platform/task/Task.h"
+
+namespace Pelto {
+
+// Achievements and leaderboards on a device without a games service. Signing in asks nothing of the player; its
+// stand-in is "game-centre". What is reported while nobody is signed in is dropped.
+class AppleGameCenterManager : public Object, public IPluginManager {
+public:
+  AppleGameCenterManager();
+
+  bool Supported() const override { return supported_; }
+  bool Authenticated() const { return authenticated_; }
+  Task<bool> Authenticate();
+
+  Task<> ReportAchievementPercentageAdd(std::string achievementId, float percentage);
+  Task<> ReportAchievementPercentageSet(std::string achievementId, float percentage, bool canLowerCurrentValue);
+  Task<> AddScoreToLeaderBoard(std::string leaderBoardId, int value);
+
+private:
+  bool supported_;
+  bool authenticated_ = false;
+};
+
+}

@@ -1,0 +1,24 @@
+#pragma once
+#include <map>
+#include <string>
+
+#include "platform/task/Task.h"
+
+namespace Platform {
+
+// Stands in for the place where a device shows achievements and leaderboards. It keeps what it is told while the game
+// runs. When "achievements" fails or refuses, a report is not taken.
+class AchievementBoard : public Object {
+public:
+  static AchievementBoard& Current();
+
+  // Each answers whether it was taken.
+  Task<bool> Increment(std::string achievement, int steps);
+  Task<bool> SetPercentage(std::string achievement, double percentage);
+  Task<bool> AddScore(std::string leaderboard, int score);
+
+  std::map<std::string, int> Steps, Scores;
+  std::map<std::string, double> Percentages;
+};
+
+}

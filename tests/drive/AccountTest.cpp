@@ -1,0 +1,173 @@
+#include "drive/Play.h"
+#include "mirel/services/account/PlayerService.h"
+#include "mirel/services/account/SocialService.h"
+#include "pelto/settings/ResponseKey.h"
+#include "platform/device/AchievementBoard.h"
+#include "platform/device/Clipboard.h"
+#include "platform/device/StandIn.h"
+#include "platform/files/Files.h"
+#include "server/PuzzleServer.h"
+
+namespace Drive {
+
+namespace {
+
+using Account::SocialLoginType;
+
+// What a script can't see: files, logs, and what the device was told.
+struct AccountTest : testing::Test {
+  void Do(std::initializer_list<std::string> lines) {
+    for (auto& line : lines) ASSERT_TRUE(Game.Do(line)) << line;
+  }
+  void OpenSettings() { Do({"home", "tap Gear", "tap MoreSettings"}); }
+  void Link(const std::string& button) {
+    Do({"tap " + button, "type anna", "tap SignInSheet/SignIn", "tap AccountSavedModal/Ok", "gone AccountSavedModal"});
+  }
+
+  Account::AccountInfo Credentials() { return Game.Service<Account::PlayerService>().Player().AccountInfo; }
+  Account::SocialService& Social() { return Game.Service<Account::SocialService>(); }
+  std::filesystem::path Data() { return Game.Program().Options.Data; }
+  void Reinstall() {
+    std::filesystem::remove_all(Data() / "pelto");
+    Do({"kill", "home"});
+  }
+
+  Play Game{Arguments({"drive", "--size", "270x480"})};
+};
+
+}
+
+TEST_F(AccountTest, NoSignInLeavesThePlayerWaiting) {
+  struct {
+    const char *standIn, *button;
+    bool asksFirst;  // the sheet comes before the stand-in is asked
+  } cases[] = {
+      {"web-sign-in", "WebAccount", false},      {"games-sign-in", "GamesAccount", false},
+      {"games-code", "GamesAccount", true},      {"social-sign-in", "SocialAccount", false},
+      {"social-profile", "SocialAccount", true}, {"device-sign-in", "DeviceAccount", false},
+  };
+  OpenSettings();
+  for (auto [standIn, button, asksFirst] : cases) {
+    if (std::string_view(button) == "DeviceAccount") {
+      Do({"device games-service refuse", "restart"});
+      OpenSettings();
+    }
+    for (std::string outcome : {"fail", "refuse", "silent", "late"}) {
+      SCOPED_TRACE(fmt::format("{} {}", standIn, outcome));
+      Social().LogoutFromSdks();
+      Do({fmt::format("device {} {}", standIn, outcome), fmt::format("tap {}", button)});
+      if (asksFirst) Do({"type anna", "tap SignInSheet/SignIn"});
+
+      if (outcome == "late" && asksFirst) Do({"tap AccountSavedModal/Ok"});
+      if (outcome == "late" && !asksFirst) Do({"see SignInSheet", "frames 900", "tap SignInSheet/Close"});
+      if (outcome == "fail" || outcome == "silent") Do({"tap Toast"});
+      Do({"tap SoundRow"});
+    }
+    Do({fmt::format("device {} ok", standIn)});
+  }
+}
+
+TEST_F(AccountTest, TheGameStartsWhateverTheNetworksDo) {
+  OpenSettings();
+  Link("GamesAccount");
+  Link("SocialAccount");
+  auto id = Credentials().Id;
+
+  auto startWith = [&](std::initializer_list<const char*> standIns) {
+    for (auto outcome : {Outcome::Fail, Outcome::Refuse, Outcome::Late, Outcome::Silent}) {
+      for (auto* name : standIns) StandIn::Named(name)->Planned = outcome;
+      Do({"restart", "wait Tab"});
+      EXPECT_EQ(Credentials().Id, id);
+    }
+    StandIn::ResetAll();
+  };
+  startWith({"games-sign-in", "social-start"});
+  startWith({"games-code", "social-token", "social-profile", "achievements"});
+  Do({"device games-service refuse"});
+  startWith({"device-sign-in", "game-centre"});
+}
+
+TEST_F(AccountTest, AGameThatIsInstalledAgainFindsItsAccountUnasked) {
+  OpenSettings();
+  Link("GamesAccount");
+  auto id = Credentials().Id;
+  Reinstall();
+  EXPECT_EQ(Credentials().Id, id) << "by the games account";
+
+  Do({"device games-service refuse", "restart", "home"});
+  Reinstall();
+  EXPECT_EQ(Credentials().Id, id) << "by the keychain";
+  Do({"expect accounts = 1"});
+}
+
+TEST_F(AccountTest, ErasingLeavesNothingOnEitherSide) {
+  Do({"device games-service refuse", "open mini", "solve"});
+  OpenSettings();
+  for (auto* button : {"WebAccount", "DeviceAccount", "SocialAccount"}) Link(button);
+  auto [id, token] = Credentials();
+
+  Do({"tap ManageData", "tap ManageDataModal/Proceed", "tap EraseDataModal/Proceed", "see \"Before you play\"",
+      "expect accounts = 0"});
+  Files files(Data());
+  auto paths = files.List("", "*", Depth::Tree).value();
+  for (auto& path : paths)
+    for (auto trace : {id.ToString(), token.ToString(), std::string("anna")})
+      EXPECT_FALSE(files.ReadBytes(path).value().contains(trace)) << path << " holds " << trace;
+
+  Do({"home", "expect streak = 0"});
+  EXPECT_NE(Credentials().Id, id);
+}
+
+TEST_F(AccountTest, AchievementsReachTheDeviceOfAPlayerWhoIsSignedInThere) {
+  OpenSettings();
+  EXPECT_TRUE(AchievementBoard::Current().Percentages.empty());
+
+  Link("GamesAccount");
+  Do({"open mini", "solve", "home"});
+  EXPECT_EQ(AchievementBoard::Current().Steps.size(), 4) << "two for playing, one for the game, one for winning";
+  EXPECT_EQ(AchievementBoard::Current().Percentages.size(), 3) << "the first win, two streaks";
+  EXPECT_TRUE(AchievementBoard::Current().Scores.empty());
+
+  Do({"device games-service refuse", "restart", "open password", "solve", "home"});
+  auto& board = AchievementBoard::Current();
+  EXPECT_DOUBLE_EQ(board.Percentages["play_password_10"], 10);
+  EXPECT_GT(board.Scores["weekly_xp"], 0);
+}
+
+TEST_F(AccountTest, NothingThatIsSaidOrSharedOpensTheAccount) {
+  std::string said;
+  std::mutex mutex;
+  Log::Listener log = Log::ListenWith([&](const LogOrigin& origin, std::string_view text) {
+    log(origin, text);
+    std::lock_guard lock(mutex);
+    said += text;
+  });
+  std::string shared;
+  Outside::OpenWith([&](const std::string& address) {
+    shared += address;
+    return true;
+  });
+
+  OpenSettings();
+  Do({"server garble social/link-gsi", "tap WebAccount", "type anna", "tap SignInSheet/SignIn", "see Toast",
+      "server on"});
+  for (auto* button : {"WebAccount", "GamesAccount", "SocialAccount"}) Link(button);
+  Do({"tap EmailUs", "tap CopyId", "open mini", "solve", "wait PuzzleComplete", "tap Collect", "tap Share",
+      "frames 60"});
+  shared += Clipboard::Text() + Social().GetSdkUserIds() + Account::ToString(Social().Links());
+
+  // A start with answers that can't be read, and time for the events to be sent.
+  Do({"server mistype player/login", "restart", "see \"Try again\"", "server on", "home", "frames 2000"});
+  Log::ListenWith(log);
+
+  std::string reported;
+  for (auto* file : {"server/server.db", "server/server.db-wal"}) reported += Files(Data()).ReadBytes(file).value();
+  auto key = LoadResponseKey(ResponseKeyFile(Data()), "http://127.0.0.1");
+  EXPECT_TRUE(said.contains("social/link-gsi"));
+  EXPECT_TRUE(reported.contains("social_login_success"));
+  EXPECT_TRUE(shared.contains("mailto:"));
+  for (auto secret : {Credentials().Token.ToString(), key.ToString(), std::string("stub")})
+    for (auto* text : {&said, &shared, &reported}) EXPECT_FALSE(text->contains(secret)) << secret;
+}
+
+}

@@ -21,6 +21,8 @@
 #include "mirel/widgets/sound/AudioManager.h"
 #include "pelto/ui/TextController.h"
 #include "platform/device/Clipboard.h"
+#include "platform/frame/Wait.h"
+#include "platform/input/HitTest.h"
 
 namespace Mirel::Settings {
 
@@ -51,7 +53,6 @@ Task<> SettingsScene::OnOverlayExit() {
   Parts.BackButton->SetActive(true);
   RefreshCountryAndLanguageValues();
   RunCloseModalCallback();
-  if (colorsChanged_) ReloadScene();
   return Ready();
 }
 
@@ -111,22 +112,22 @@ void SettingsScene::ToggleReminders(bool on) {
 void SettingsScene::ToggleDarkMode(bool on) {
   GetService<MirelAnalyticsService>().settings_dark_mode(on);
   GetService<SettingsService>().ChangeDarkMode(on);
-  RebuildInNewColors();
+  Run(RebuildInNewColors());
 }
 
 void SettingsScene::ToggleHighContrast(bool on) {
   GetService<MirelAnalyticsService>().settings_high_contrast(on);
   GetService<SettingsService>().ChangeHighContrast(on);
-  RebuildInNewColors();
+  Run(RebuildInNewColors());
 }
 
 void SettingsScene::TogglePuzzleBanner(bool on) { GetService<SettingsService>().TogglePuzzleBanner(on); }
 
-// A switch reports when its slide ends. By then the player may have opened a dialog: then the screen is
-// rebuilt when that has closed.
-void SettingsScene::RebuildInNewColors() {
-  colorsChanged_ = true;
-  if (ActiveScene()) ReloadScene();
+// A switch reports when its slide ends. By then the player may have opened a dialog, or be waiting for the server:
+// the screen is rebuilt when it is free again.
+Task<> SettingsScene::RebuildInNewColors() {
+  while (!ActiveScene() || !CanReach(Parts.Vfx->Owner())) co_await Seconds(0.1);
+  ReloadScene();
 }
 
 void SettingsScene::OnEmailUsClicked() {

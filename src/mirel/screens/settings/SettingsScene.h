@@ -62,7 +62,7 @@ private:
   void ToggleDarkMode(bool on);
   void ToggleHighContrast(bool on);
   void TogglePuzzleBanner(bool on);
-  void RebuildInNewColors();
+  Task<> RebuildInNewColors();
 
   void OnEmailUsClicked();
   void OnFaqClicked();
@@ -70,8 +70,6 @@ private:
   void OpenTermsOfUse();
   void CopyPlayerIdToClipboard();
   std::string PlayerId() const;
-
-  bool colorsChanged_ = false;
 };
 
 extern const Template<SettingsScene> SettingsSceneTemplate;

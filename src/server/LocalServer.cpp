@@ -45,4 +45,14 @@ void LocalServer::TakeOver(std::stop_token stop, int port) {
   if (folderLock_ && !stop.stop_requested()) Start(port);
 }
 
+std::string JoinServerOf(const std::filesystem::path& hostData, const std::filesystem::path& data) {
+  auto address = ReadWholeFile(hostData / "server" / "address");
+  if (!address) throw std::runtime_error(fmt::format("No game runs with the folder {}.", hostData.string()));
+  if (auto error = MakeFolder(data, Access::OwnerOnly)) throw std::system_error(error, data.string());
+  if (!std::filesystem::equivalent(hostData, data))
+    std::filesystem::copy_file(ResponseKeyFile(hostData), ResponseKeyFile(data),
+                               std::filesystem::copy_options::overwrite_existing);
+  return *address;
+}
+
 }

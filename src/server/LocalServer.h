@@ -27,4 +27,8 @@ private:
   std::jthread takeOverThread_;  // last, so that it is joined before the other members are destroyed
 };
 
+// For a second player on this machine. Gives the game in `data` the key of the server that runs for the game in
+// `hostData`, and returns that server's address. Throws if no game has run there.
+std::string JoinServerOf(const std::filesystem::path& hostData, const std::filesystem::path& data);
+
 }

@@ -17,6 +17,8 @@
 #include "server/prizes/Prizes.h"
 #include "server/promo/PromoCodes.h"
 #include "server/puzzles/Puzzles.h"
+#include "server/social/Feed.h"
+#include "server/social/Social.h"
 
 namespace Server {
 
@@ -37,11 +39,12 @@ void RegisterSubjects(Registry& registry) {
   RegisterPrizes(registry);
   RegisterPromoCodes(registry);
   RegisterPuzzles(registry);
+  RegisterSocial(registry);
   Consensus::RegisterSurvey(registry);
 }
 
 void Announce(const Call& call, const Player& player, const Deed& deed) {
-  static constexpr std::array listeners{AdvanceMissions};
+  static constexpr std::array listeners{PostDeed, AdvanceMissions};
   for (auto listener : listeners) listener(call, player, deed);
 }
 

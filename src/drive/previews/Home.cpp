@@ -111,6 +111,7 @@ const RegisterPreviews Registered{
     {"home-picker", AddPicker},
     {"calendar-incentive", AddCalendarIncentive},
     {"welcome-back", [](Builder& page) { AddDialog(page, Dialogs::BasicModalTemplate).Init(OldUsersContent()); }},
+    {"go-to-social", [](Builder& page) { AddDialog(page, Dialogs::BasicModalTemplate).Init(GoToSocialContent()); }},
     {"daily-goal", [](Builder& page) { AddDialog(page, Dialogs::BasicModalTemplate).Init(DailyGoalContent()); }},
 };
 

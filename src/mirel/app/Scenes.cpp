@@ -8,6 +8,7 @@
 #include "mirel/screens/missions/MissionsTab.h"
 #include "mirel/screens/settings/Register.h"
 #include "mirel/screens/shop/Register.h"
+#include "mirel/screens/social/SocialTab.h"
 #include "mirel/widgets/Register.h"
 #include "mirel/widgets/tabs/TabScene.h"
 
@@ -18,7 +19,8 @@ void RegisterAllScenes() {
   Widgets::RegisterScenes();
   Play::RegisterScenes();
   Consent::RegisterScenes();
-  Tabs::RegisterScenes({Home::HomeTab(), Missions::MissionsTab(), Shop::ShopTab()});
+  Tabs::RegisterScenes(
+      {Home::HomeTab(), Missions::MissionsTab(), Shop::ShopTab(), Social::SocialTab(), Social::ProfileOnlyTab()});
   Launch::RegisterScenes();
   Settings::RegisterScenes();
   Shop::RegisterScenes();

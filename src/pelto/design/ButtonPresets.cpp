@@ -21,6 +21,7 @@ const DsTransitionConfigs& ButtonPresets() {
       {"Key", {{Normal, "key", "ink"}}},
       {"Day", {{Normal, "day", "ink"}, {Selected, "day-chosen", "on-brand"}}},
       {"Tab", {{Normal, "clear", "soft", "Normal"}, {Selected, "clear", "brand", "Selected"}}},
+      {"Follow", {{Normal, "ghost", "brand"}, {Selected, "ghost", "soft"}}},
       {"Segment", {{Normal, "clear", "soft"}, {Selected, "segment", "ink"}}},
       {"Switch", {{Normal, "switch-off", "", "Off"}, {Selected, "switch-on", "", "On"}}},
   };

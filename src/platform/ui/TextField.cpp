@@ -160,8 +160,9 @@ void TextField::Show() {
       CaretPosition(label_->Lines().Characters(), caretIndex_, label_->Place().Size().Y, caret_->Place.Size().Y);
   caret_->Place.SetAnchoredPosition({x, MultiLine ? y : caret_->Place.AnchoredPosition().Y});
 
-  // A long text moves so that the caret stays in sight.
-  float hidden = MultiLine ? 0 : std::max(0.0f, x - label_->Place().Size().X);
+  // A long text moves so that the caret stays in sight. Before its first layout the field has no width to go by.
+  float width = label_->Place().Size().X;
+  float hidden = MultiLine || width <= 0 ? 0 : std::max(0.0f, x - width);
   label_->Place().SetAnchoredPosition(restPosition_ - Vec2{hidden, 0});
 }
 

@@ -15,14 +15,15 @@
 #include "server/playtest/PlayTest.h"
 #include "server/prizes/Prizes.h"
 #include "server/puzzles/Statistics.h"
+#include "server/social/Follows.h"
+#include "server/social/PiggyBank.h"
+#include "server/social/Profile.h"
 #include "wire/Login.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Server {
 
 namespace {
-
-constexpr int PiggyBankSize = 500;
 
 struct Registration {
   std::string GpgAuthCode;  // of a player who is signed in to the play-games network
@@ -76,13 +77,15 @@ Wire::PlayerLoginModel Login(const Call& call, const Player& player, const Arriv
   login.PlayerLevel = Experience(player).Level();
   login.PlayerChama = Flame(player).On(DayOf(arrival.DataDoPlayer));
   login.PlayerCarteira = Wallet(player).Contents();
-  login.PiggyBank = {.Size = PiggyBankSize};
+  login.PiggyBank = PiggyBank(player).Contents();
   login.PlayerPrizes = Prizes(player).Unclaimed();
   login.PlayerStats = Statistics(player).All();
   login.HasAchievementToCollect = !FixedMissions(call, player).ToCollect().empty();
   login.PlayerMission = Seasons(call, player).Ongoing();
   login.Calendar = MonthOf(player, arrival.DataDoPlayer.Date());
   login.PlayTest = PlayTestOffer(call);
+  login.HasCreatedProfile = Profile(player).Exists();
+  login.CurrentFollowers = Follows(player).CountFollowers();
   return login;
 }
 

@@ -2,6 +2,7 @@
 
 #include "mirel/play/launching/GameLoadManager.h"
 #include "mirel/screens/home/HomeTutorialController.h"
+#include "mirel/screens/home/Notices.h"
 #include "mirel/screens/home/PlayTestOfferSurveyModalController.h"
 #include "mirel/services/account/SaveProgressIncentiveService.h"
 #include "mirel/services/ads/AdService.h"
@@ -11,6 +12,7 @@
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/missions/MissionsService.h"
 #include "mirel/services/puzzle/PlayTestOfferService.h"
+#include "mirel/services/tutorial/GameFlagsService.h"
 #include "mirel/widgets/account/AccountModals.h"
 #include "mirel/widgets/dialogs/PlayTestModals.h"
 #include "mirel/widgets/flame/FlameRecoverModal.h"
@@ -51,6 +53,7 @@ void HomeModalChain::CheckModalsToShow() {
       &HomeModalChain::TryToShowFacebookGroup,    //
       &HomeModalChain::TryShowFlameModal,         //
       &HomeModalChain::TryShowNewSeasonalMissionModal,
+      &HomeModalChain::TryShowGoToSocialModal,  //
       &HomeModalChain::TryToShowPlayTestOffer,  //
       &HomeModalChain::TryToShowPlayTestOfferSurvey,
       &HomeModalChain::TryToShowSaveProgressIncentive,
@@ -151,6 +154,15 @@ bool HomeModalChain::TryShowNewSeasonalMissionModal() {
   if (!mission) return false;
   auto openBadgesTab = [scene = scene_] { scene->GoTo(Tabs::TabSelect::Stickers).Detach(); };
   scene_->LegacyPushOverlay(Missions::NewSeasonalMission(*mission, openBadgesTab, GoOn()));
+  return true;
+}
+
+// Considered once for each tab scene. The chain ends with it.
+bool HomeModalChain::TryShowGoToSocialModal() {
+  if (std::exchange(scene_->TriedToShowGoToSocialModal, true)) return false;
+  if (!scene_->TabBar->GetButton(Tabs::TabSelect::Social)) return false;
+  if (!scene_->GetService<Tutorial::GameFlagsService>().CanShowGoToSocialModal()) return false;
+  scene_->LegacyPushOverlay(GoToSocialModal([this] { scene_->GoToSocial(/*usedGoToSocialModal=*/true).Detach(); }));
   return true;
 }
 

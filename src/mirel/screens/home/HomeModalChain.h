@@ -37,6 +37,7 @@ private:
   bool TryToShowFacebookGroup();
   bool TryShowFlameModal();
   bool TryShowNewSeasonalMissionModal();
+  bool TryShowGoToSocialModal();
   bool TryToShowPlayTestOffer();
   bool TryToShowPlayTestOfferSurvey();
   bool TryToShowSaveProgressIncentive();

@@ -1,5 +1,7 @@
 #include "mirel/screens/home/Notices.h"
 
+#include "mirel/services/analytics/MirelAnalyticsService.h"
+
 namespace Mirel::Home {
 
 using Dialogs::BasicModalController, Dialogs::BasicModalTemplate;
@@ -39,6 +41,26 @@ LegacyModalSceneData DailyGoalAchievedTutorial(Action onClose) {
     dialog.Init(std::move(content));
   };
   return {"DailyGoalAchievedModal", BasicModalTemplate, setUp};
+}
+
+BasicModalController::Content GoToSocialContent() {
+  return {.Icon = "people",
+          .Title = TextKey::social_modal_title,
+          .Message = TextKey::social_modal_text,
+          .Ok = {TextKey::social_onboarding_feed_button}};
+}
+
+LegacyModalSceneData GoToSocialModal(Action callback) {
+  auto setUp = [callback](BasicModalController& dialog) {
+    auto content = GoToSocialContent();
+    content.Ok.OnClick = [&dialog, callback] {
+      dialog.Scene->GetService<Analytics::MirelAnalyticsService>().modal_social_onboarding_clicked();
+      dialog.CloseThen(callback);
+    };
+    dialog.Init(std::move(content));
+    dialog.IsDisposableModal = false;
+  };
+  return {"GoToSocialModal", BasicModalTemplate, setUp};
 }
 
 }

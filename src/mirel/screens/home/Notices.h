@@ -11,4 +11,8 @@ Dialogs::BasicModalController::Content OldUsersContent();
 LegacyModalSceneData DailyGoalAchievedTutorial(Action onClose);
 Dialogs::BasicModalController::Content DailyGoalContent();
 
+// Invites a player without a profile to make one. Its only button runs `callback`, when the dialog is gone.
+LegacyModalSceneData GoToSocialModal(Action callback);
+Dialogs::BasicModalController::Content GoToSocialContent();
+
 }

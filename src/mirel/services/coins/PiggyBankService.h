@@ -1,20 +1,45 @@
 #pragma once
 #include "mirel/services/Mirel.h"
+#include "pelto/api/ApiCaller.h"
 #include "pelto/service/BaseService.h"
+#include "platform/object/Signal.h"
 #include "wire/Prizes.h"
 
 namespace Mirel::Coins {
 
-// Fills up while the player plays.
+using PlayerPiggyBank = Wire::PlayerPiggyBankModel;
+
+// The coins that the player has earned by liking posts. The server counts them; this is its latest word.
 class PiggyBankService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  void SetPiggyBank(Wire::PlayerPiggyBankModel bank) { PiggyBank = bank; }
-  bool IsFull() const { return PiggyBank.Size > 0 && PiggyBank.Coins >= PiggyBank.Size; }
+  const std::optional<PlayerPiggyBank>& GetPiggyBank() const { return bank_; }  // none before the login
+  void SetPiggyBank(PlayerPiggyBank);
+  bool IsFull() const { return bank_ && bank_->Coins >= bank_->Size; }
+
+  // Empties the bank into a grant that waits in the wallet.
+  Task<ServiceResponse<Wire::PiggyBankClaimResultModel>> Claim();
+
+  // For the calls that change the bank. Each waits for the one before, so an older answer never replaces a newer one.
+  template <class Record>
+  Task<ApiResponse<Record>> PostInTurn(UriCode, HttpData = {});
+
+  Signal<> OnUpdate;
 
 private:
-  Wire::PlayerPiggyBankModel PiggyBank;
+  std::optional<PlayerPiggyBank> bank_;
+  Task<> lastCall_ = Ready();
 };
+
+template <class Record>
+Task<ApiResponse<Record>> PiggyBankService::PostInTurn(UriCode call, HttpData data) {
+  Completion<> answered;
+  auto before = std::exchange(lastCall_, answered.Wait());
+  co_await before;
+  auto answer = co_await Api().Post<Record>(call, std::move(data));
+  answered.Complete();
+  co_return answer;
+}
 
 }

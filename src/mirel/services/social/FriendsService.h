@@ -1,14 +1,17 @@
 #pragma once
-#include "mirel/services/Mirel.h"
+#include "mirel/services/social/Profiles.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"
 
 namespace Mirel::Social {
 
-// Whom the player follows, and who follows him.
+// Finds other players. The lists come in the server's order.
 class FriendsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
+
+  Task<ServiceResponse<ProfileList>> ProfileSearch(std::string text, int limit);
+  Task<ServiceResponse<ProfileList>> ProfileSuggestions();
 };
 
 }

@@ -1,23 +1,58 @@
 #pragma once
-#include "mirel/services/Mirel.h"
+#include "mirel/services/analytics/EventValues.h"
+#include "mirel/services/social/Profiles.h"
+#include "pelto/api/ApiCaller.h"
 #include "pelto/service/BaseService.h"
+#include "platform/object/Signal.h"
 
 namespace Mirel::Social {
 
-// How others see the player.
+using Analytics::FollowOrigin;
+struct FollowerCountHistory;
+
+// The player's public profile and those of others, who follows whom, and the avatars.
 class ProfileService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  void SetCurrentFollowers(int count) { CurrentFollowers = count; }
-  void SetBootedWithProfile(bool has) { BootedWithProfile = has; }
-  bool HasCreatedProfile() const { return BootedWithProfile; }
+  // From the login.
+  void SetCurrentFollowers(int count);
+  void SetBootedWithProfile(bool has) { bootedWithProfile_ = has; }
 
-  std::string Code;  // by which others find the player; empty without a profile
+  bool HasCreatedProfile() const { return myProfile_ || bootedWithProfile_; }
+  const std::optional<FullProfile>& MyProfile() const { return myProfile_; }  // none until it was fetched
+  Task<ServiceResponse<>> GetMyProfile();
+  Task<ServiceResponse<FullOtherProfile>> GetOtherProfile(Guid playerId);
+
+  // The server judges the name: one that it refuses is a successful response, whose result code says why.
+  Task<ServiceResponse<ProfileUpdateResponse>> CreateProfile(std::string username, Guid avatar);
+  Task<ServiceResponse<ProfileUpdateResponse>> UpdateProfile(std::string username, Guid avatar);
+  Task<ServiceResponse<ProfileUpdateResponse>> UpdateWithFacebookAvatar(std::string username);
+
+  Task<ServiceResponse<>> Follow(Guid otherPlayer, FollowOrigin);
+  Task<ServiceResponse<>> Unfollow(Guid otherPlayer);
+  Task<ServiceResponse<ProfileList>> GetFollowers();  // they count as seen then
+  Task<ServiceResponse<ProfileList>> GetFollowees();
+  bool HasNewFollowers() const;
+
+  Task<ServiceResponse<std::vector<AvatarProduct>>> GetAvatars();
+  Task<ServiceResponse<>> PurchaseAvatar(Guid id);  // it isn't worn yet
+
+  Signal<> OnMyProfileSet, OnFollowerCountHistoryChange;
+  Signal<Guid /*player*/, bool /*followed*/> OnFollowStatusChange;
 
 private:
-  int CurrentFollowers = 0;
-  bool BootedWithProfile = false;
+  Task<ServiceResponse<ProfileUpdateResponse>> UpdateCall(UriCode, HttpData);
+  void FollowStatusChanged(Guid otherPlayer, bool followed);
+  void UpdateFollowerHistory();
+
+  std::optional<FullProfile> myProfile_;
+  std::shared_ptr<FollowerCountHistory> followerCountHistory_;
+  int currentFollowers_ = 0;
+  bool bootedWithProfile_ = false;
 };
+
+// Makes one of the calls that answer with players.
+Task<ServiceResponse<ProfileList>> GetPlayerList(ApiCaller*, UriCode, HttpData = {});
 
 }

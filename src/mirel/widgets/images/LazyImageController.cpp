@@ -19,7 +19,7 @@ MirelImageFetcherService& Fetcher() {
 }
 
 LazyImageController& LazyImageController::Init(std::string url, bool selfDestruct) {
-  ready_ = true;
+  ready_ = !url.empty();
   selfDestruct_ = selfDestruct;
   retryCount_ = 0;
   loadingImage_ = false;
@@ -76,7 +76,7 @@ Task<> LazyImageLoader::LoadAll() {
     for (auto& image : std::vector(imagesToLoad_))
       if (image) Guarded("A picture could not be loaded", [&] { image->CheckLoadImage(); });
     co_await Seconds(0.5);
-    std::erase_if(imagesToLoad_, [](auto& image) { return !image || image->IsLoaded(); });
+    std::erase_if(imagesToLoad_, [](auto& image) { return !image || !image->IsPending(); });
     if (imagesToLoad_.empty()) break;
   }
   loading_ = false;

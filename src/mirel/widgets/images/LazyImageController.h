@@ -17,6 +17,7 @@ public:
   void UseDefaultAvatar();
 
   bool IsLoaded() const { return loaded_; }
+  bool IsPending() const { return ready_ && !loaded_; }  // false without an address
   const Platform::Sprite::Ref& Sprite() const { return Image->GetSprite(); }
 
   // Set where it is built

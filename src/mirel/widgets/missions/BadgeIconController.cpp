@@ -1,7 +1,7 @@
 #include "mirel/widgets/missions/BadgeIconController.h"
 
 #include "mirel/services/puzzle/GameFacts.h"
-#include "mirel/widgets/images/LazyImageController.h"
+#include "mirel/widgets/images/RemotePicture.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/ui/TextController.h"
@@ -57,28 +57,14 @@ std::string ColorOf(const std::optional<Badge>& badge) {
 BadgeIconController& BadgeIconController::Add(Builder& ui, float size) {
   auto place = ui.Child("Badge", {size, size});
   auto& icon = place.Add<BadgeIconController>();
-  icon.standIn_ = place.Filling("StandIn").Add<DsImage>("badge-star");
-  place.Add<Images::LazyImageLoader>();
-
-  auto& image = place.Add<Images::LazyImageController>();
-  image.Image = place.Filling("Picture").Add<Image>();
-  image.Image->SetEnabled(false);
-  image.LoadingGhost = icon.standIn_->Owner();
-  image.IgnoreLazyLoad = true;  // lists build only the cells that are seen
-  icon.image_ = image;
+  icon.picture_ = RemotePicture::Add(place, size);
+  icon.picture_->Place().Fill();
   return icon;
 }
 
 void BadgeIconController::Init(const std::optional<Badge>& badge) {
-  image_->Init(badge ? badge->ImageUrl : "", /*selfDestruct=*/false);
-  standIn_->Owner().SetActive(badge && !image_->IsLoaded());
-  if (!badge) return;
-
-  standIn_->SetSprite(DsImageComponent(LookOf(*badge).StandIn));
-  if (badge->ImageUrl.empty()) return;
-  image_->DefaultNoConnectionImage = standIn_->GetSprite();
-  image_->CheckLoadImage();
-  Find<Images::LazyImageLoader>()->LoadImage(*image_);  // tries again after a failure
+  picture_->Owner().SetActive(badge.has_value());
+  if (badge) picture_->Show(LookOf(*badge).StandIn, {badge->ImageUrl});
 }
 
 BadgeTagController& BadgeTagController::Add(Builder& ui, bool withText) {

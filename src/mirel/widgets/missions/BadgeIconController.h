@@ -3,7 +3,7 @@
 #include "pelto/ui/Builder.h"
 
 namespace Mirel::Images {
-class LazyImageController;
+class RemotePicture;
 }
 
 namespace Mirel::Missions {
@@ -19,8 +19,7 @@ public:
   void Init(const std::optional<Badge>&);  // without a badge nothing is seen
 
 private:
-  Ref<Images::LazyImageController> image_;
-  Ref<DsImage> standIn_;
+  Ref<Images::RemotePicture> picture_;
 };
 
 // Says that a badge is secret, limited or special. For other badges it is hidden.

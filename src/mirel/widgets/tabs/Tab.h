@@ -21,8 +21,8 @@ class TabScene;
 
 enum class TabSelect { Home = 0, Stickers = 1, Shop = 3, Social = 4 };
 
-// What a tab's button says about its page.
-enum class TabMark { None, Dot, Free };
+// What a tab's button says about its page. A dot asks for the player; news is a quieter, green one.
+enum class TabMark { None, Dot, News, Free };
 
 struct TabPageContext : ITabPageContext {
   Ref<TabScene> Scene;
@@ -50,6 +50,8 @@ struct Tab {
   std::function<TabMark(IGenericSceneManager&)> Mark;
   std::function<bool(IGenericSceneManager&)> IsLocked;
   Template<TabPage> LockedPage;  // opens in place of Page, without a banner, while the tab is locked
+
+  std::function<bool(IGenericSceneManager&)> IsOffered;  // the bar lacks a tab for which this is false
 };
 
 }

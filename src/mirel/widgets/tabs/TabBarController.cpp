@@ -8,6 +8,7 @@
 namespace Mirel::Tabs {
 
 void TabButtonController::Refresh(IGenericSceneManager& screen) {
+  Owner().SetActive(!Tab.IsOffered || Tab.IsOffered(screen));
   locked_ = Tab.IsLocked && Tab.IsLocked(screen);
   TabPageControllerTemplate = locked_ ? Tab.LockedPage : Tab.Page;
   ShowMarks(Tab.Mark && !locked_ ? Tab.Mark(screen) : TabMark::None, locked_);
@@ -15,6 +16,7 @@ void TabButtonController::Refresh(IGenericSceneManager& screen) {
 
 void TabButtonController::ShowMarks(TabMark mark, bool locked) {
   dot_->SetActive(mark == TabMark::Dot);
+  news_->SetActive(mark == TabMark::News);
   free_->SetActive(mark == TabMark::Free);
   lock_->SetActive(locked);
 }
@@ -47,7 +49,8 @@ void TabBarController::Refresh() {
 }
 
 TabButtonController* TabBarController::GetButton(TabSelect select) const {
-  auto found = std::ranges::find(buttons_, select, [](auto& button) { return button->Tab.Select; });
+  auto found = std::ranges::find_if(
+      buttons_, [&](auto& button) { return button->Tab.Select == select && button->Owner().IsSetActive(); });
   return found == buttons_.end() ? nullptr : found->Get();
 }
 

@@ -22,7 +22,7 @@ protected:
   void OnSelect() override;
 
 private:
-  Ref<Node> icon_, dot_, free_, lock_;
+  Ref<Node> icon_, dot_, news_, free_, lock_;
   bool locked_ = false;
 };
 

@@ -18,6 +18,7 @@ TabButtonController& TabButtonController::Add(Builder& row, const Tabs::Tab& tab
   Builder icon(*item.icon_);
   auto corner = Anchors::At(0, 1);
   item.dot_ = icon.Pinned("Dot", corner, {12, 12}, {27, 3}).Boxed("dot", "flame").Here;
+  item.news_ = icon.Pinned("News", corner, {12, 12}, {27, 3}).Boxed("dot").Here;
   auto free = icon.Pinned("Free", corner, {48, 20}, {28, 8}).Boxed("tag", "coin");
   free.Letter("tag", TextKey::shop_free_tag).SetColor("on-coin");
   item.free_ = free.Here;

@@ -1,0 +1,43 @@
+#pragma once
+#include "mirel/services/ads/Placements.h"
+#include "mirel/services/coins/PiggyBankService.h"
+#include "mirel/widgets/controls/ButtonController.h"
+#include "pelto/ui/Builder.h"
+
+namespace Mirel {
+class LevelBarVfx;
+}
+namespace Mirel::Tabs {
+class TabScene;
+}
+
+namespace Mirel::Social {
+
+// The piggy bank above the feed. Likes fill it; whatever it holds can be collected, for an ad where ads are on.
+class PiggyBankBarController : public Component {
+public:
+  static PiggyBankBarController& Add(Builder& column);
+
+  void Init(Tabs::TabScene&);
+  void Describe(const Coins::PlayerPiggyBank&, bool withAd);
+  void UpdatePiggyBank();                         // shows what the service holds now
+  Task<> UpdatePiggyBankWithUfo(Ref<Node> from);  // the same, when the first of the coins has flown in
+
+private:
+  void AddFigures(Builder& row);
+  void Claim();
+  Task<> ReceiveRewarded();
+  void OfferCoins();
+
+  Ref<Node> pig_, adIcon_, explanation_;
+  Ref<TextController> coins_, size_;
+  Ref<LevelBarVfx> bar_;
+  Ref<ButtonController> collectButton_, tooltipButton_;
+
+  Ref<Tabs::TabScene> scene_;
+  Ref<Coins::PiggyBankService> bank_;
+  Ads::RewardedService rewarded_;
+  float currentBarPercentage_ = 0;
+};
+
+}

@@ -1,0 +1,63 @@
+#pragma once
+#include "mirel/services/social/Profiles.h"
+#include "mirel/widgets/dialogs/BaseLegacyModal.h"
+#include "mirel/widgets/images/RemotePicture.h"
+
+namespace Mirel::Social {
+
+class ProfileUpdateCallerController;
+
+// One picture to choose from, with its price until it is bought.
+class AvatarController : public Component {
+public:
+  void Init(const AvatarProduct&);
+
+  AvatarProduct Product;
+  Ref<ButtonController> Button;
+  Ref<RemotePicture> Picture;
+  Ref<Node> PriceTag;
+  Ref<TextController> PriceText;
+};
+
+// Changes the player's name and avatar. It closes only by its buttons, or for the purchase of an avatar.
+class EditProfileModalController : public Dialogs::BaseLegacyModal {
+public:
+  using OnPurchaseAvatar = std::function<void(const AvatarProduct&)>;
+
+  void Init(const std::vector<AvatarProduct>&, Action onUpdate, OnPurchaseAvatar);  // both run when it has closed
+  void Describe(const BaseProfile&, const std::vector<AvatarProduct>&);
+
+  struct {
+    Ref<RemotePicture> Avatar;
+    Ref<Node> AvatarList;
+    Ref<ProfileUpdateCallerController> ProfileUpdateCaller;
+    Ref<ButtonController> SubmitButton, CancelButton;
+  } Parts;
+
+private:
+  void SetCurrentAvatar(const AvatarProduct&);
+  void Save(Action onUpdate);
+
+  std::vector<Ref<AvatarController>> avatars_;
+  std::string originalUsername_;
+  Guid originalAvatar_, currentAvatar_;  // empty for a photo from a network
+};
+
+class PurchaseAvatarModalController : public Dialogs::BaseLegacyModal {
+public:
+  void Init(const AvatarProduct&, Action onSubmit, Action onClose);  // both run when it has closed
+
+  Ref<RemotePicture> Avatar;
+  Ref<TextController> PriceText;
+  Ref<ButtonController> SubmitButton, CancelButton;
+};
+
+extern const Template<AvatarController> AvatarTemplate;
+extern const Template<EditProfileModalController> EditProfileModalTemplate;
+extern const Template<PurchaseAvatarModalController> PurchaseAvatarModalTemplate;
+
+LegacyModalSceneData EditProfile(std::vector<AvatarProduct>, Action onUpdate,
+                                 EditProfileModalController::OnPurchaseAvatar);
+LegacyModalSceneData PurchaseAvatar(AvatarProduct, Action onSubmit, Action onClose);
+
+}

@@ -1,0 +1,50 @@
+#pragma once
+#include "mirel/services/social/ProfileService.h"
+#include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/tabs/Tab.h"
+
+namespace Mirel {
+class FeedbackController;
+class SceneFadeVfx;
+}
+
+namespace Mirel::Social {
+
+class ProfileController;
+
+// The player's own profile. It is fetched at every visit, and the page is seen only when it has come.
+class ProfileTabPageController : public Tabs::TabPage {
+public:
+  TabPageIdentifier Identifier() const override { return TabPageIdentifier::Profile; }
+
+  struct {
+    Ref<ProfileController> Profile;
+    Ref<ButtonController> EditButton;
+    Ref<Node> FollowersGreenNotification;
+    Ref<FeedbackController> Toast;
+    Ref<SceneFadeVfx> SceneFade;
+  } Parts;
+
+protected:
+  Task<> OnInit() override;
+
+private:
+  using ListCall = Task<ServiceResponse<ProfileList>> (ProfileService::*)();
+
+  Task<> GetProfile();
+  void ShowOnboardingModal();
+  void InitScreenData();
+  void UpdateScreenData();
+  Task<> OpenList(ListCall, TextKey title);
+
+  Task<> OpenEditor();
+  void OnProfileUpdated();
+  void OnPurchaseAvatar(const AvatarProduct&);
+  void PurchaseAvatarSubmit(const AvatarProduct&);
+
+  Ref<ProfileService> profiles_;
+};
+
+extern const Template<ProfileTabPageController> ProfileTabPageTemplate;
+
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "wire/Social.h"
+
+namespace Mirel::Social {
+
+using BaseProfile = Wire::BasicProfileModel;
+using OtherBaseProfile = Wire::OtherBasicProfileModel;
+using FullProfile = Wire::FullProfileModel;
+using FullOtherProfile = Wire::FullOtherProfileModel;
+using ProfileList = std::vector<OtherBaseProfile>;
+using ProfileUpdateResponse = Wire::ProfileUsernameUpdateResponseModel;
+using AvatarProduct = Wire::AvatarProductModel;
+using Post = Wire::PostModel;
+
+// "@name". A name beyond the limit is cut between two characters and ends in "..."; a limit of 0 is none.
+std::string GetArrobaUsername(const BaseProfile&, int characterLimit = 0);
+
+}

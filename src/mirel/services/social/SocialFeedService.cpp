@@ -1,0 +1,74 @@
+#include "mirel/services/social/SocialFeedService.h"
+
+#include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/coins/PiggyBankService.h"
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/missions/MissionsService.h"
+#include "mirel/services/notifications/NotificationService.h"
+#include "mirel/services/social/PlayerLikeList.h"
+#include "mirel/services/tutorial/GameFlagsService.h"
+#include "pelto/database/Single.h"
+#include "platform/time/WallClock.h"
+#include "wire/api/MirelApiEndpoint.h"
+
+namespace Mirel::Social {
+
+using Wire::MirelApiEndpoint;
+
+namespace {
+
+constexpr int DaysRemembered = 14;
+
+bool HasUnknownType(const Post& post) {
+  using enum Wire::FeedMessageActionType;
+  return post.Type < LevelUp || post.Type > MarcoChama;
+}
+
+}
+
+void SocialFeedService::LoadPosts() {
+  likes_ = FirstOrNew<PlayerLikeList>(Documents());
+  auto isOld = [now = WallClock::Now()](const PlayerLike& like) { return (now - like.Date).Days() > DaysRemembered; };
+  if (std::erase_if(likes_->LikeList, isOld) > 0) Save(Documents(), likes_);
+}
+
+Task<ServiceResponse<std::vector<Post>>> SocialFeedService::Get() {
+  if (cachedFeed_) co_return Success(*cachedFeed_);
+  auto answer = co_await Api().Post<Wire::FeedModel>(MirelApiEndpoint.FeedGet);
+  if (answer.Fail()) co_return Failure(answer);
+
+  auto posts = std::move(answer.Record->Posts);
+  std::erase_if(posts, HasUnknownType);
+  std::ranges::stable_sort(posts, std::greater(), &Post::DateCreated);
+
+  auto& config = GetService<Config::ConfigService>().Config().Global.Feed;
+  if (config.CacheFeed && std::ssize(posts) >= config.MaxAmountPosts) cachedFeed_ = posts;
+  co_return Success(std::move(posts), answer);
+}
+
+bool SocialFeedService::HasPlayerLikedPost(const Guid& post) const {
+  return std::ranges::count(likes_->LikeList, post, &PlayerLike::PostId) > 0;
+}
+
+Task<ServiceResponse<Wire::LikeResultModel>> SocialFeedService::Like(Post post) {
+  auto& bank = GetService<Coins::PiggyBankService>();
+  HttpData data{{"post", post.Id}};
+  auto answer = co_await bank.PostInTurn<Wire::LikeResultModel>(MirelApiEndpoint.FeedLike, data);
+  if (answer.Fail()) co_return Failure(answer);
+
+  auto now = WallClock::Now();
+  likes_->LikeList.push_back({.Date = now, .PostId = post.Id});
+  Save(Documents(), likes_);
+  bank.SetPiggyBank(answer.Record->PiggyBank);
+  if (bank.IsFull()) GetService<Notifications::NotificationService>().TryScheduleFullPiggyBank();
+  GetService<Missions::MissionsService>().MarkOutOfDate();
+  GetService<Analytics::MirelAnalyticsService>().post_liked(now, post.Player.Verified, post.Player.Id, post.Type,
+                                                            answer.Record->PiggyBank.Coins);
+  co_return Success(*answer.Record, answer);
+}
+
+bool SocialFeedService::ShouldShowFeedTutorial() const {
+  return GetService<Tutorial::GameFlagsService>().CheckFlagNotCompleted(FlagType::SocialFeedTutorial);
+}
+
+}

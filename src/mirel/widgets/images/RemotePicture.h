@@ -1,0 +1,28 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/ui/Builder.h"
+#include "wire/Reward.h"
+
+namespace Mirel::Images {
+
+class LazyImageController;
+class LazyImageLoader;
+
+// An icon, or a picture from the network with the icon in its place until it has come.
+class RemotePicture : public Component {
+public:
+  static RemotePicture& Add(Builder& ui, float size);
+
+  void Show(std::string_view icon, const Wire::ImageModel& = {});
+
+private:
+  Ref<DsImage> icon_;
+  Ref<LazyImageController> photo_;
+  Ref<LazyImageLoader> loader_;
+};
+
+}
+
+namespace Mirel {
+using Images::RemotePicture;
+}

@@ -1,0 +1,23 @@
+#pragma once
+#include <span>
+
+#include "server/api/Call.h"
+#include "wire/Social.h"
+
+namespace Server {
+
+// A picture for a profile.
+struct Avatar {
+  static std::span<const Avatar> All();  // the free ones first
+  static const Avatar* WithId(const Guid&);
+  static const Avatar& ForNewcomer(std::string_view name);  // one of the free ones
+  static Wire::ImageModel Picture(const Call&, int number);
+
+  Guid Id() const;
+  std::string Identifier() const;
+
+  int Number = 0;
+  int Price = 0;
+};
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+#include "server/api/Call.h"
+#include "server/store/Player.h"
+#include "wire/Social.h"
+
+namespace Server {
+
+// The profiles on this server, as one player sees them.
+class Directory {
+public:
+  using Entry = Wire::OtherBasicProfileModel;
+
+  Directory(const Call& call, const Player& viewer) : call_(call), viewer_(viewer.Id) {}
+
+  std::optional<Entry> WithId(const Guid&) const;
+  std::optional<Entry> WithCode(std::string_view) const;
+  std::vector<Entry> WithIds(const std::vector<Guid>&) const;  // in no particular order
+
+  // The latest first.
+  std::vector<Entry> Followers() const;
+  std::vector<Entry> Followees() const;
+
+  // By a part of the name or by the whole code; the closest names first. Never the viewer.
+  std::vector<Entry> Search(std::string_view text, int limit) const;
+  // Players whom the viewer doesn't follow: followers first, then friends of friends, then newcomers.
+  std::vector<Entry> Suggestions(int limit) const;
+
+private:
+  // `clauses` follow "FROM profiles"; "?1" is the viewer, and the values are "?2" and on.
+  template <class... Values>
+  std::vector<Entry> Select(std::string_view clauses, const Values&...) const;
+
+  const Call& call_;
+  Guid viewer_;
+};
+
+}

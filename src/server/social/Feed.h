@@ -1,0 +1,13 @@
+#pragma once
+#include "server/Deeds.h"
+
+namespace Server {
+
+class Registry;
+
+void RegisterFeed(Registry&);
+
+// Makes a post of a deed that is worth telling, if the player has a profile. No post comes about in any other way.
+void PostDeed(const Call&, const Player&, const Deed&);
+
+}

@@ -1,0 +1,54 @@
+#include "server/social/Invites.h"
+
+#include "server/Deeds.h"
+#include "server/api/Registry.h"
+#include "server/coins/Wallet.h"
+#include "server/config/Config.h"
+#include "server/social/Directory.h"
+#include "server/store/Database.h"
+#include "wire/api/MirelApiEndpoint.h"
+
+namespace Server {
+
+namespace {
+
+constexpr auto Tables = R"(
+  CREATE TABLE IF NOT EXISTS invites (
+    guest TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE,
+    host TEXT REFERENCES profiles ON DELETE CASCADE,
+    redeemed TEXT);)";
+
+struct Invitation {
+  std::string Code;
+};
+BOOST_DESCRIBE_STRUCT(Invitation, (), (Code))
+
+std::optional<Wire::AppInviteModel> RedeemedBy(const Player& guest) {
+  return guest.Database.FirstRow<Wire::AppInviteModel>(
+      "SELECT code, host, guest, redeemed, redeemed FROM invites JOIN profiles ON player = host WHERE guest = ?",
+      guest.Id);
+}
+
+// Nothing if nobody has the code.
+Reply<std::optional<Wire::AppInviteModel>> RedeemInvite(const Call& call, const Player& guest,
+                                                        const Invitation& invitation) {
+  if (auto earlier = RedeemedBy(guest)) return earlier;
+  auto sender = Directory(call, guest).WithCode(invitation.Code);
+  if (!sender) return std::nullopt;
+  if (sender->Id == guest.Id) return Refuse("Players can't invite themselves");
+
+  Player host{call.Database, sender->Id};
+  call.Database.Run("INSERT INTO invites VALUES (?, ?, ?)", guest.Id, host.Id, call.Now);
+  Wallet(host).AddReceivable(ConfigFor(call, host).Global.InviteFriendCoins, Wire::ReceivableSourceId::FriendInvite);
+  Announce(call, host, Deeds::FriendJoined{});
+  return RedeemedBy(guest);
+}
+
+}
+
+void RegisterInvites(Registry& registry) {
+  registry.AddTables(Tables);
+  registry.Add(Wire::MirelApiEndpoint.RedeemInvite, RedeemInvite);
+}
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+#include "server/store/Player.h"
+#include "wire/Prizes.h"
+
+namespace Server {
+
+class Registry;
+
+void RegisterPiggyBank(Registry&);
+
+// The coins that a player has earned by liking posts.
+class PiggyBank : public PlayerStore {
+public:
+  using PlayerStore::PlayerStore;
+  static const char* const Tables;
+  static constexpr int Size = 50;
+
+  Wire::PlayerPiggyBankModel Contents() const;
+  int Add(int coins);  // returns how many of them fitted
+  int TakeAll();
+};
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include <filesystem>
+
+#include "server/Server.h"
+#include "wire/Social.h"
+
+namespace Server {
+
+// Which names a player may take: 4 to 16 letters, digits, "_", "." and "-", without a word of `blocked.txt`.
+class Usernames {
+public:
+  explicit Usernames(const std::filesystem::path& languageFolder);
+
+  Wire::ProfileUsernameUpdateResult Judge(std::string_view name) const;
+
+private:
+  bool IsRude(std::string_view name) const;
+
+  std::vector<std::string> blocked_;
+};
+
+}

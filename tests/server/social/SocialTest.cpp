@@ -1,0 +1,135 @@
+#include "tests/server/Playing.h"
+#include "wire/Social.h"
+
+namespace Server {
+
+using Wire::ProfileUsernameUpdateResult;
+
+// The player of the fixture is Anna; Bruno is another one.
+struct Social : Playing {
+  static Wire::ProfileUsernameUpdateResponseModel Name(const Guest& who, std::string name) {
+    return who.Ask<Wire::ProfileUsernameUpdateResponseModel>(MirelApiEndpoint.ProfileCreate,
+                                                             {{"username", name}, {"avatarId", Guid().ToString()}});
+  }
+  static bool Succeeds(const Guest& who, const Wire::UriCode& call, const Json& fields = Json::object()) {
+    return who.Ask(call.Uri, fields)["Ok"] == true;
+  }
+  static bool Follow(const Guest& who, const Guid& whom) {
+    return Succeeds(who, MirelApiEndpoint.Follow, {{"otherPlayer", whom.ToString()}});
+  }
+  static std::string Names(const Guest& who, const Wire::UriCode& call, const Json& fields = Json::object()) {
+    std::string names;
+    auto list = who.Ask<Wire::OtherBasicProfileListModel>(call, fields);
+    for (const auto& profile : list.Profiles) names += profile.Username + " ";
+    return names;
+  }
+  static auto FeedOf(const Guest& who) { return who.Ask<Wire::FeedModel>(MirelApiEndpoint.FeedGet).Posts; }
+
+  void AnnaLevelsUp() {
+    Win(Today, Hard);
+    Win(Today);
+  }
+
+  Guest Bruno = NewPlayer();
+  Wire::BasicProfileModel AnnasProfile = Name(Player, "Anna").Profile, BrunosProfile = Name(Bruno, "Bruno").Profile;
+};
+
+TEST_F(Social, JudgesNames) {
+  using enum ProfileUsernameUpdateResult;
+  std::pair<const char*, ProfileUsernameUpdateResult> cases[] = {
+      {"", Empty},
+      {"Ann", InvalidLength},
+      {"abcdefghijklmnopq", InvalidLength},
+      {"<b>Anna", InvalidCharacter},
+      {"An na", InvalidCharacter},
+      {"BigAss", BlockedWords},
+      {"xbas_tardx", BlockedWords},
+  };
+  for (auto [name, verdict] : cases) {
+    auto answer = Name(Player, name);
+    EXPECT_EQ(answer.ResultCode, verdict) << name;
+    EXPECT_EQ(answer.Profile.Username, "Anna");
+  }
+  for (auto* name : {"classic_7", "Çağla", "Анастасия.Иванов"}) EXPECT_EQ(Name(Player, name).Profile.Username, name);
+
+  auto third = NewPlayer();
+  Name(third, "x");
+  EXPECT_FALSE(Succeeds(third, MirelApiEndpoint.ProfileMe, {{"date", Date(Today)}}));
+}
+
+TEST_F(Social, FindsOthersByNameOrCode) {
+  std::pair<std::string, const char*> cases[] = {
+      {"RUNO", "Bruno "}, {"@brun", "Bruno "}, {BrunosProfile.Code, "Bruno "}, {"anna", ""}, {"%%%%", ""}};
+  for (auto& [text, found] : cases)
+    EXPECT_EQ(Names(Player, MirelApiEndpoint.ProfileSearch, {{"texto", text}, {"limit", "15"}}), found) << text;
+}
+
+TEST_F(Social, FollowsCountOnce) {
+  EXPECT_EQ(Names(Bruno, MirelApiEndpoint.ProfileSuggestions), "Anna ");
+  EXPECT_FALSE(Follow(Bruno, BrunosProfile.Id));
+  EXPECT_FALSE(Follow(Bruno, Guid::Random()));
+  for (int attempt = 0; attempt < 2; ++attempt) EXPECT_TRUE(Follow(Bruno, AnnasProfile.Id));
+
+  EXPECT_EQ(Login().CurrentFollowers, 1);
+  EXPECT_EQ(Names(Player, MirelApiEndpoint.GetFollowers), "Bruno ");
+  EXPECT_EQ(Names(Bruno, MirelApiEndpoint.ProfileSuggestions), "");
+}
+
+TEST_F(Social, ALikeAndAClaimPayOnce) {
+  EXPECT_TRUE(FeedOf(Bruno).empty());
+  AnnaLevelsUp();
+  EXPECT_TRUE(FeedOf(Player).empty());
+  auto post = FeedOf(Bruno).at(0);
+  EXPECT_EQ(post.Text, "reached level 2");
+
+  Json like{{"post", post.Id.ToString()}};
+  EXPECT_FALSE(Succeeds(Player, MirelApiEndpoint.FeedLike, like));
+  for (int paid : {5, 0})
+    EXPECT_EQ(Bruno.Ask<Wire::LikeResultModel>(MirelApiEndpoint.FeedLike, like).CoinsReceived, paid);
+  EXPECT_EQ(FeedOf(Bruno).at(0).Likes, 1);
+
+  for (int attempt = 0; attempt < 2; ++attempt) {
+    auto claim = Bruno.Ask<Wire::PiggyBankClaimResultModel>(MirelApiEndpoint.PiggyBankClaim);
+    EXPECT_EQ(claim.PiggyBank.Coins, 0);
+    ASSERT_EQ(claim.PlayerCarteira.ValoresAReceber.size(), 1u);
+    EXPECT_EQ(claim.PlayerCarteira.ValoresAReceber[0].Valor, 5);
+  }
+}
+
+TEST_F(Social, AnAvatarIsWornOnlyWhenBoughtAndIsPaidOnce) {
+  auto avatars = Player.Ask<Wire::AvatarProductListModel>(MirelApiEndpoint.AvatarProducts).List;
+  Json cheap{{"username", "Anna"}, {"avatarId", avatars.at(4).Id.ToString()}};
+  EXPECT_FALSE(Succeeds(Player, MirelApiEndpoint.ProfileUpdateV2, cheap));
+  EXPECT_FALSE(Succeeds(Player, MirelApiEndpoint.PurchaseAvatar, {{"avatarId", avatars.back().Id.ToString()}}));
+  for (int attempt = 0; attempt < 2; ++attempt) EXPECT_TRUE(Succeeds(Player, MirelApiEndpoint.PurchaseAvatar, cheap));
+  EXPECT_EQ(Coins(), 100);
+
+  auto worn = Player.Ask<Wire::ProfileUsernameUpdateResponseModel>(MirelApiEndpoint.ProfileUpdateV2, cheap).Profile;
+  EXPECT_TRUE(Player.Get(worn.AvatarImage.value().Url.value()).value_or("").starts_with("<svg"));
+}
+
+TEST_F(Social, AnInvitationPaysItsSenderOnce) {
+  auto guest = NewPlayer();
+  auto path = MirelApiEndpoint.RedeemInvite;
+  EXPECT_FALSE(Succeeds(Player, path, {{"code", AnnasProfile.Code}}));
+  EXPECT_TRUE(guest.Ask(path.Uri, {{"code", "nobody"}})["Record"].is_null());
+  for (auto& code : {AnnasProfile.Code, AnnasProfile.Code, BrunosProfile.Code})
+    EXPECT_EQ(guest.Ask<Wire::AppInviteModel>(path, {{"code", code}}).PlayerConvidante, AnnasProfile.Id);
+  EXPECT_EQ(Login().PlayerCarteira.ValoresAReceber.size(), 1u);
+}
+
+TEST_F(Social, AnErasedPlayerIsGoneEverywhere) {
+  Follow(Bruno, AnnasProfile.Id);
+  Follow(Player, BrunosProfile.Id);
+  AnnaLevelsUp();
+  EXPECT_TRUE(Succeeds(Bruno, MirelApiEndpoint.FeedLike, {{"post", FeedOf(Bruno).at(0).Id.ToString()}}));
+  ASSERT_TRUE(Succeeds(Player, MirelApiEndpoint.PlayerEraseData));
+
+  EXPECT_TRUE(FeedOf(Bruno).empty());
+  Json query{{"texto", "anna"}, {"limit", "15"}};
+  for (auto& list : {MirelApiEndpoint.GetFollowers, MirelApiEndpoint.GetFollowees, MirelApiEndpoint.ProfileSuggestions,
+                     MirelApiEndpoint.ProfileSearch})
+    EXPECT_EQ(Names(Bruno, list, query), "") << list.Uri;
+}
+
+}

@@ -1,10 +1,14 @@
+#include <fmt/ranges.h>
+
 #include "drive/Play.h"
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/account/SocialService.h"
 #include "pelto/settings/ResponseKey.h"
 #include "platform/device/AchievementBoard.h"
 #include "platform/device/Clipboard.h"
+#include "platform/device/CrashReports.h"
 #include "platform/device/StandIn.h"
+#include "platform/device/UsageReports.h"
 #include "platform/files/Files.h"
 #include "server/PuzzleServer.h"
 
@@ -34,6 +38,17 @@ struct AccountTest : testing::Test {
 
   Play Game{Arguments({"drive", "--size", "270x480"})};
 };
+
+// All texts that the stand-ins for crash and usage reports were given since the last start.
+std::string DeviceReports() {
+  auto crashes = CrashReports::Current()->Read();
+  auto texts = fmt::format("{} {} {} {}", crashes.UserId, fmt::join(crashes.CustomKeys | std::views::values, " "),
+                           fmt::join(crashes.Breadcrumbs, " "), fmt::join(crashes.Errors, " "));
+  for (auto& event : UsageReports::Current().Events)
+    for (auto& [name, value] : event.Parameters)
+      if (auto* text = std::get_if<std::string>(&value)) texts += *text;
+  return texts;
+}
 
 }
 
@@ -155,16 +170,18 @@ TEST_F(AccountTest, NothingThatIsSaidOrSharedOpensTheAccount) {
   Do({"tap EmailUs", "tap CopyId", "open mini", "solve", "wait PuzzleComplete", "tap Collect", "tap Share",
       "frames 60"});
   shared += Clipboard::Text() + Social().GetSdkUserIds() + Account::ToString(Social().Links());
+  Game.Seconds(61);  // events go to the server once a minute
+  auto reported = DeviceReports();
 
-  // A start with answers that can't be read, and time for the events to be sent.
-  Do({"server mistype player/login", "restart", "see \"Try again\"", "server on", "home", "frames 2000"});
+  // A start with answers that can't be read.
+  Do({"server mistype player/login", "restart", "see \"Try again\"", "server on", "home"});
   Log::ListenWith(log);
 
-  std::string reported;
+  reported += DeviceReports();
   for (auto* file : {"server/server.db", "server/server.db-wal"}) reported += Files(Data()).ReadBytes(file).value();
   auto key = LoadResponseKey(ResponseKeyFile(Data()), "http://127.0.0.1");
   EXPECT_TRUE(said.contains("social/link-gsi"));
-  EXPECT_TRUE(reported.contains("social_login_success"));
+  EXPECT_TRUE(reported.contains("social_login_result"));
   EXPECT_TRUE(shared.contains("mailto:"));
   for (auto secret : {Credentials().Token.ToString(), key.ToString(), std::string("stub")})
     for (auto* text : {&said, &shared, &reported}) EXPECT_FALSE(text->contains(secret)) << secret;

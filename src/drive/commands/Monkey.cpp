@@ -79,7 +79,9 @@ void Monkey::Pause() {
   Do({"resume"});
 }
 
-void Monkey::SpoilServer() { Do({"server", OneOf({"off", "slow", "hold", "fail", "cut", "garble", "empty", "mistype"})}); }
+void Monkey::SpoilServer() {
+  Do({"server", OneOf({"off", "slow", "hold", "fail", "cut", "garble", "empty", "mistype"})});
+}
 
 void Monkey::MendServer() { Do({"server", "on"}); }
 
@@ -95,6 +97,7 @@ std::string Monkey::AnyPoint() {
 }
 
 void RunMonkey(Play& play, const Operands& words) {
+  play.Allowed.push_back("The picture http");  // a spoilt server spoils its pictures too
   Monkey monkey(play);
   for (int left = NumberOf(words[0]); left > 0; left--) monkey.Act();
   RunCommand(play, {"server", "on"});

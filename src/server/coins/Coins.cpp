@@ -40,7 +40,8 @@ Wire::WalletModel CollectCoins(const Player& player, const Collection& collectio
 Reply<Wire::WalletModel> ReceiveFreeCoins(const Call& call, const Player& player, const Amount& amount,
                                           Attempt attempt) {
   Wallet wallet(player);
-  if (attempt.IsRepetition || wallet.TakeAgain(amount.Coins)) return wallet.Contents();
+  // An offer that is still open is a new one, even if the request is one that the player gave up on before.
+  if (wallet.TakeAgain(amount.Coins) || attempt.IsRepetition) return wallet.Contents();
 
   auto offer = ConfigFor(call, player).Ads.Rewarded.RewardedFreeCoinsPlacement;
   auto today = DayOf(call.Now.ToLocal());

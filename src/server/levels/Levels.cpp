@@ -3,6 +3,7 @@
 #include "server/api/Registry.h"
 #include "server/levels/Experience.h"
 #include "server/missions/FixedMissions.h"
+#include "server/missions/Seasons.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Server {
@@ -17,12 +18,17 @@ BOOST_DESCRIBE_STRUCT(Wish, (), (Xp))
 Wire::PlayerLevelModel GetLevel(const Player& player) { return Experience(player).Level(); }
 
 // The game names the amount, so it is held to what the last puzzle or claim earned, and given once.
+// With nothing on offer the call is a repetition, whose answer tells again how the missions have moved.
 Reply<Wire::GiveMeXpResultModel> GiveXpAgain(const Call& call, const Player& player, const Wish& wish) {
   if (wish.Xp < 0) return Refuse("xp is negative", ApiResponseStatus::InputError);
   Experience experience(player);
   int xp = std::min(wish.Xp, experience.TakeOffer());
   experience.Add(call, xp);
-  return Wire::GiveMeXpResultModel{experience.DescribeGain(call, xp), FixedMissions(call, player).TakeChanged()};
+
+  bool isRepetition = xp == 0;
+  auto gain = experience.DescribeGain(call, xp);
+  if (isRepetition) gain.MissionsResult = Seasons(call, player).LastGain();
+  return Wire::GiveMeXpResultModel{std::move(gain), FixedMissions(call, player).TakeChanged(isRepetition)};
 }
 
 }

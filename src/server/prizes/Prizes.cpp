@@ -24,15 +24,19 @@ BOOST_DESCRIBE_STRUCT(PrizeClaim, (), (PrizeId, Doubled))
 
 Wire::PrizesListModel GetPrizes(const Player& player) { return Prizes(player).Unclaimed(); }
 
-// Never refuses: the game can't leave its dialog until a claim has succeeded.
+// Never refuses: the game can't leave its dialog until a claim has succeeded. A repeated claim pays nothing, and is
+// answered like the first.
 Wire::ClaimPrizeResult ClaimPrize(const Call& call, const Player& player, const PrizeClaim& claim) {
-  auto prize = Prizes(player).Claim(claim.PrizeId).value_or(Prize());
+  Prizes prizes(player);
+  auto prize = prizes.Find(claim.PrizeId).value_or(Prize());
   int factor = claim.Doubled ? 2 : 1;
 
   Wallet wallet(player);
   Experience experience(player);
-  wallet.Add(prize.Coins * factor);
-  experience.Add(call, prize.Xp * factor);
+  if (prizes.Claim(claim.PrizeId)) {
+    wallet.Add(prize.Coins * factor);
+    experience.Add(call, prize.Xp * factor);
+  }
   return {.PlayerCarteira = wallet.Contents(), .XpComputeResult = experience.DescribeGain(call, prize.Xp * factor)};
 }
 
@@ -71,10 +75,13 @@ int Prizes::Count(Wire::PrizeType type) const {
   return database_.Value<int>("SELECT count(*) FROM prizes WHERE player = ? AND type = ?", player_, type).value();
 }
 
-std::optional<Prize> Prizes::Claim(const Guid& id) {
-  return database_.FirstRow<Prize>(R"(UPDATE prizes SET claimed = TRUE WHERE player = ? AND id = ? AND NOT claimed
-                                      RETURNING type, occasion, coins, xp)",
-                                   player_, id);
+std::optional<Prize> Prizes::Find(const Guid& id) const {
+  constexpr auto sql = "SELECT type, occasion, coins, xp FROM prizes WHERE player = ? AND id = ?";
+  return database_.FirstRow<Prize>(sql, player_, id);
+}
+
+bool Prizes::Claim(const Guid& id) {
+  return database_.Run("UPDATE prizes SET claimed = TRUE WHERE player = ? AND id = ? AND NOT claimed", player_, id) > 0;
 }
 
 void RegisterPrizes(Registry& registry) {

@@ -24,8 +24,8 @@ public:
   Wire::PrizesListModel Unclaimed() const;
   int Count(Wire::PrizeType) const;
 
-  // Returns what is to be paid; nothing if the prize is unknown or was claimed before.
-  std::optional<Prize> Claim(const Guid& id);
+  std::optional<Prize> Find(const Guid& id) const;
+  bool Claim(const Guid& id);  // false if there is no such prize, or it was claimed before
 };
 
 }

@@ -84,7 +84,8 @@ void PuzzleCompleteScene::InitFooter() {
 void PuzzleCompleteScene::ShowResult(const Game& game, const BasePuzzleResult& result, bool justPlayed) {
   Parts.ResultBanner->Init(*result.BasePuzzle, result.Vitoria);
   Parts.Statistics->Init(result.Statistics);
-  Parts.Statistics->ShowTime(result.Elapsed, result.Statistics.BestTime, justPlayed && result.Statistics.NewBestTime);
+  Parts.Statistics->ShowTime(result.Elapsed, result.Statistics.BestTime, result.Vitoria,
+                             justPlayed && result.Statistics.NewBestTime);
   Parts.Boards->Init(game, result, *this, justPlayed);
 }
 

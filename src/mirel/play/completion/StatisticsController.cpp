@@ -57,11 +57,12 @@ void StatisticsController::Init(const Wire::BaseStatisticsModel& statistic) {
                TextKey::puzzle_complete_best_streak, std::to_string(statistic.BestStreak));
 }
 
-// The nearer the time is to the best one, the fuller its ring.
-void StatisticsController::ShowTime(TimeSpan completion, TimeSpan best, bool newRecord) {
+// The nearer the time is to the best one, the fuller its ring. The ring of a lost puzzle is empty.
+void StatisticsController::ShowTime(TimeSpan completion, TimeSpan best, bool won, bool newRecord) {
+  double fill = won ? ShareOf(best.TotalSeconds(), completion.TotalSeconds()) : 0;
   time_.Box->SetActive(completion > TimeSpan());
-  time_.Show(GetPuzzleTimeFormatedString(completion), ShareOf(best.TotalSeconds(), completion.TotalSeconds()),
-             TextKey::puzzle_complete_best_streak, best > TimeSpan() ? WithUnit(best) : Words("–"));
+  time_.Show(GetPuzzleTimeFormatedString(completion), fill, TextKey::puzzle_complete_best_streak,
+             best > TimeSpan() ? WithUnit(best) : Words("–"));
   newRecordTag_->SetActive(newRecord);
 }
 

@@ -19,7 +19,7 @@ public:
   static StatisticsController& Add(Builder& column);
 
   void Init(const Wire::BaseStatisticsModel&);
-  void ShowTime(TimeSpan completion, TimeSpan best, bool newRecord);  // without a time there is no card
+  void ShowTime(TimeSpan completion, TimeSpan best, bool won, bool newRecord);  // without a time there is no card
 
 private:
   struct Card {

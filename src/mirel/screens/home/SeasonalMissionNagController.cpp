@@ -45,9 +45,10 @@ void SeasonalMissionNagController::Init(Tabs::TabScene& scene) {
   goToMissionsButton_->SetClick([this] { scene_->GoTo(Tabs::TabSelect::Stickers).Detach(); });
   closeButton_->SetClick([this] { Hide(); });
 
-  // A prize's XP moves the mission while the card is seen.
+  // A prize's XP moves the mission while the card is seen. If it completes it, the next one takes its place.
   auto& service = scene.GetService<MissionsService>();
   service.OnMissionsUpdated.Subscribe(*this, [this, &service] {
+    if (!isShown_) return;
     auto mission = service.GetNagSeasonalMission();
     if (mission)
       Describe(*mission);
@@ -61,9 +62,9 @@ void SeasonalMissionNagController::TryShowMissions() {
 }
 
 void SeasonalMissionNagController::Show(const SeasonalMission& mission) {
+  isShown_ = true;
   card_->SetActive(true);
   Describe(mission);
-  timer_->StartCountdown(Duration(mission), [this] { Run(RefreshMissions()); });
   card_->Place.SetScale(0);
   Animate(card_).Scale(1, 0.3f).With(Ease::OutBack).After(0.5f);
 }
@@ -74,6 +75,7 @@ void SeasonalMissionNagController::Describe(const SeasonalMission& mission) {
   name_->SetText(mission.Name);
   progressBar_->SetColor(ColorOf(badge));
   progressBar_->SetFill(Progress(mission));
+  timer_->StartCountdown(Duration(mission), [this] { Run(RefreshMissions()); });
 }
 
 Task<> SeasonalMissionNagController::RefreshMissions() {
@@ -88,6 +90,7 @@ Task<> SeasonalMissionNagController::RefreshMissions() {
 }
 
 void SeasonalMissionNagController::Hide() {
+  isShown_ = false;
   timer_->StopCountdown();
   Animate(card_).Scale(0, 0.2f).OnComplete([card = card_] { card->SetActive(false); });
 }

@@ -37,6 +37,7 @@ private:
   Ref<RingBarView> progressBar_;
   Ref<TextController> name_;
   Ref<Missions::CountdownTimerController> timer_;
+  bool isShown_ = false;
 };
 
 }

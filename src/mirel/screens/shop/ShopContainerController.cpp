@@ -44,7 +44,8 @@ Task<> ShopContainerController::ClaimFreeCoins() {
     auto response = co_await wallet.GetFreeCoins(rewardedService_->CoinsAmount());
     loading->Hide();
     if (response.Ok()) break;
-    if (!co_await Loading::AskToRetry(application, response, /*canCancel=*/response.IsServerError())) co_return;
+    bool isRefusal = response.IsServerError() && !response.SupportCode.HttpStatus;
+    if (!co_await Loading::AskToRetry(application, response, /*canCancel=*/isRefusal)) co_return;
   }
   if (Gone()) co_return;
 

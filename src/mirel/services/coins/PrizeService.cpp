@@ -56,10 +56,12 @@ Task<ServiceResponse<>> PrizeService::ClaimPrize(Guid prizeId, bool doubled) {
 
   auto& claim = *answer.Record;
   GetService<WalletService>().UpdateWallet(claim.PlayerCarteira);
-  GetService<Missions::MissionsService>().UpdateMissionsState(claim.XpComputeResult, std::nullopt, {});
+  auto& missions = GetService<Missions::MissionsService>();
+  missions.UpdateMissionsState(claim.XpComputeResult, std::nullopt, {});
+  missions.MarkOutOfDate();  // the XP may have reached a level that a mission asks for
   for (auto& badge : claim.Badges)
-    GetService<Missions::BadgesService>().AddToBadges(Wire::PlayerBadgeModel
-        {.Badge = badge.Id, .Identificador = badge.Identificador, .Name = badge.Name, .Image = badge.Image});
+    GetService<Missions::BadgesService>().AddToBadges(Wire::PlayerBadgeModel{
+        .Badge = badge.Id, .Identificador = badge.Identificador, .Name = badge.Name, .Image = badge.Image});
   std::erase_if(prizes_, [&](auto& prize) { return prize.Id == prizeId; });
   co_return answer;
 }

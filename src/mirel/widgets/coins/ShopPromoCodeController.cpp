@@ -22,14 +22,14 @@ void ShopPromoCodeController::OnSubmit() {
   if (!redeeming_ || redeeming_->Done()) redeeming_ = Redeem(InputField->Text());
 }
 
+// The player waits for the answer, so that the mission is never announced in the middle of a claim.
 Task<> ShopPromoCodeController::Redeem(std::string code) {
   auto& codes = screen_->GetService<Coins::PromoCodeService>();
   auto& analytics = screen_->GetService<Analytics::MirelAnalyticsService>();
-  auto response = co_await codes.RedeemCode(code);
-  while (response.Fail()) {
-    if (Gone() || !co_await Loading::AskToRetry(screen_->GetApplication(), response, /*canCancel=*/true)) co_return;
-    response = co_await codes.RedeemCode(code);
-  }
+  auto redeem = [&] { return codes.RedeemCode(code); };
+  auto response = co_await Loading::ShowLoading(screen_->GetApplication(), redeem, /*canCancel=*/true);
+  if (response.Fail()) co_return;
+
   analytics.redeem_promo_code(code, response.Data.ResultCodeText, response.Data.Type);
   if (!Gone()) ShowResult(response.Data);
 }

@@ -46,7 +46,7 @@ private:
   void UpdateHeader() const;
 
   CollectBadgeContext context_;
-  bool busy_ = false;  // with an ad, or with collecting
+  bool busy_ = false;  // with doubling or collecting
   bool rewardWatched_ = false;
 };
 

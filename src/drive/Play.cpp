@@ -3,12 +3,14 @@
 #include <iostream>
 
 #include "drive/Commands.h"
+#include "mirel/debug/DeveloperTools.h"
 #include "pelto/settings/ResponseKey.h"
 #include "pelto/util/Lists.h"
 #include "platform/device/StandIn.h"
 #include "platform/net/HttpLine.h"
 #include "platform/time/WallClock.h"
 #include "server/PuzzleServer.h"
+#include "server/debug/Debug.h"
 
 namespace Drive {
 
@@ -40,7 +42,7 @@ void SetUpDevice(const std::string& language) {
 
 Server::ServerSettings SettingsFor(const ProgramOptions& options) {
   auto key = LoadResponseKey(ResponseKeyFile(options.Data), "http://127.0.0.1");
-  return {.Data = options.Data / ServerFolder, .Assets = options.Assets, .CipherKey = key};
+  return {.Data = options.Data / ServerFolder, .Assets = options.Assets, .CipherKey = key, .DeveloperCalls = options.DeveloperTools ? Server::RegisterDebug : nullptr};
 }
 
 bool IsGameFile(const fs::directory_entry& entry) {
@@ -54,6 +56,9 @@ void ReplaceGameFiles(const fs::path& from, const fs::path& to) {
   for (auto& entry : fs::directory_iterator(from))
     if (IsGameFile(entry)) fs::copy(entry, to / entry.path().filename(), fs::copy_options::recursive);
 }
+
+// A real one would end the script.
+void ActCrash() { throw std::runtime_error("[QA] The game would have crashed."); }
 
 bool IsStep(const std::string& line) {
   auto first = line.find_first_not_of(" \t\r");
@@ -70,6 +75,7 @@ Play::Play(const Arguments& arguments)
   Rng().seed(Seed);
   SetUpDevice(arguments.Value("--lang", "en"));
   desktopOpener_ = Outside::OpenWith([](auto&) { return true; });
+  if (arguments.Has("--dev")) options_.DeveloperTools = Debug::DeveloperTools{.Crash = ActCrash};
   if (leavesNothing_) options_.Data = NewFolder();
   folder_ = options_.Data;
 

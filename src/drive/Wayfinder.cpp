@@ -38,6 +38,7 @@ void Wayfinder::TryNextWay() {
   for (auto& name : Preferred)
     if (auto* node = Finder::Reachable(name)) ways.push_back(node);
   auto controls = Finder::Controls();
+  std::erase_if(controls, [](Node* control) { return control->Path().contains("Debug"); });  // no way for a player
   for (auto* control : std::views::reverse(controls)) ways.insert(ways.end(), {nullptr, control});
 
   // With nothing to press the game is usually loading, and going back could call that off.

@@ -6,7 +6,7 @@
 
 namespace {
 
-const std::vector<std::string> Flags = {"--log"};
+const std::vector<std::string> Flags = {"--dev", "--log"};
 
 int RunFile(std::vector<std::string> words, const std::filesystem::path& file) {
   std::ifstream script(file);

@@ -11,7 +11,7 @@ namespace Server {
 
 static int PortOf(std::string_view url) { return ReadNumber<int>(url.substr(url.rfind(':') + 1)).value_or(0); }
 
-LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesystem::path& data) {
+LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesystem::path& data, RegisterCalls developerCalls) {
   auto text = Files(assets / "pelto").ReadText("appsettings.json");
   if (!text) return;  // the game will say so
   auto named = AppSettings(*text).Get<PeltoSettings>()->BaseUrl;
@@ -20,6 +20,7 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
   auto folder = data / "server", address = folder / "address";
   if (auto error = MakeFolder(folder, Access::OwnerOnly)) throw std::system_error(error, folder.string());
   settings_ = {.Data = folder, .Assets = assets, .CipherKey = LoadResponseKey(ResponseKeyFile(data), named)};
+  settings_.DeveloperCalls = developerCalls;
   folderLock_ = FolderLock::Try(folder);
   if (!folderLock_) {
     Url = ReadWholeFile(address).value_or(named);

@@ -26,6 +26,7 @@ PuzzleServer::PuzzleServer(ServerSettings settings)
       pages_(content_),
       api_(std::make_unique<Api>(settings_.Data / "server.db", content_, pages_)),
       listener_([this](const HttpQuestion& question) { return Respond(question); }) {
+  if (settings_.DeveloperCalls) api_->Register(settings_.DeveloperCalls);
   if (settings_.Date) SetDate(*settings_.Date);
 }
 

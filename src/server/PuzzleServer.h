@@ -14,6 +14,9 @@ class Crypto;
 namespace Server {
 
 class Api;
+class Registry;
+
+using RegisterCalls = void (*)(Registry&);
 
 struct ServerSettings {
   std::filesystem::path Data;    // what the server keeps, readable by its owner only
@@ -22,6 +25,7 @@ struct ServerSettings {
   std::optional<DateTime> Date;  // the day it takes for today
   bool Compress = false;
   std::optional<Guid> CipherKey;  // with one, answers are enciphered
+  RegisterCalls DeveloperCalls = nullptr;  // of a development build
 };
 
 // The server that comes along. It runs beside the game or inside it, and answers this machine only.

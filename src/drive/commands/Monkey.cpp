@@ -3,6 +3,7 @@
 
 #include "drive/Commands.h"
 #include "drive/Play.h"
+#include "mirel/services/session/ApplicationService.h"
 
 namespace Drive {
 
@@ -101,6 +102,8 @@ void RunMonkey(Play& play, const Operands& words) {
   Monkey monkey(play);
   for (int left = NumberOf(words[0]); left > 0; left--) monkey.Act();
   RunCommand(play, {"server", "on"});
+  // The developer's tools trap on purpose: by an alert without a way out, or by a damaged store.
+  if (play.Program().Options.DeveloperTools) play.Service<ApplicationService>().ClearAllData(/*reset=*/true);
   RunCommand(play, {"home"});
 }
 

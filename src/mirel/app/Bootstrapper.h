@@ -13,6 +13,8 @@ public:
   Bootstrapper(const RunPlaces& places, Logger& logger, Painter paint)
       : BaseBootstrapper(places), places_(places), logger_(logger), Paint(std::move(paint)) {}
 
+  std::function<void(BaseApplication&, const ServiceUtils&)> DeveloperTools;  // empty in the release game
+
 protected:
   BaseApplication& AddApplication(Node&) override;
   PluginManagers GetPluginManagers() override;

@@ -53,7 +53,9 @@ void Program::DefineScenes() {
     Locale::TextService::SpeakDefaultLanguage();
     ShowPaper(scene).Add(Launch::LogoTemplate);
     RunPlaces places{Options.Assets, Options.Data, Options.ServerUrl};
-    scene.AddChild("Bootstrapper").Add<Bootstrapper>(places, Lines, [this](ColorModes mode) { SetTheme(mode); });
+    if (Options.DeveloperTools) places.Environment = "development";
+    auto& bootstrapper = scene.AddChild("Bootstrapper").Add<Bootstrapper>(places, Lines, [this](ColorModes mode) { SetTheme(mode); });
+    bootstrapper.DeveloperTools = Options.DeveloperTools;
   });
   Running.Scenes.Define("Preview", [this](Node& scene) {
     Locale::TextService::SpeakDefaultLanguage();

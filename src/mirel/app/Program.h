@@ -7,6 +7,11 @@
 #include "pelto/ui/Builder.h"
 #include "platform/frame/Engine.h"
 
+namespace Pelto {
+class BaseApplication;
+struct ServiceUtils;
+}
+
 namespace Mirel {
 
 struct ProgramOptions {
@@ -18,6 +23,8 @@ struct ProgramOptions {
   bool Hidden = false;                         // plays without a window
   bool Quiet = false;                          // says nothing on the console but errors
   std::function<void(Builder& page)> Preview;  // shown in place of the game
+  // Makes it a development build. Called in each run, when the game has added its own services.
+  std::function<void(BaseApplication&, const ServiceUtils&)> DeveloperTools;
 };
 
 // The whole game, from its first scene on.

@@ -108,6 +108,7 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
               Social::SocialFeedService, Analytics::AppsFlyerService, Social::FriendsService,
               Social::InviteFriendsService, Puzzle::NewGameModeService, Account::ExternalStatisticsGameService,
               Analytics::MirelFirebaseService, Puzzle::AbTestsService, Account::SaveProgressIncentiveService>(utils);
+  if (DeveloperTools) DeveloperTools(*Application, utils);
 }
 
 }

@@ -65,6 +65,7 @@ void BaseBootstrapper::SetupAppSettings() {
   if (auto build = ReadWholeFile(ProgramFolders::Program() / "build.json")) AppSettings->Replace(*build);
   PeltoSettings = std::make_shared<Pelto::PeltoSettings>(*AppSettings->Get<Pelto::PeltoSettings>());
   if (!Places.ServerUrl.empty()) PeltoSettings->BaseUrl = Places.ServerUrl;
+  if (!Places.Environment.empty()) PeltoSettings->Environment = Places.Environment;
   Application->PeltoSettings = PeltoSettings;
 
   auto build = AppSettings->Get<BuildInfoSettings>();

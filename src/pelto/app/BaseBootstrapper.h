@@ -13,7 +13,7 @@ namespace Pelto {
 // Where a run finds its things.
 struct RunPlaces {
   std::filesystem::path Assets, Data;
-  std::string ServerUrl;  // in place of the one in the settings
+  std::string ServerUrl, Environment;  // in place of those in the settings
 };
 
 // Builds a run, from the settings to the first screen, and does so again when the application starts over. The scene

@@ -23,8 +23,11 @@ ConsentManagerPlatform::ConsentManagerPlatform(Files folder, bool isDevelopment)
     : folder_(std::move(folder)), isDevelopment_(isDevelopment) {}
 
 Task<ConsentForms::Result> ConsentManagerPlatform::Init() {
-  bool forceEea = isDevelopment_ && Preferences(folder_).GetInt(DebugForceEeaKey) == 1;
-  return InTime(ConsentForms::Current().UpdateInformation(folder_, forceEea));
+  return InTime(ConsentForms::Current().UpdateInformation(folder_, ForcesEea()));
+}
+
+bool ConsentManagerPlatform::ForcesEea() const {
+  return isDevelopment_ && Preferences(folder_).GetInt(DebugForceEeaKey) == 1;
 }
 
 Task<ConsentManagerPlatform::FormResult> ConsentManagerPlatform::ShowConsentFormIfRequired() {

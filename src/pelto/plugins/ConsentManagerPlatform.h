@@ -25,6 +25,7 @@ public:
 
   // From the next Init on, the device counts as one that must be asked. Does nothing in production.
   void SetDebugSettings(bool forceEea);
+  bool ForcesEea() const;
 
   std::map<std::string, std::string> IabTcfData() const { return ConsentForms::TcfValues(folder_); }
 

@@ -93,8 +93,6 @@ Wire::PlayerRefreshModel GetLinkedNetworks(const Call& call, const Player& playe
   return {Players(call.Database).Links(player), player.Id};
 }
 
-Wire::PlayerAbTestModel GetTestGroups(const Player&) { return {}; }  // nothing is being tried out
-
 void EraseData(const Call& call, const Player& player) { Players(call.Database).Erase(player); }
 
 }
@@ -107,7 +105,6 @@ void RegisterAccount(Registry& registry) {
   registry.Add(MirelApiEndpoint.PlayerRecovery, Recover);
   registry.Add(MirelApiEndpoint.PlayerLogin, Login);
   registry.Add(MirelApiEndpoint.PlayerRefresh, GetLinkedNetworks);
-  registry.Add(MirelApiEndpoint.PlayerAbGroups, GetTestGroups);
   registry.Add(MirelApiEndpoint.PlayerEraseData, EraseData);
   registry.Add(MirelApiEndpoint.ConsentGet, GetConsent);
   registry.Add(MirelApiEndpoint.AcceptConsent, AcceptConsent);

@@ -24,6 +24,10 @@ Player Players::Create(DateTime now) {
   return player;
 }
 
+void Players::SetCreated(const Player& player, DateTime utc) {
+  database_.Run("UPDATE players SET created = ? WHERE id = ?", utc, player.Id);
+}
+
 void Players::Erase(const Player& player) {
   database_.Run("DELETE FROM players WHERE id = ?", player.Id);
   database_.LeaveNoTraces();

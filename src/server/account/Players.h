@@ -19,6 +19,7 @@ public:
   explicit Players(Database& database) : database_(database) {}
 
   Player Create(DateTime now);
+  void SetCreated(const Player&, DateTime utc);
   void Erase(const Player&);  // with everything that any store keeps about them
   std::vector<Player> All() const;
   std::optional<Player> WithToken(const Guid& token) const;

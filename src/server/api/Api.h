@@ -12,6 +12,8 @@ class Api {
 public:
   Api(const std::filesystem::path& databaseFile, const Content&, const Pages&);
 
+  void Register(void (*moreCalls)(Registry&)) { moreCalls(registry_); }  // before the first answer
+
   // Returns the envelope for any request, however wrong. The path is what follows "/api/". Callable from any thread.
   std::string Answer(std::string_view path, std::string_view request);
 

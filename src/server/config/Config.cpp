@@ -2,6 +2,7 @@
 
 #include "server/api/Registry.h"
 #include "server/config/ConfigOverrides.h"
+#include "server/config/TestGroups.h"
 #include "server/config/Tutorials.h"
 #include "server/content/Pages.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -50,7 +51,7 @@ Wire::ConfigModel BuiltInConfig(const Call& call, const Player& player) {
                        .ClosesToStopShowing = 5,
                    }},
       .Social = {.LayoutType = Wire::SocialLayoutType::AllTabs},
-      .AbTests = {.ShowCompletionPercentage = false},
+      .AbTests = {.ShowCompletionPercentage = TestGroups(player).In(TestGroups::CompletionPercentage) == TestGroup::B},
   };
 }
 
@@ -63,6 +64,7 @@ Wire::ConfigModel ConfigFor(const Call& call, const Player& player) {
 }
 
 void RegisterConfig(Registry& registry) {
+  registry.AddTables(TestGroups::Tables);
   registry.AddTables(Tutorials::Tables);
   registry.Add(Wire::MirelApiEndpoint.ConfigGet, ConfigFor);
   registry.Add(Wire::MirelApiEndpoint.TutorialComplete, CompleteTutorial);

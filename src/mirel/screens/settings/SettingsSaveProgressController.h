@@ -41,11 +41,12 @@ class SettingsSaveProgressController : public Component {
 public:
   SettingsSaveProgressController(IApplication&, SettingsSaveProgressView&, FeedbackController&);
 
+  void UpdateLayout();
+
 protected:
   void Created() override;
 
 private:
-  void UpdateLayout();
   void OnSocialLoginButtonClick(Account::SocialLoginType);
   Task<> Link(Account::SocialLoginType);
   Task<> Unlink(Account::SocialLoginType);

@@ -34,12 +34,21 @@ void SaveProgressIncentiveService::OnModalShown(bool dontAsk) {
   Save(Documents(), data_);
 }
 
+void SaveProgressIncentiveService::DebugSetValues(int showIteration, int streak, bool dontAsk) {
+  auto& data = Data();
+  data.CurrentShowIteration = showIteration;
+  data.CurrentStreak = streak;
+  data.DontAskCheck = dontAsk;
+  Save(Documents(), data_);
+}
+
 SaveProgressIncentiveData& SaveProgressIncentiveService::Data() {
   if (!data_) data_ = FirstOrNew<SaveProgressIncentiveData>(Documents());
   return *data_;
 }
 
 const Wire::SaveProgressModalModel& SaveProgressIncentiveService::Rules() const {
+  if (DebugConfig) return *DebugConfig;
   return GetService<Config::ConfigService>().Config().Home.SaveProgressModal;
 }
 

@@ -20,6 +20,10 @@ public:
   void OnStreakUpdate();            // the player has just seen the streak grow
   void OnModalShown(bool dontAsk);  // and was declined
 
+  // For developers.
+  void DebugSetValues(int showIteration, int streak, bool dontAsk);
+  std::shared_ptr<const Wire::SaveProgressModalModel> DebugConfig;  // if set, it holds in place of the server's
+
 private:
   SaveProgressIncentiveData& Data();
   const Wire::SaveProgressModalModel& Rules() const;

@@ -11,7 +11,7 @@ const Template<FatalErrorAlert> FatalErrorAlertTemplate = [](Builder& ui) -> Fat
   return ui.Add(ErrorAlertViewTemplate).Owner().Add<FatalErrorAlert>();
 };
 
-void FatalErrorAlert::Setup(const std::string& bootObjectName, std::exception_ptr error) {
+void FatalErrorAlert::Setup(const std::string& bootObjectName, std::exception_ptr error, std::function<void()> contactUs) {
   auto what = Log::Describe(error);
   auto& analytics = GetService<Analytics::MirelAnalyticsService>();
   analytics.modal_fatal_error_appeared(bootObjectName, what);
@@ -26,6 +26,7 @@ void FatalErrorAlert::Setup(const std::string& bootObjectName, std::exception_pt
       .PlayerID = players.HasPlayer() ? players.Player().Id.ToString() : "",
       .ContactUs =
           [=, this] {
+            if (contactUs) return contactUs();
             GetService<Share::EmailService>().SendContactEmail(Share::ContactUsOrigin::FatalError, bootObjectName,
                                                                what);
           },

@@ -7,7 +7,8 @@ namespace Mirel::Alerts {
 // Says that the game can't go on. There is no way back from it.
 class FatalErrorAlert : public BaseAlertController {
 public:
-  void Setup(const std::string& bootObjectName, std::exception_ptr);
+  // Without `contactUs` the button writes an e-mail.
+  void Setup(const std::string& bootObjectName, std::exception_ptr, std::function<void()> contactUs = {});
   void OnBackClick() override {}
 
 protected:

@@ -1,0 +1,19 @@
+// The developer's menus. The panels behind them show a running game's data: see them with `drive --dev`.
+#include "drive/previews/Previews.h"
+#include "mirel/debug/DebugPanel.h"
+#include "mirel/debug/Panels.h"
+
+namespace Drive {
+
+namespace {
+
+void AddPanel(Builder& page, const LegacyModalSceneData& panel) { panel.SetUp(panel.Build(AddScrim(page).Here)); }
+
+const RegisterPreviews Registered{
+    {"debug-menu", [](Builder& page) { AddPanel(page, Debug::DebugTools()); }},
+    {"debug-dialogs", [](Builder& page) { AddPanel(page, Debug::DebugModal()); }},
+};
+
+}
+
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include <cstdlib>
+#include <functional>
+
+#include "mirel/services/Mirel.h"
+
+namespace Pelto {
+class BaseApplication;
+struct ServiceUtils;
+}
+
+namespace Mirel::Debug {
+
+// Makes a development build of the game: `options.DeveloperTools = Debug::DeveloperTools();`
+struct DeveloperTools {
+  // Adds the debug services and overlays to one run of the game.
+  void operator()(BaseApplication&, const ServiceUtils&) const;
+
+  std::function<void()> Crash = std::abort;  // what the menu's fatal crash does
+};
+
+}

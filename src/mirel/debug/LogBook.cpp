@@ -1,0 +1,66 @@
+#include "mirel/debug/LogBook.h"
+
+#include <thread>
+
+#include <fmt/ranges.h>
+
+#include "mirel/widgets/controls/Verbatim.h"
+#include "pelto/design/DsComponents.h"
+#include "platform/time/WallClock.h"
+
+namespace Mirel::Debug {
+
+namespace {
+
+bool IsError(LogType type) { return type == LogType::Error || type == LogType::Exception; }
+
+Color GetLogColor(LogType type) {
+  return DsColorComponent(IsError(type) ? "bad" : type == LogType::Warning ? "coin-lip" : "ink").GetColor();
+}
+
+std::string FirstCharacters(std::string_view text, std::size_t count) {
+  auto beginsOneTooMany = [&](char byte) { return (byte & 0xC0) != 0x80 && count-- == 0; };
+  return {text.begin(), std::ranges::find_if(text, beginsOneTooMany)};
+}
+
+}
+
+// The listener is never taken back: those that were set before it may end before it does.
+std::shared_ptr<LogBook> LogBook::Listen() {
+  auto book = std::make_shared<LogBook>();
+  auto previous = Log::ListenWith(Log::ToConsole);
+  Log::ListenWith([previous, weak = std::weak_ptr(book), thread = std::this_thread::get_id()](
+                      const LogOrigin& origin, std::string_view text) {
+    previous(origin, text);
+    if (std::this_thread::get_id() != thread) return;
+    if (auto alive = weak.lock()) alive->HandleLogMessage(origin, text);
+  });
+  return book;
+}
+
+void LogBook::HandleLogMessage(const LogOrigin& origin, std::string_view text) {
+  if (onScreenLogQueue_.size() >= MaxLogsOnScreen) onScreenLogQueue_.pop_front();
+  if (shareLogQueue_.size() >= MaxLogsShare) shareLogQueue_.pop_front();
+
+  auto time = WallClock::Now().ToString("HH:mm:ss");
+  auto file = std::filesystem::path(origin.Place.file_name()).filename().string();
+  auto place = IsError(origin.Type) ? fmt::format("\n{}:{}", file, origin.Place.line()) : "";
+  onScreenLogQueue_.push_back({time, FirstCharacters(text, MaxCharactersPerLogOnScreen) + place, origin.Type});
+  shareLogQueue_.push_back(fmt::format("{} {}{}", time, FirstCharacters(text, MaxCharactersPerLogOnShare), place));
+  Changed = true;
+}
+
+void LogBook::Clear() {
+  onScreenLogQueue_.clear();
+  shareLogQueue_.clear();
+  Changed = true;
+}
+
+std::string LogBook::OnScreenText() const {
+  std::vector<std::string> lines;
+  for (const auto& [time, text, type] : std::deque(onScreenLogQueue_))  // a copy: looking a colour up may log
+    lines.push_back(fmt::format("{} <color={}>{}</color>", time, GetLogColor(type).Hex(), Verbatim(text)));
+  return fmt::to_string(fmt::join(lines, "\n"));
+}
+
+}

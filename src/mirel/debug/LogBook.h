@@ -1,0 +1,36 @@
+#pragma once
+#include <deque>
+
+#include "mirel/services/Mirel.h"
+#include "platform/log/Log.h"
+
+namespace Mirel::Debug {
+
+// The latest lines of the log: a few short ones for the screen, and many long ones to pass on.
+class LogBook {
+public:
+  static constexpr std::size_t MaxLogsOnScreen = 100, MaxCharactersPerLogOnScreen = 300;
+  static constexpr std::size_t MaxLogsShare = 2500, MaxCharactersPerLogOnShare = 15000;
+
+  // A book that hears what the calling thread logs, for as long as it exists.
+  static std::shared_ptr<LogBook> Listen();
+
+  void HandleLogMessage(const LogOrigin&, std::string_view text);
+  void Clear();
+
+  std::string OnScreenText() const;  // with markup, the oldest line first
+  std::vector<std::string> ShareLines() const { return {shareLogQueue_.begin(), shareLogQueue_.end()}; }
+
+  bool Changed = false;  // for the reader to reset
+
+private:
+  struct Entry {
+    std::string Time, Text;
+    LogType Type;
+  };
+
+  std::deque<Entry> onScreenLogQueue_;
+  std::deque<std::string> shareLogQueue_;
+};
+
+}

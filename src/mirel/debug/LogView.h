@@ -1,0 +1,37 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/ui/Template.h"
+#include "pelto/ui/TextController.h"
+
+namespace Mirel::Debug {
+
+class DebugService;
+
+// A long text that scrolls, with buttons to copy and to share it and a slider for its size.
+class LogView : public Component {
+public:
+  static constexpr int SmallestFontSize = 10, DefaultFontSize = 24, LargestFontSize = 36;
+
+  void Show(std::string markup);
+  void ScrollToEnd();
+  void SetFontSize(int);
+
+  std::function<std::vector<std::string>()> Lines;  // what is copied and shared
+
+  struct {
+    Ref<Node> Buttons;
+    Ref<TextController> Text, FontSizeLabel;
+  } Parts;
+
+private:
+  std::string markup_;
+  int fontSize_ = DefaultFontSize;
+};
+
+// The name of a shared file begins with `fileKind`.
+Template<LogView> LogViewTemplate(DebugService&, std::string fileKind);
+
+// The place for a LogView that drops down over the game.
+Builder AddConsoleArea(Builder& page);
+
+}

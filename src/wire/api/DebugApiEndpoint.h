@@ -1,0 +1,11 @@
+#pragma once
+#include "pelto/api/UriCode.h"
+
+// The calls by which a developer gives things to a player. Only the server of a development build answers them.
+namespace Wire::DebugApiEndpoint {
+
+inline constexpr Pelto::UriCode GrantCoins{"debug/grantcoins", 1000};
+inline constexpr Pelto::UriCode GrantXp{"debug/grantxp", 1000};
+inline constexpr Pelto::UriCode ForceSetToCollect{"achievement/forcesetpendingclaim", 1076};
+
+}

@@ -101,11 +101,18 @@ TEST_F(Account, ForgetsTheTokensUsedLongestAgo) {
   ASSERT_TRUE(server.Start());
   Json anna{{"gpgAuthCode", "stub:google:anna"}};
   Guest oldPhone(server), tablet(server);
-  tablet.Token = tablet.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRegister, anna).Token;
-  oldPhone.Token = oldPhone.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRecovery, anna).Token;
+  oldPhone.Token = oldPhone.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRegister, anna).Token;
+  oldPhone.Ask("player/login", Today);
 
-  for (int device = 0; device < Players::TokensKept; ++device) {
+  for (int lostAnswer = 0; lostAnswer < 2 * Players::TokensKept; ++lostAnswer)
     Guest(server).Ask(MirelApiEndpoint.PlayerRecovery.Uri, anna);
+  EXPECT_EQ(oldPhone.Ask("player/login", Today)["Ok"], true) << "tokens that nobody uses push no device out";
+
+  tablet.Token = tablet.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRecovery, anna).Token;
+  for (int device = 0; device < Players::TokensKept; ++device) {
+    Guest phone(server);
+    phone.Token = phone.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRecovery, anna).Token;
+    phone.Ask("player/login", Today);
     EXPECT_EQ(tablet.Ask("player/login", Today)["Ok"], true);
   }
   EXPECT_EQ(oldPhone.Ask("player/login", Today)["Status"], int(ApiResponseStatus::AuthenticationError));

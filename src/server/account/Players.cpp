@@ -5,12 +5,28 @@
 
 namespace Server {
 
+namespace {
+
+// Tokens with which nobody has logged in are counted apart: answers that never arrive must not lock a device out.
+void ForgetOldTokens(Database& database, const Player& player) {
+  constexpr auto sql = R"(
+    DELETE FROM tokens WHERE digest IN (
+      SELECT digest FROM (
+        SELECT digest, row_number() OVER (PARTITION BY digest IN unused_tokens ORDER BY age_order DESC) AS place
+        FROM tokens WHERE player = ?)
+      WHERE place > ?))";
+  database.Run(sql, player.Id, Players::TokensKept);
+}
+
+}
+
 const char* const Players::Tables = R"(
   CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, created TEXT, last_login TEXT);
   CREATE TABLE IF NOT EXISTS tokens (
     age_order INTEGER PRIMARY KEY,
     digest TEXT UNIQUE,
     player TEXT REFERENCES players ON DELETE CASCADE);
+  CREATE TABLE IF NOT EXISTS unused_tokens (digest TEXT PRIMARY KEY REFERENCES tokens (digest) ON DELETE CASCADE);
   CREATE TABLE IF NOT EXISTS links (
     player TEXT REFERENCES players ON DELETE CASCADE,
     network INTEGER,
@@ -51,11 +67,15 @@ std::optional<Player> Players::WithLink(Network network, std::string_view accoun
 Guid Players::GiveToken(const Player& player) {
   auto token = Guid::Random();
   KeepToken(player, token);
+  database_.Run("INSERT INTO unused_tokens VALUES (?)", Sha1(token.ToString()));
+  ForgetOldTokens(database_, player);
   return token;
 }
 
 void Players::NoteLogin(const Player& player, const Guid& token, DateTime now) {
+  database_.Run("DELETE FROM unused_tokens WHERE digest = ?", Sha1(token.ToString()));
   KeepToken(player, token);
+  ForgetOldTokens(database_, player);
   database_.Run("UPDATE players SET last_login = ? WHERE id = ?", now, player.Id);
 }
 
@@ -88,9 +108,6 @@ Wire::LinkedNetworksModel Players::Links(const Player& player) const {
 
 void Players::KeepToken(const Player& player, const Guid& token) {
   database_.Run("INSERT OR REPLACE INTO tokens (digest, player) VALUES (?, ?)", Sha1(token.ToString()), player.Id);
-  database_.Run(R"(DELETE FROM tokens WHERE player = ?1 AND digest NOT IN
-                     (SELECT digest FROM tokens WHERE player = ?1 ORDER BY age_order DESC LIMIT ?2))",
-                player.Id, TokensKept);
 }
 
 std::optional<Player> Players::PlayerWithId(const std::optional<Guid>& id) const {

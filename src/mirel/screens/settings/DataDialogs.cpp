@@ -80,13 +80,11 @@ Task<> ManageDataModal::FetchText() {
   });
 }
 
+// The player waits here for a form that is slow to load; otherwise it could come up in the middle of a puzzle.
 Task<> ManageDataModal::ShowPrivacyOptions() {
-  auto response = co_await Scene->GetService<Consent::ConsentManagerPlatformService>().ShowPrivacyOptionsForm();
-  if (Gone() || response.Ok()) co_return;
-
-  Scene->ShowCancelableError(response, [dialog = Ref(*this)] {
-    if (dialog) dialog->ShowPrivacyOptions().Detach();
-  });
+  auto& consents = Scene->GetService<Consent::ConsentManagerPlatformService>();
+  co_await Loading::ShowLoading(
+      Scene->GetApplication(), [&] { return consents.ShowPrivacyOptionsForm(); }, /*canCancel=*/true);
 }
 
 LegacyModalSceneData EraseData() {

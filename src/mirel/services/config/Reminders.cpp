@@ -15,10 +15,4 @@ bool CanScheduleNotification(const NotificationConfigElement& reminder) {
   return reminder.Enabled && !NotificationMessages(reminder).empty();
 }
 
-const Wire::NotificationChannelModel* ChannelOf(const NotificationConfigElement& reminder,
-                                                const Wire::NotificationConfigModel& config) {
-  auto channel = std::ranges::find(config.Channels, reminder.Channel.ToString(), &Wire::NotificationChannelModel::Id);
-  return channel == config.Channels.end() ? nullptr : &*channel;
-}
-
 }

@@ -14,7 +14,5 @@ struct NotificationMessage {
 // The variants that have both a title and a body.
 std::vector<NotificationMessage> NotificationMessages(const NotificationConfigElement&);
 bool CanScheduleNotification(const NotificationConfigElement&);
-// Null if the configuration doesn't list it.
-const Wire::NotificationChannelModel* ChannelOf(const NotificationConfigElement&, const Wire::NotificationConfigModel&);
 
 }

@@ -10,10 +10,14 @@ void NewsletterService::StartRequestNewsletter() {
   newsletterTask_ = RequestNewsletter();
 }
 
+// The task is kept and awaited again, so an error must end it as a failure that a later request can replace.
 Task<ServiceResponse<>> NewsletterService::RequestNewsletter() {
-  auto answer = co_await Api().Post<Newsletter>(Wire::MirelApiEndpoint.NewsGet);
-  if (answer.Ok()) newsletter_ = std::move(*answer.Record);
-  co_return answer;
+  try {
+    auto answer = co_await Api().Post<Newsletter>(Wire::MirelApiEndpoint.NewsGet);
+    if (answer.Ok()) newsletter_ = std::move(*answer.Record);
+    co_return answer;
+  } catch (const std::exception& error) { Log::Error("The news could not be fetched: {}", error.what()); }
+  co_return Failure(PeltoSupportCode::Unknown);
 }
 
 Task<ServiceResponse<Newsletter>> NewsletterService::GetNewsletter() {

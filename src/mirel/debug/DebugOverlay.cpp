@@ -9,7 +9,9 @@
 #include "mirel/screens/launch/LaunchScene.h"
 #include "mirel/services/puzzle/WordDictionaryService.h"
 #include "mirel/services/session/ApplicationService.h"
+#include "pelto/app/BaseApplication.h"
 #include "platform/frame/Engine.h"
+#include "platform/input/HitTest.h"
 #include "platform/scene/Canvas.h"
 
 namespace Mirel::Debug {
@@ -29,7 +31,8 @@ void DebugOverlay::Started() {
     AddLogConsole(hideable);
     AddInfoLine(hideable);
   });
-  Engine::Current().Scenes.OnLoaded.Subscribe(*this, [&debug](Node& scene, Scenes::Mode) { AddPuzzleTools(scene, debug); });
+  Engine::Current().Scenes.OnLoaded.Subscribe(*this,
+                                              [&debug](Node& scene, Scenes::Mode) { AddPuzzleTools(scene, debug); });
 }
 
 // The menu's button takes presses while it is hidden: it is the only way to show the tools again.
@@ -44,7 +47,8 @@ void DebugOverlay::AddButtons(Builder& page) {
   };
   add("DebugMenu", "Debug", DisableMode::Hide, [this] { OpenMenu(); });
   add("DebugLog", "Log", DisableMode::Disable, [this] { TogglePanel(); });
-  add("DebugReset", "Restart", DisableMode::Disable, [this] { application_.GetService<ApplicationService>().ResetApp(); });
+  add("DebugReset", "Restart", DisableMode::Disable,
+      [this] { application_.GetService<ApplicationService>().ResetApp(); });
 }
 
 void DebugOverlay::AddLogConsole(Builder& page) {
@@ -63,11 +67,17 @@ void DebugOverlay::AddInfoLine(Builder& page) {
   infoLine_->CatchesPointer = false;
 }
 
-// Not during the start, which an overlay would hold up, nor while a scene comes or goes.
+// By the loading overlay or an alert. Behind those the game may be about to change its screen.
+static bool ScreenIsCovered() {
+  auto* hit = TopmostAt(Engine::Current().ScreenSize * 0.5f);
+  return hit && hit->FindAbove<BaseApplication>();
+}
+
+// Never where the game is on its way to another screen: no screen can be changed below an overlay.
 void DebugOverlay::OpenMenu() {
   auto& scenes = application_.GetManager<SceneManager>();
   auto& root = Engine::Current().Tree.Root();
-  if (scenes.CheckLoaded<Launch::LaunchScene>() || root.FindBelow<DebugPanel>()) return;
+  if (scenes.CheckLoaded<Launch::LaunchScene>() || root.FindBelow<DebugPanel>() || ScreenIsCovered()) return;
   if (!root.FindBelow<SceneTransitions>()->Transitioning()) scenes.PushOverlay(DebugTools()).Detach();
 }
 

@@ -15,7 +15,7 @@ namespace {
 constexpr auto Tables = R"(
   CREATE TABLE IF NOT EXISTS invites (
     guest TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE,
-    host TEXT REFERENCES profiles ON DELETE CASCADE,
+    host TEXT REFERENCES profiles ON DELETE SET NULL,
     redeemed TEXT);)";
 
 struct Invitation {
@@ -29,7 +29,7 @@ std::optional<Wire::AppInviteModel> RedeemedBy(const Player& guest) {
       guest.Id);
 }
 
-// Nothing if nobody has the code.
+// Nothing if nobody has the code, or if the guest was invited by a player who has been erased since.
 Reply<std::optional<Wire::AppInviteModel>> RedeemInvite(const Call& call, const Player& guest,
                                                         const Invitation& invitation) {
   if (auto earlier = RedeemedBy(guest)) return earlier;
@@ -38,7 +38,8 @@ Reply<std::optional<Wire::AppInviteModel>> RedeemInvite(const Call& call, const 
   if (sender->Id == guest.Id) return Refuse("Players can't invite themselves");
 
   Player host{call.Database, sender->Id};
-  call.Database.Run("INSERT INTO invites VALUES (?, ?, ?)", guest.Id, host.Id, call.Now);
+  bool isFirst = call.Database.Run("INSERT OR IGNORE INTO invites VALUES (?, ?, ?)", guest.Id, host.Id, call.Now) > 0;
+  if (!isFirst) return std::nullopt;
   Wallet(host).AddReceivable(ConfigFor(call, host).Global.InviteFriendCoins, Wire::ReceivableSourceId::FriendInvite);
   Announce(call, host, Deeds::FriendJoined{});
   return RedeemedBy(guest);

@@ -15,9 +15,6 @@ namespace {
 
 constexpr std::size_t Shortest = 4, Longest = 16;
 
-// Shorter rude words hide in harmless ones, so they count only where they stand alone.
-constexpr std::size_t RudeAnywhereFrom = 5;
-
 bool IsAllowed(char32_t sign) { return u_isalnum(UChar32(sign)) || std::u32string_view(U"_.-").contains(sign); }
 
 // "BigFox_7" has the words "big" and "fox".
@@ -37,7 +34,8 @@ std::vector<std::string> WordsOf(std::string_view name) {
 
 Usernames::Usernames(const std::filesystem::path& languageFolder) {
   ContentFile file(languageFolder / "blocked.txt");
-  for (const auto& line : file.Lines) blocked_.push_back(line.Fields.front());
+  for (const auto& line : file.Lines)
+    blocked_.push_back({.Text = line.Fields.front(), .Anywhere = line.Fields.back() == "anywhere"});
 }
 
 Wire::ProfileUsernameUpdateResult Usernames::Judge(std::string_view name) const {
@@ -52,9 +50,9 @@ Wire::ProfileUsernameUpdateResult Usernames::Judge(std::string_view name) const 
 bool Usernames::IsRude(std::string_view name) const {
   auto words = WordsOf(name);
   auto letters = std::accumulate(words.begin(), words.end(), std::string());
-  return std::ranges::any_of(blocked_, [&](const std::string& rude) {
-    if (rude.size() >= RudeAnywhereFrom) return letters.contains(rude);
-    return letters == rude || std::ranges::count(words, rude) > 0;
+  return std::ranges::any_of(blocked_, [&](const RudeWord& rude) {
+    if (rude.Anywhere) return letters.contains(rude.Text);
+    return letters == rude.Text || std::ranges::count(words, rude.Text) > 0;
   });
 }
 

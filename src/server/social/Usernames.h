@@ -14,9 +14,14 @@ public:
   Wire::ProfileUsernameUpdateResult Judge(std::string_view name) const;
 
 private:
+  struct RudeWord {
+    std::string Text;
+    bool Anywhere = false;  // false for one that harmless words contain: it counts only where it stands alone
+  };
+
   bool IsRude(std::string_view name) const;
 
-  std::vector<std::string> blocked_;
+  std::vector<RudeWord> blocked_;
 };
 
 }

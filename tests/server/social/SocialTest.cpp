@@ -1,3 +1,4 @@
+#include "server/missions/Catalog.h"
 #include "tests/server/Playing.h"
 #include "wire/Social.h"
 
@@ -44,13 +45,15 @@ TEST_F(Social, JudgesNames) {
       {"An na", InvalidCharacter},
       {"BigAss", BlockedWords},
       {"xbas_tardx", BlockedWords},
+      {"shithead", BlockedWords},
   };
   for (auto [name, verdict] : cases) {
     auto answer = Name(Player, name);
     EXPECT_EQ(answer.ResultCode, verdict) << name;
     EXPECT_EQ(answer.Profile.Username, "Anna");
   }
-  for (auto* name : {"classic_7", "Çağla", "Анастасия.Иванов"}) EXPECT_EQ(Name(Player, name).Profile.Username, name);
+  for (auto* name : {"classic_7", "therapist", "Çağla", "Анастасия.Иванов"})
+    EXPECT_EQ(Name(Player, name).Profile.Username, name);
 
   auto third = NewPlayer();
   Name(third, "x");
@@ -116,6 +119,34 @@ TEST_F(Social, AnInvitationPaysItsSenderOnce) {
   for (auto& code : {AnnasProfile.Code, AnnasProfile.Code, BrunosProfile.Code})
     EXPECT_EQ(guest.Ask<Wire::AppInviteModel>(path, {{"code", code}}).PlayerConvidante, AnnasProfile.Id);
   EXPECT_EQ(Login().PlayerCarteira.ValoresAReceber.size(), 1u);
+}
+
+TEST_F(Social, AGuestWhoseHostIsErasedIsNotInvitedAgain) {
+  auto guest = NewPlayer();
+  ASSERT_TRUE(Succeeds(guest, MirelApiEndpoint.RedeemInvite, {{"code", BrunosProfile.Code}}));
+  ASSERT_TRUE(Succeeds(Bruno, MirelApiEndpoint.PlayerEraseData));
+  EXPECT_TRUE(Succeeds(guest, MirelApiEndpoint.RedeemInvite, {{"code", AnnasProfile.Code}}));
+  EXPECT_TRUE(Login().PlayerCarteira.ValoresAReceber.empty());
+}
+
+TEST_F(Social, FollowsLikesAndInvitationsAdvanceTheirMissionsOnce) {
+  AnnaLevelsUp();
+  auto guest = NewPlayer();
+  for (int attempt = 0; attempt < 2; ++attempt) {
+    Follow(Bruno, AnnasProfile.Id);
+    Succeeds(Bruno, MirelApiEndpoint.Unfollow, {{"otherPlayer", AnnasProfile.Id.ToString()}});
+    Succeeds(Bruno, MirelApiEndpoint.FeedLike, {{"post", FeedOf(Bruno).at(0).Id.ToString()}});
+    Succeeds(guest, MirelApiEndpoint.RedeemInvite, {{"code", BrunosProfile.Code}});
+  }
+
+  auto progress = [](const Guest& who, std::string name) {
+    auto all = who.Ask<Wire::PlayerMissionsModel>(MirelApiEndpoint.GetFixedMissions).Achievements;
+    return std::ranges::find(all, Mission{.Name = name}.Id(), &Wire::PlayerFixedMissionModel::Achievement)->Value;
+  };
+  for (auto* name : {"friends", "likes", "invite"}) {
+    EXPECT_EQ(progress(Bruno, name), 1) << name;
+    EXPECT_EQ(progress(Player, name), 0) << name;
+  }
 }
 
 TEST_F(Social, AnErasedPlayerIsGoneEverywhere) {

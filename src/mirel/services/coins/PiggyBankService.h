@@ -37,9 +37,14 @@ Task<ApiResponse<Record>> PiggyBankService::PostInTurn(UriCode call, HttpData da
   Completion<> answered;
   auto before = std::exchange(lastCall_, answered.Wait());
   co_await before;
-  auto answer = co_await Api().Post<Record>(call, std::move(data));
-  answered.Complete();
-  co_return answer;
+  try {
+    auto answer = co_await Api().Post<Record>(call, std::move(data));
+    answered.Complete();
+    co_return answer;
+  } catch (...) {
+    answered.Complete();
+    throw;
+  }
 }
 
 }

@@ -52,21 +52,23 @@ Task<ServiceResponse<ProfileUpdateResponse>> ProfileService::UpdateCall(UriCode 
   auto answer = co_await Api().Post<ProfileUpdateResponse>(call, std::move(data));
   if (answer.Fail()) co_return Failure(answer);
 
-  if (myProfile_)
+  if (myProfile_) {
     static_cast<BaseProfile&>(*myProfile_) = answer.Record->Profile;
-  else if (answer.Record->ResultCode == Wire::ProfileUsernameUpdateResult::Success)
+  } else if (answer.Record->ResultCode == Wire::ProfileUsernameUpdateResult::Success) {
+    profileExists_ = true;
     co_await GetMyProfile();
+  }
   co_return Success(*answer.Record, answer);
 }
 
 Task<ServiceResponse<>> ProfileService::Follow(Guid otherPlayer, FollowOrigin origin) {
   HttpData data{{"otherPlayer", otherPlayer}};
   auto answer = co_await Api().Post(MirelApiEndpoint.Follow, data);
+  GetService<Missions::MissionsService>().MarkOutOfDate();  // a call whose answer is lost counts too
   if (answer.Fail()) co_return answer;
 
   FollowStatusChanged(otherPlayer, /*followed=*/true);
   GetService<MirelAnalyticsService>().follow_friend(origin, otherPlayer);
-  GetService<Missions::MissionsService>().MarkOutOfDate();
   co_return answer;
 }
 

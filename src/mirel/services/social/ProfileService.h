@@ -17,9 +17,9 @@ public:
 
   // From the login.
   void SetCurrentFollowers(int count);
-  void SetBootedWithProfile(bool has) { bootedWithProfile_ = has; }
+  void SetBootedWithProfile(bool has) { profileExists_ = has; }
 
-  bool HasCreatedProfile() const { return myProfile_ || bootedWithProfile_; }
+  bool HasCreatedProfile() const { return myProfile_ || profileExists_; }
   const std::optional<FullProfile>& MyProfile() const { return myProfile_; }  // none until it was fetched
   Task<ServiceResponse<>> GetMyProfile();
   Task<ServiceResponse<FullOtherProfile>> GetOtherProfile(Guid playerId);
@@ -49,7 +49,7 @@ private:
   std::optional<FullProfile> myProfile_;
   std::shared_ptr<FollowerCountHistory> followerCountHistory_;
   int currentFollowers_ = 0;
-  bool bootedWithProfile_ = false;
+  bool profileExists_ = false;  // on the server, fetched or not
 };
 
 // Makes one of the calls that answer with players.

@@ -54,6 +54,7 @@ Task<ServiceResponse<Wire::LikeResultModel>> SocialFeedService::Like(Post post) 
   auto& bank = GetService<Coins::PiggyBankService>();
   HttpData data{{"post", post.Id}};
   auto answer = co_await bank.PostInTurn<Wire::LikeResultModel>(MirelApiEndpoint.FeedLike, data);
+  GetService<Missions::MissionsService>().MarkOutOfDate();  // a call whose answer is lost counts too
   if (answer.Fail()) co_return Failure(answer);
 
   auto now = WallClock::Now();
@@ -61,7 +62,6 @@ Task<ServiceResponse<Wire::LikeResultModel>> SocialFeedService::Like(Post post) 
   Save(Documents(), likes_);
   bank.SetPiggyBank(answer.Record->PiggyBank);
   if (bank.IsFull()) GetService<Notifications::NotificationService>().TryScheduleFullPiggyBank();
-  GetService<Missions::MissionsService>().MarkOutOfDate();
   GetService<Analytics::MirelAnalyticsService>().post_liked(now, post.Player.Verified, post.Player.Id, post.Type,
                                                             answer.Record->PiggyBank.Coins);
   co_return Success(*answer.Record, answer);

@@ -5,15 +5,27 @@
 #include "mirel/screens/social/players/PlayerDialogs.h"
 #include "mirel/screens/social/players/ProfileController.h"
 #include "mirel/screens/social/profile/EditProfileModalController.h"
+#include "mirel/services/coins/WalletService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/tutorial/GameFlagsService.h"
 #include "mirel/widgets/coins/SpendCoins.h"
 #include "mirel/widgets/controls/FeedbackController.h"
+#include "mirel/widgets/header/HeaderController.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/scene/SceneFadeVfx.h"
 #include "mirel/widgets/tabs/TabScene.h"
 
 namespace Mirel::Social {
+
+namespace {
+
+Task<> RefreshWallet(Tabs::TabScene* scene) {
+  Ref header = scene->Header;
+  co_await scene->GetService<Coins::WalletService>().RequestWallet();
+  if (header) header->UpdateWalletHeader();
+}
+
+}
 
 const Template<ProfileTabPageController> ProfileTabPageTemplate = [](Builder& ui) -> ProfileTabPageController& {
   auto column = PageColumn(ui, "ProfilePage");
@@ -99,20 +111,24 @@ void ProfileTabPageController::OnPurchaseAvatar(const AvatarProduct& avatar) {
       PurchaseAvatar(avatar, [this, avatar] { PurchaseAvatarSubmit(avatar); }, [this] { OpenEditor().Detach(); }));
 }
 
-// The server charges for an avatar once, so a purchase whose answer was lost can be tried again.
 void ProfileTabPageController::PurchaseAvatarSubmit(const AvatarProduct& avatar) {
-  auto purchase = [profiles = profiles_, id = avatar.Id] { return profiles->PurchaseAvatar(id); };
-  auto insist = [&application = Scene().GetApplication(), purchase] {
-    return Loading::ShowLoading(application, purchase, /*canCancel=*/true);
-  };
   auto reopen = [page = Ref(*this)](bool /*watchedAd*/, bool spentCoins) {
     if (page && spentCoins) page->OpenEditor().Detach();
   };
   Coins::SpendCoins(Scene(), {.SinkType = Coins::CoinsSinkType::PurchaseAvatar,
                               .Price = avatar.Price,
                               .SkipLoading = true,
-                              .SpecificPurchaseMethod = insist,
+                              .SpecificPurchaseMethod = [this, id = avatar.Id] { return Purchase(id); },
                               .OnSpend = reopen});
+}
+
+// The server charges for an avatar once, so a purchase whose answer was lost can be tried again. If the player gives up
+// instead, only the server knows what the wallet holds.
+Task<ServiceResponse<>> ProfileTabPageController::Purchase(Guid avatar) {
+  auto purchase = [&] { return profiles_->PurchaseAvatar(avatar); };
+  auto response = co_await Loading::ShowLoading(Scene().GetApplication(), purchase, /*canCancel=*/true);
+  if (response.Fail() && !Gone()) RefreshWallet(&Scene()).Detach();
+  co_return response;
 }
 
 }

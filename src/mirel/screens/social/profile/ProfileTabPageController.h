@@ -41,6 +41,7 @@ private:
   void OnProfileUpdated();
   void OnPurchaseAvatar(const AvatarProduct&);
   void PurchaseAvatarSubmit(const AvatarProduct&);
+  Task<ServiceResponse<>> Purchase(Guid avatar);
 
   Ref<ProfileService> profiles_;
 };

@@ -4,29 +4,14 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/ui/TextController.h"
-#include "platform/motion/Animate.h"
-#include "platform/motion/Sequence.h"
 #include "platform/text/Culture.h"
-#include "platform/ui/CanvasGroup.h"
 
 namespace Mirel::Account {
-
-namespace {
-
-// Scales and fades a card to 0 or to 1.
-Sequence Resize(Node& card, float to, float seconds) {
-  return Sequence(card)
-      .Append(Animate(card).Scale(to, seconds))
-      .Join(Animate(*card.Find<CanvasGroup>()).Alpha(to, seconds).With(Ease::OutBack));
-}
-
-}
 
 const Template<AccountInfoCardController> AccountInfoCardTemplate = [](Builder& ui) -> AccountInfoCardController& {
   Stack row{.Height = 104, .Spacing = 16, .Padding = Margins::Of(22, 0), .Stretch = false};
   auto face = ui.Pressable("Ghost", row, Axis::Horizontal);
   auto& card = face.Control().Owner().Add<AccountInfoCardController>();
-  card.Owner().Add<CanvasGroup>();
   card.Parts.CardButton = Clickable("AccountCard", face.Control());
 
   face.Icon("person", 40, "brand");
@@ -67,26 +52,6 @@ void AccountInfoCardController::Reset() {
 void AccountInfoCardController::ShowSelected(bool selected) {
   Parts.CardButton->InnerButton().SetSelected(selected);
   Parts.CheckBox->SetActive(selected);
-}
-
-void SwitchAccountVfx::FirstSelect() {
-  secondStart_ = SecondAccount->Place.Position();
-  Resize(*SecondAccount, 0, 0.5f);
-}
-
-void SwitchAccountVfx::SecondSelect() {
-  secondStart_ = SecondAccount->Place.Position();
-  Sequence(*this)
-      .Append(Resize(*FirstAccount, 0, 0.3f))
-      .Insert(0.1, Animate(SecondAccount).Position(FirstAccount->Place.Position(), 0.3f))
-      .With(Ease::InSine);
-}
-
-void SwitchAccountVfx::BringBack(Node& card) {
-  Sequence(*this)
-      .Append(Animate(SecondAccount).Position(secondStart_, 0.3f))
-      .Insert(0.1, Resize(card, 1, 0.3f))
-      .With(Ease::InSine);
 }
 
 }

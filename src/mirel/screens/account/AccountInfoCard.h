@@ -41,20 +41,4 @@ private:
 
 extern const Template<AccountInfoCardController> AccountInfoCardTemplate;
 
-// Of two cards, the one that is not chosen shrinks away. Each has a CanvasGroup.
-class SwitchAccountVfx : public Component {
-public:
-  void FirstSelect();
-  void SecondSelect();  // it slides into the place of the first
-  void SwitchBackFirstAccount() { BringBack(*FirstAccount); }
-  void SwitchBackSecondAccount() { BringBack(*SecondAccount); }
-
-  Ref<Node> FirstAccount, SecondAccount;
-
-private:
-  void BringBack(Node& card);
-
-  Vec2 secondStart_;  // in the world
-};
-
 }

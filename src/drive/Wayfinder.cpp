@@ -1,5 +1,6 @@
 #include "drive/Wayfinder.h"
 
+#include "mirel/play/board/Board.h"
 #include "platform/frame/Engine.h"
 #include "platform/input/HitTest.h"
 #include "platform/scene/Canvas.h"
@@ -14,6 +15,14 @@ std::string Situation() {
   auto text = Finder::ActiveScene();
   for (auto* control : Finder::Controls()) text += "\n" + control->Path();
   return text;
+}
+
+std::vector<Node*> ReachableTiles() {
+  std::vector<Node*> tiles;
+  for (auto* board : Engine::Current().Tree.Root().FindAllBelow<Mirel::Play::Board>())
+    for (auto& piece : board->Content().Children())
+      if (piece->Name.starts_with("Tile-") && Finder::ObstacleTo(*piece).empty()) tiles.push_back(piece.get());
+  return tiles;
 }
 
 }
@@ -45,6 +54,12 @@ void Wayfinder::TryNextWay() {
   constexpr int VisitsBeforeBack = 20;
   int visit = visits_[Situation()]++;
   if (ways.empty() && visit % VisitsBeforeBack != VisitsBeforeBack - 1) return;
+
+  // A game may be waiting for a tile to be chosen, and take nothing else.
+  constexpr int VisitsBeforeTiles = 30;
+  if (visit >= VisitsBeforeTiles && visit % 2 == 0)
+    if (auto tiles = ReachableTiles(); !tiles.empty())
+      return driver_.TapAt(Finder::PixelOf(*tiles[std::size_t(visit / 2) % tiles.size()]));
 
   auto* way = ways.empty() ? nullptr : ways[std::size_t(visit) % ways.size()];
   if (way)

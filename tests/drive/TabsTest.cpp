@@ -25,7 +25,7 @@ struct SamplePage : TabPage {
 
 // The real home tab, and two sample tabs beside it.
 struct TabsTest : testing::Test {
-  TabsTest() { Do({"home", "gone TabBar"}); }
+  TabsTest() { Do({"home"}); }
 
   void AddTabs() {
     RegisterScenes({Home::HomeTab(),

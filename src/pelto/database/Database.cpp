@@ -72,6 +72,7 @@ void Database::BringUpToDate(std::span<const DatabaseMigration> migrations) {
 }
 
 std::expected<void, StoreError> Database::ClearData() {
+  ForgetWaitingDocuments(*this);
   auto names = FileNames();
   {
     std::lock_guard list(Guard);

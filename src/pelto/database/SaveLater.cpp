@@ -42,6 +42,11 @@ void SaveLater(std::shared_ptr<Database> database, std::string_view storeName, J
   WriteOnOtherThread(std::move(database), name).Detach();
 }
 
+void ForgetWaitingDocuments(const Database& database) {
+  std::lock_guard lock(WaitingMutex);
+  std::erase_if(Waiting, [&](const auto& entry) { return entry.first.first == &database; });
+}
+
 void WriteWaitingDocuments(const Database& database, const std::string& collectionName) {
   auto documents = TakeWaiting({&database, collectionName});
   if (documents.empty()) return;

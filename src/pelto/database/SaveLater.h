@@ -1,5 +1,5 @@
 #pragma once
-#include "pelto/database/Database.h"
+#include "pelto/database/Single.h"
 
 namespace Pelto {
 
@@ -12,7 +12,17 @@ void SaveLater(const std::shared_ptr<Database>& database, const std::shared_ptr<
   SaveLater(database, T::StoreName, database->Converter.ToNodra(*document));
 }
 
+// The stored one, or a new one that is saved in the same way.
+template <Described T>
+std::shared_ptr<T> FirstOrNewLater(const std::shared_ptr<Database>& database) {
+  if (auto document = First<T>(*database)) return document;
+  auto document = std::make_shared<T>();
+  SaveLater(database, document);
+  return document;
+}
+
 // Writes what waits for this store. The caller holds the store's lock.
 void WriteWaitingDocuments(const Database&, const std::string& collectionName);
+void ForgetWaitingDocuments(const Database&);
 
 }

@@ -6,13 +6,17 @@
 
 #include "platform/device/StandIn.h"
 #include "platform/draw/Screen.h"
+#include "platform/files/InOrder.h"
 #include "platform/frame/Engine.h"
+#include "platform/frame/Wait.h"
 #include "platform/log/Log.h"
 #include "platform/time/WallClock.h"
 
 namespace Platform {
 
 namespace {
+
+InOrder Writes;
 
 StandIn PermissionPrompt("notification-permission");
 
@@ -104,7 +108,7 @@ void NotificationCenter::Click(int id) {
 void NotificationCenter::Changed() {
   if (std::exchange(unsaved_, true)) return;
   Engine::Current().Waits.Post([this] {
-    Save();
+    Save(When::InBackground);
     SetAlarm();
   });
 }
@@ -118,6 +122,7 @@ void NotificationCenter::SetAlarm() {
 }
 
 void NotificationCenter::Load() {
+  Writes.Add([] {})();  // waits for those under way
   auto text = folder_->ReadText(FileName);
   if (!text) return;
   try {
@@ -130,12 +135,16 @@ void NotificationCenter::Load() {
   }
 }
 
-void NotificationCenter::Save() {
+void NotificationCenter::Save(When when) {
   if (!std::exchange(unsaved_, false) || !folder_) return;
   nlohmann::json kept = {{"Permission", permission_}, {"Channels", channels_}, {"Scheduled", scheduled_}};
   auto text = kept.dump(2, ' ', /*ensure_ascii=*/false, nlohmann::json::error_handler_t::replace);
-  if (auto saved = folder_->WriteText(FileName, text); !saved)
-    Log::Error("The notifications could not be kept: {}", saved.error().message());
+  auto write = Writes.Add([folder = *folder_, text] {
+    if (auto saved = folder.WriteText(FileName, text); !saved)
+      Log::Error("The notifications could not be kept: {}", saved.error().message());
+  });
+  if (when == When::Now) return write();
+  InBackground(write).Detach();
 }
 
 }

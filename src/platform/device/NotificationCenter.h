@@ -57,7 +57,8 @@ public:
 private:
   void Load();
   void Changed();
-  void Save();
+  enum class When { Now, InBackground };
+  void Save(When = When::Now);
   void SetAlarm();
   void Show(const LocalNotification&);
   void Click(int id);

@@ -1,7 +1,7 @@
 #include "mirel/services/account/AchievementsReporter.h"
 
 #include "mirel/services/account/PlayerLoginInfo.h"
-#include "pelto/database/Single.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/plugins/AppleGameCenterManager.h"
 #include "pelto/plugins/PlayGamesManager.h"
 #include "platform/time/WallClock.h"
@@ -47,13 +47,13 @@ public:
   using AchievementsReporter::AchievementsReporter;
 
   Task<> TryAuthenticate() override {
-    auto info = FirstOrNew<PlayerLoginInfo>(Documents());
+    auto info = FirstOrNewLater<PlayerLoginInfo>(Utils.Database);
     auto& failed = info->LastFailedAttempt;
     if (failed && WallClock::UtcNow() - failed->ToUtc() < TimeSpan::FromDays(RetryCooldownDays)) co_return;
     if (co_await Manager().Authenticate()) co_return;
 
     failed = WallClock::UtcNow();
-    Save(Documents(), info);
+    SaveLater(Utils.Database, info);
   }
 
   Task<> AddStep(Achievements::List achievements) override {

@@ -2,7 +2,7 @@
 
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/config/ConfigService.h"
-#include "pelto/database/Single.h"
+#include "pelto/database/SaveLater.h"
 
 namespace Mirel::Account {
 
@@ -22,7 +22,7 @@ bool SaveProgressIncentiveService::ShouldShowDontAsk() {
 
 void SaveProgressIncentiveService::OnStreakUpdate() {
   Data().CurrentStreak++;
-  Save(Documents(), data_);
+  SaveLater(Utils.Database, data_);
 }
 
 void SaveProgressIncentiveService::OnModalShown(bool dontAsk) {
@@ -31,7 +31,7 @@ void SaveProgressIncentiveService::OnModalShown(bool dontAsk) {
   data.TotalAmountShown++;
   data.CurrentShowIteration++;
   data.CurrentStreak = 0;
-  Save(Documents(), data_);
+  SaveLater(Utils.Database, data_);
 }
 
 void SaveProgressIncentiveService::DebugSetValues(int showIteration, int streak, bool dontAsk) {
@@ -39,11 +39,11 @@ void SaveProgressIncentiveService::DebugSetValues(int showIteration, int streak,
   data.CurrentShowIteration = showIteration;
   data.CurrentStreak = streak;
   data.DontAskCheck = dontAsk;
-  Save(Documents(), data_);
+  SaveLater(Utils.Database, data_);
 }
 
 SaveProgressIncentiveData& SaveProgressIncentiveService::Data() {
-  if (!data_) data_ = FirstOrNew<SaveProgressIncentiveData>(Documents());
+  if (!data_) data_ = FirstOrNewLater<SaveProgressIncentiveData>(Utils.Database);
   return *data_;
 }
 

@@ -9,7 +9,6 @@
 #include "mirel/services/consent/ConsentManagerPlatformService.h"
 #include "pelto/ads/AdServiceConfig.h"
 #include "pelto/database/SaveLater.h"
-#include "pelto/database/Single.h"
 #include "platform/device/AdMediation.h"
 #include "platform/time/WallClock.h"
 
@@ -146,7 +145,7 @@ RewardedService AdService::CreateRewarded(std::string name, bool enabled) {
 }
 
 const std::shared_ptr<GlobalPlayerAds>& AdService::PlayerAds() {
-  if (!playerAds_) playerAds_ = FirstOrNew<GlobalPlayerAds>(Documents());
+  if (!playerAds_) playerAds_ = FirstOrNewLater<GlobalPlayerAds>(Utils.Database);
   return playerAds_;
 }
 

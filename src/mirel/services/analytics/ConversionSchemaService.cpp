@@ -3,14 +3,14 @@
 #include "mirel/services/analytics/ConversionSchema.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/config/ConfigService.h"
-#include "pelto/database/Single.h"
+#include "pelto/database/SaveLater.h"
 #include "wire/api/MirelSupportCode.h"
 
 namespace Mirel::Analytics {
 
 Task<ServiceResponse<>> ConversionSchemaService::Fetch() {
-  schema_ = FirstOrNew<ConversionDomain>(Documents());
-  totals_ = FirstOrNew<ConversionAcumulado>(Documents());
+  schema_ = FirstOrNewLater<ConversionDomain>(Utils.Database);
+  totals_ = FirstOrNewLater<ConversionAcumulado>(Utils.Database);
 
   auto url = GetService<Config::ConfigService>().Config().Ads.ConversionSchemaUrl;
   if (url.empty())
@@ -28,7 +28,7 @@ Task<> ConversionSchemaService::Download(std::string url) {
 
   schema_->Version = url;
   schema_->ConversionDataList = std::move(*ranges);
-  Save(Documents(), schema_);
+  SaveLater(Utils.Database, schema_);
 }
 
 void ConversionSchemaService::OnAdRevenueReceived(double dollars) {
@@ -43,7 +43,7 @@ void ConversionSchemaService::OnAdRevenueReceived(double dollars) {
       analytics.ConversionSchemaOptimization(totals_->CurrentOptEvent);
     }
   }
-  Save(Documents(), totals_);
+  SaveLater(Utils.Database, totals_);
 }
 
 }

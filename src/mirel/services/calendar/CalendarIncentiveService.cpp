@@ -2,12 +2,11 @@
 
 #include "mirel/services/config/ConfigService.h"
 #include "pelto/database/SaveLater.h"
-#include "pelto/database/Single.h"
 
 namespace Mirel::Calendar {
 
 void CalendarIncentiveService::LoadCalendarIncentive() {
-  if (!incentive_) incentive_ = FirstOrNew<CalendarIncentive>(Documents());
+  if (!incentive_) incentive_ = FirstOrNewLater<CalendarIncentive>(Utils.Database);
 }
 
 bool CalendarIncentiveService::CanShowModal() const {

@@ -7,7 +7,7 @@
 #include "mirel/services/missions/BadgesService.h"
 #include "mirel/services/puzzle/GameStatisticsService.h"
 #include "mirel/services/tutorial/GameFlagsService.h"
-#include "pelto/database/Single.h"
+#include "pelto/database/SaveLater.h"
 #include "platform/time/WallClock.h"
 #include "wire/Prizes.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -19,7 +19,7 @@ using Wire::MirelApiEndpoint;
 
 static HttpData PresentDate() { return {{"date", DateTimeOffset(WallClock::UtcNow().ToLocal())}}; }
 
-void MissionsService::LoadSeenSeasonalMissions() { seenMissions_ = FirstOrNew<SeenSeasonalMissions>(Documents()); }
+void MissionsService::LoadSeenSeasonalMissions() { seenMissions_ = FirstOrNewLater<SeenSeasonalMissions>(Utils.Database); }
 
 void MissionsService::SetFixedMissionToCollect(bool waits) {
   missions_.BootedWithMissionsToCollect = waits;
@@ -44,7 +44,7 @@ Task<ServiceResponse<>> MissionsService::FetchMissions() {
   std::erase_if(seenMissions_->Missions, [this](const Guid& id) {
     return !std::ranges::count(missions_.SeasonalMissions(), id, &SeasonalMission::MissionId);
   });
-  Save(Documents(), seenMissions_);
+  SaveLater(Utils.Database, seenMissions_);
   OnMissionsUpdated.Emit();
   co_return answer;
 }
@@ -147,7 +147,7 @@ std::vector<SeasonalMission> MissionsService::OngoingMissions() const {
 bool MissionsService::MarkSeen(const SeasonalMission& mission) {
   if (std::ranges::count(seenMissions_->Missions, mission.MissionId)) return false;
   seenMissions_->Missions.push_back(mission.MissionId);
-  Save(Documents(), seenMissions_);
+  SaveLater(Utils.Database, seenMissions_);
   return true;
 }
 

@@ -1,12 +1,12 @@
 #include "mirel/services/news/NewsletterService.h"
 
-#include "pelto/database/Single.h"
+#include "pelto/database/SaveLater.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Mirel::News {
 
 void NewsletterService::StartRequestNewsletter() {
-  data_ = FirstOrNew<NewsletterData>(Documents());
+  data_ = FirstOrNewLater<NewsletterData>(Utils.Database);
   newsletterTask_ = RequestNewsletter();
 }
 
@@ -38,7 +38,7 @@ Task<bool> NewsletterService::HasRecentNews() {
 }
 
 void NewsletterService::ReadNewsletter() {
-  if (data_->UpdateLastRead(LatestItemDate(newsletter_))) Save(Documents(), data_);
+  if (data_->UpdateLastRead(LatestItemDate(newsletter_))) SaveLater(Utils.Database, data_);
 }
 
 }

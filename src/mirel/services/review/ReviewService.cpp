@@ -2,28 +2,28 @@
 
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/session/ApplicationService.h"
-#include "pelto/database/Single.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/plugins/ReviewManager.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Mirel::Review {
 
-void ReviewService::LoadReviewInfo() { review_ = FirstOrNew<ReviewInfo>(Documents()); }
+void ReviewService::LoadReviewInfo() { review_ = FirstOrNewLater<ReviewInfo>(Utils.Database); }
 
 bool ReviewService::CanShowReviewSceneOnLevelUp(int playerLevel) {
   if (!review_->CanShowRateUsModalOnLevelUp(RateUsConfig(), playerLevel)) return false;
-  Save(Documents(), review_);
+  SaveLater(Utils.Database, review_);
   return true;
 }
 
 void ReviewService::ShowAppReviewRequest() {
   review_->SetReviewRequested(RateUsConfig());
-  Save(Documents(), review_);
+  SaveLater(Utils.Database, review_);
 }
 
 void ReviewService::ShowInAppNativeReview() {
   review_->SetReviewShown(RateUsConfig());
-  Save(Documents(), review_);
+  SaveLater(Utils.Database, review_);
   if (review_->OldUser)
     GetService<ApplicationService>().OpenUrl(Settings().StoreUrl);
   else

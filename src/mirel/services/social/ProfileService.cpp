@@ -4,7 +4,7 @@
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/missions/MissionsService.h"
 #include "mirel/services/social/FollowerCountHistory.h"
-#include "pelto/database/Single.h"
+#include "pelto/database/SaveLater.h"
 #include "platform/time/WallClock.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -14,7 +14,7 @@ using Analytics::MirelAnalyticsService;
 using Wire::MirelApiEndpoint;
 
 void ProfileService::SetCurrentFollowers(int count) {
-  followerCountHistory_ = FirstOrNew<FollowerCountHistory>(Documents());
+  followerCountHistory_ = FirstOrNewLater<FollowerCountHistory>(Utils.Database);
   currentFollowers_ = count;
 }
 
@@ -104,7 +104,7 @@ bool ProfileService::HasNewFollowers() const {
 void ProfileService::UpdateFollowerHistory() {
   if (!myProfile_ || followerCountHistory_->LastFollowerCount == myProfile_->Followers) return;
   followerCountHistory_->LastFollowerCount = myProfile_->Followers;
-  Save(Documents(), followerCountHistory_);
+  SaveLater(Utils.Database, followerCountHistory_);
   OnFollowerCountHistoryChange.Emit();
 }
 

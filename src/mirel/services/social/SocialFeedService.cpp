@@ -7,7 +7,7 @@
 #include "mirel/services/notifications/NotificationService.h"
 #include "mirel/services/social/PlayerLikeList.h"
 #include "mirel/services/tutorial/GameFlagsService.h"
-#include "pelto/database/Single.h"
+#include "pelto/database/SaveLater.h"
 #include "platform/time/WallClock.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -27,9 +27,9 @@ bool HasUnknownType(const Post& post) {
 }
 
 void SocialFeedService::LoadPosts() {
-  likes_ = FirstOrNew<PlayerLikeList>(Documents());
+  likes_ = FirstOrNewLater<PlayerLikeList>(Utils.Database);
   auto isOld = [now = WallClock::Now()](const PlayerLike& like) { return (now - like.Date).Days() > DaysRemembered; };
-  if (std::erase_if(likes_->LikeList, isOld) > 0) Save(Documents(), likes_);
+  if (std::erase_if(likes_->LikeList, isOld) > 0) SaveLater(Utils.Database, likes_);
 }
 
 Task<ServiceResponse<std::vector<Post>>> SocialFeedService::Get() {
@@ -59,7 +59,7 @@ Task<ServiceResponse<Wire::LikeResultModel>> SocialFeedService::Like(Post post) 
 
   auto now = WallClock::Now();
   likes_->LikeList.push_back({.Date = now, .PostId = post.Id});
-  Save(Documents(), likes_);
+  SaveLater(Utils.Database, likes_);
   bank.SetPiggyBank(answer.Record->PiggyBank);
   if (bank.IsFull()) GetService<Notifications::NotificationService>().TryScheduleFullPiggyBank();
   GetService<Analytics::MirelAnalyticsService>().post_liked(now, post.Player.Verified, post.Player.Id, post.Type,

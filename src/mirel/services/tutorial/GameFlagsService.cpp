@@ -11,7 +11,6 @@
 #include "mirel/services/tutorial/FacebookGroupModalInfo.h"
 #include "mirel/services/tutorial/GoToSocialData.h"
 #include "pelto/database/SaveLater.h"
-#include "pelto/database/Single.h"
 #include "platform/frame/Wait.h"
 #include "wire/Account.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -61,8 +60,8 @@ int LastThresholdReached(const std::vector<int>& thresholds, int gamesPlayed) {
 }
 
 void GameFlagsService::LoadFlags() {
-  facebookGroup_ = FirstOrNew<FacebookGroupModalInfo>(Documents());
-  gameplayBanner_ = FirstOrNew<Ads::GameplayBannerDomain>(Documents());
+  facebookGroup_ = FirstOrNewLater<FacebookGroupModalInfo>(Utils.Database);
+  gameplayBanner_ = FirstOrNewLater<Ads::GameplayBannerDomain>(Utils.Database);
 }
 
 bool GameFlagsService::CheckFlagCompleted(FlagType flag) const {
@@ -109,7 +108,7 @@ bool GameFlagsService::CanShowGoToSocialModal() {
 
   int gamesPlayed = GetService<Puzzle::GameStatisticsService>().CurrentStatistics.TotalGamesPlayed;
   int threshold = LastThresholdReached(*config.PuzzlesCompleted, gamesPlayed);
-  auto shown = FirstOrNew<GoToSocialData>(Documents());
+  auto shown = FirstOrNewLater<GoToSocialData>(Utils.Database);
   if (shown->LastPuzzleCompleteShown >= threshold) return false;
 
   shown->LastPuzzleCompleteShown = threshold;

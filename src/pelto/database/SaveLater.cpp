@@ -47,12 +47,19 @@ void ForgetWaitingDocuments(const Database& database) {
   std::erase_if(Waiting, [&](const auto& entry) { return entry.first.first == &database; });
 }
 
+// Writing takes the store's lock again, and so comes here again. What has arrived meanwhile is newer: written from
+// there, it would be overwritten by what is being written here.
 void WriteWaitingDocuments(const Database& database, const std::string& collectionName) {
+  thread_local bool writing = false;
+  if (writing) return;
   auto documents = TakeWaiting({&database, collectionName});
   if (documents.empty()) return;
+
+  writing = true;
   try {
     Collection(database, collectionName).UpdateInsertAndRemoveDocuments(documents);
-  } catch (const StoreError& error) { Log::Error("{}", error.what()); }
+  } catch (const std::exception& error) { Log::Error("{}", error.what()); }
+  writing = false;
 }
 
 }

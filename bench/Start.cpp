@@ -17,6 +17,7 @@ static void Start(benchmark::State& state) {
     firstDay.Do("home");
   }
   for (auto _ : state) {
+    auto begin = std::chrono::steady_clock::now();
     Play play(arguments);
     HttpLine::SendWith(nullptr);  // the real line, as in the shipped game
     auto& game = play.Program();
@@ -24,10 +25,11 @@ static void Start(benchmark::State& state) {
       if (scene.Name == "Tab") MainLoop::Quit();
     });
     game.Run();
+    state.SetIterationTime(std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count());
   }
   std::filesystem::remove_all(Folder);
 }
-BENCHMARK(Start)->UseRealTime()->Unit(benchmark::kMillisecond);
+BENCHMARK(Start)->UseManualTime()->Iterations(5)->Unit(benchmark::kMillisecond);
 
 // The limit.
 static void OpenAWindow(benchmark::State& state) {

@@ -1,26 +1,60 @@
 #!/usr/bin/env bash
 # dictionary.sh LANGUAGE FILE: writes the words that a player may type, from Debian's word lists. The build runs it.
 #
-# A language has two functions here, its code in cmake/Dictionaries.cmake and its package in tools/packages.txt:
-#   words_CODE  prints its words, one a line, without names and abbreviations
-#   typed_CODE  turns each line into what is typed on the game's keyboard
+# A language has a function words_CODE here, which prints its words one a line, its code in cmake/Dictionaries.cmake and
+# its package in tools/packages.txt. Familiar words that the package lacks are in more-words/CODE.txt.
 set -euo pipefail
 export LC_ALL=C.UTF-8
 
 version=1 # A player's stored copy is replaced only by a higher version: raise it when the words change.
 shortest=3 longest=7
+language=$1 file=$2
+
+inflected() { aspell -d "$1" --encoding=utf-8 dump master | aspell -l "$1" --encoding=utf-8 expand | tr ' ' '\n'; }
 
 # Every spelling, up to the level that holds the odd words known to players of word games.
-words_en() { cat /usr/share/dict/scowl/*-words.{10,20,35,40,50,55,60,70,80} "$(dirname "$0")/more-words/en.txt"; }
-typed_en() { sed 'y/àáâäåçèéêëíîïñóôöøùúûü/aaaaaceeeeiiinoooouuuu/'; }
+words_en() { cat /usr/share/dict/scowl/*-words.{10,20,35,40,50,55,60,70,80}; }
+words_pt() { cat /usr/share/dict/brazilian; }
+words_de() { sed 's/^./\l&/' /usr/share/dict/ngerman; } # nouns too
+words_es() { inflected es; }
+words_it() { inflected it; }
+words_fr() { cat /usr/share/dict/french; }
+words_nl() { cat /usr/share/dict/dutch; }
+words_ru() { inflected ru; }
 
-language=$1 file=$2
-words=$("words_$language" | grep -xE '[[:lower:]]+' | sort -u)
+# A stem is followed by the numbers of its suffixes.
+words_tr() {
+  awk -F'[ /,]' '
+    FILENAME ~ /aff$/ { if ($1 == "SFX" && NF == 5) suffix[$2] = $4; next }
+    { print $1; for (field = 2; field <= NF; field++) print $1 suffix[$field] }
+  ' /usr/share/hunspell/tr_TR.{aff,dic}
+}
+
+# How words are typed on the game's keyboard: `Spelling` in src/wire says the same, and a test compares the two.
+keys=abcdefghijklmnopqrstuvwxyz
+spelled_out='s/œ/oe/g; s/æ/ae/g; s/ß/ss/g; s/ĳ/ij/g'
+unaccented='y/àáâãåèéêëìíîïòóôõøùúûÿ/aaaaaeeeeiiiiooooouuuy/'
+case $language in
+  de) typed="s/ä/ae/g; s/ö/oe/g; s/ü/ue/g; y/çñ/cn/" ;;
+  es) typed='y/äöüç/aouc/' keys+=ñ ;;
+  ru) typed='y/ё/е/' keys=абвгдежзийклмнопрстуфхцчшщыьэюя ;;
+  tr) typed='y/äñ/an/' keys+=çğıöşü ;;
+  *) typed='y/äöüçñ/aoucn/' ;;
+esac
+
+all_words() {
+  "words_$language"
+  cat "$(dirname "$0")/more-words/$language.txt" 2>/dev/null || true
+}
+
+# Names and abbreviations have capitals. The cut by bytes only saves time.
+words=$(all_words | LC_ALL=C grep -axE ".{1,$((2 * longest))}" | grep -xE '[[:lower:]]+' | LC_ALL=C sort -u)
 
 # Two build folders may write the file at once.
 mkdir -p "$(dirname "$file")"
 {
   echo "#;$language;$version"
-  paste -d';' <(echo "$words") <(echo "$words" | "typed_$language") | grep -E ";.{$shortest,$longest}\$"
+  paste -d';' <(echo "$words") <(echo "$words" | sed "$spelled_out; $unaccented; $typed") |
+    grep -E ";[$keys]{$shortest,$longest}\$"
 } >"$file.$$"
 mv "$file.$$" "$file"

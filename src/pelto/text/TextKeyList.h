@@ -18,6 +18,7 @@
   settings_sign_out_button_facebook, settings_sign_in_toast, settings_sign_in_description_google_play_only,           \
   settings_sign_in_description_apple_only, settings_sign_in_description_google_only,                                  \
   settings_sign_in_description_google_play_and_google, settings_sign_in_description_apple_and_google,                 \
+  sign_in_sheet_title, sign_in_sheet_text, sign_in_sheet_hint, sign_in_sheet_button,                                  \
   email_subject_contact_us, email_subject_contact_us_error_alert, email_subject_help, email_input_hint,               \
   email_do_not_delete_below, email_do_not_delete_above,                                                               \
   language_selection_title, language_selection_proceed_button, language_prompt_message, language_prompt_warning,      \
@@ -61,7 +62,8 @@
   game_mode_hashtag_title, game_mode_tangle_title, game_mode_search_title, game_mode_sudoku_title,                    \
   game_mode_permuto_title, game_mode_connected_title, game_mode_wordchain_title,                                      \
   quit_game_title, quit_game_desc,                                                                                    \
-  share_game, share_flame_one_day, share_flame, share_invite_friends_title, share_invite_friends_text,                \
+  share_game, share_copied_toast,                                                                                     \
+  share_flame_one_day, share_flame, share_invite_friends_title, share_invite_friends_text,                            \
   share_badge_earned_title, share_badge_earned_text, share_game_win_streak, share_permuto_words_found,                \
   share_permuto_bonus_words, share_hashtag_remaining_moves, share_tangle_solved_text, share_crossword_cifra_text,     \
   share_search_today_topic, share_sudoku_play_text, share_connected_play_text, share_secret_word_play_text,           \
@@ -256,7 +258,7 @@
   modal_info_new_achievements_title, modal_info_new_achievements_text, modal_collect_new_achievements_title,          \
   modal_collect_new_achievements_text,                                                                                \
   card_info_new_achievements_title, card_info_new_achievements_text, card_info_new_achievements_button,               \
-  card_facebook_info_title, card_facebook_info_text,                                                                  \
+  no_ads_facebook_button, card_facebook_info_title, card_facebook_info_text,                                          \
   modal_disable_autocheck_title, modal_disable_autocheck_text, modal_disable_autofill_title,                          \
   modal_disable_autofill_text, modal_give_up_title, modal_give_up_text_morethantwo, modal_give_up_text_lessthanone,   \
   modal_give_up_confirm_button, modal_rateus_new_title, modal_rateus_new_text, modal_rateus_new_deny,                 \

@@ -50,7 +50,7 @@ const Template<FacebookGroupModalController> FacebookGroupTemplate = [](Builder&
   panel.Row({.Stretch = false}).Icon("badge-friends", 120);
   panel.Text("heading", TextKey::card_facebook_info_title);
   Dialogs::DialogMessage(panel, TextKey::modal_facebook_body);
-  ButtonFace join{.Text = TextKey::card_facebook_info_title, .Icon = "person-add", .Grow = 1};
+  ButtonFace join{.Text = TextKey::no_ads_facebook_button, .Icon = "person-add", .Grow = 1};
   dialog.JoinButton = Clickable("Join", Dialogs::DialogButtons(panel).Button("Primary", join));
   dialog.CloseButton = Dialogs::AddCloseButton(panel);
   return dialog;

@@ -20,7 +20,7 @@ void CopiedToast::Show() {
 
   Builder page(*canvas_);
   auto& toast = FeedbackController::Add(page, Anchors::At(0.5f, 0), {0, 150});
-  toast.ShowFeedback(TextKey::share_game, ShownSeconds, FeedbackViewColor::Green);
+  toast.ShowFeedback(TextKey::share_copied_toast, ShownSeconds, FeedbackViewColor::Green);
 }
 
 }

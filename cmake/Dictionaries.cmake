@@ -1,6 +1,6 @@
 # The words that a player may type, one file for each language. They are written among the assets, where the game and
 # the server of every build folder look, and are not committed.
-set(languages en)
+set(languages en pt de es it fr nl ru tr)
 
 set(script ${CMAKE_SOURCE_DIR}/tools/dictionary.sh)
 set(dictionaries)

@@ -30,12 +30,12 @@ words_tr() {
   ' /usr/share/hunspell/tr_TR.{aff,dic}
 }
 
-# How words are typed on the game's keyboard: `Spelling` in src/wire says the same, and a test compares the two.
+# How words lie on tiles, and how they are typed: src/platform/text/Spelling.h says the same, and a test compares the two.
 keys=abcdefghijklmnopqrstuvwxyz
 spelled_out='s/œ/oe/g; s/æ/ae/g; s/ß/ss/g; s/ĳ/ij/g'
 unaccented='y/àáâãåèéêëìíîïòóôõøùúûÿ/aaaaaeeeeiiiiooooouuuy/'
 case $language in
-  de) typed="s/ä/ae/g; s/ö/oe/g; s/ü/ue/g; y/çñ/cn/" ;;
+  de) typed='y/çñ/cn/' spelled_out+='; s/ä/ae/g; s/ö/oe/g; s/ü/ue/g' ;;
   es) typed='y/äöüç/aouc/' keys+=ñ ;;
   ru) typed='y/ё/е/' keys=абвгдежзийклмнопрстуфхцчшщыьэюя ;;
   tr) typed='y/äñ/an/' keys+=çğıöşü ;;
@@ -48,13 +48,14 @@ all_words() {
 }
 
 # Names and abbreviations have capitals. The cut by bytes only saves time.
-words=$(all_words | LC_ALL=C grep -axE ".{1,$((2 * longest))}" | grep -xE '[[:lower:]]+' | LC_ALL=C sort -u)
+words=$(all_words | LC_ALL=C grep -axE ".{1,$((2 * longest))}" | grep -xE '[[:lower:]]+' | sed "$spelled_out" |
+  LC_ALL=C sort -u)
 
 # Two build folders may write the file at once.
 mkdir -p "$(dirname "$file")"
 {
   echo "#;$language;$version"
-  paste -d';' <(echo "$words") <(echo "$words" | sed "$spelled_out; $unaccented; $typed") |
+  paste -d';' <(echo "$words") <(echo "$words" | sed "$unaccented; $typed") |
     grep -E ";[$keys]{$shortest,$longest}\$"
 } >"$file.$$"
 mv "$file.$$" "$file"

@@ -82,7 +82,7 @@ Wire::PlayerLoginModel Login(const Call& call, const Player& player, const Arriv
   login.PlayerStats = Statistics(player).All();
   login.HasAchievementToCollect = !FixedMissions(call, player).ToCollect().empty();
   login.PlayerMission = Seasons(call, player).Ongoing();
-  login.Calendar = MonthOf(player, arrival.DataDoPlayer.Date());
+  login.Calendar = MonthOf(call, player, arrival.DataDoPlayer.Date());
   login.PlayTest = PlayTestOffer(call);
   login.HasCreatedProfile = Profile(player).Exists();
   login.CurrentFollowers = Follows(player).CountFollowers();

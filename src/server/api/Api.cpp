@@ -4,6 +4,7 @@
 #include "platform/time/WallClock.h"
 #include "server/Subjects.h"
 #include "server/api/Requests.h"
+#include "server/locale/Locale.h"
 
 namespace Server {
 
@@ -73,7 +74,7 @@ Reply<Json> Api::Handle(std::string_view path, std::string_view text) {
   auto caller = ReadFields<Caller>(*request);
   if (!caller) return std::unexpected(caller.error());
 
-  auto call = NewCall(caller->Lang.empty() ? "en" : caller->Lang, caller->Country);
+  auto call = NewCall(SpokenLanguage(caller->Lang), caller->Country);
   Exchange exchange(call, *request);
   Reply<Json> reply;
   database_.Transact([&] {

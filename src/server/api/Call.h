@@ -13,7 +13,7 @@ class Pages;
 
 // What every handler may use.
 struct Call {
-  std::string Language, Country;  // of the caller
+  std::string Language, Country;  // of the caller; English if the server doesn't speak the language
   DateTime Now;                   // in UTC, on the server's date
 
   Server::Database& Database;

@@ -3,6 +3,8 @@
 #include "server/Deeds.h"
 #include "server/api/Registry.h"
 #include "server/content/Pages.h"
+#include "server/content/Phrases.h"
+#include "server/missions/Catalog.h"
 #include "server/store/Database.h"
 #include "wire/Account.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -12,7 +14,7 @@ namespace Server {
 namespace {
 
 constexpr int JoinedTheGroup = 2;
-const Badge GroupBadge = {"group", "One of Us", "You joined the players’ group. This badge is yours.", "group.svg"};
+constexpr auto GroupBadgeName = "group";
 
 struct PlayerAction {
   int Type = 0;
@@ -23,6 +25,11 @@ struct WonBadge {
   std::string Identifier, Name, Description, Picture;
   DateTime Won;
 };
+
+Badge GroupBadge(const Call& call) {
+  const auto& phrases = Phrases::Of(call);
+  return {GroupBadgeName, phrases.Say("group-badge"), phrases.Say("group-badge-text"), "group.svg"};
+}
 
 Wire::PlayerBadgeModel DescribeOwned(const Call& call, const Badge& badge, DateTime won) {
   auto model = badge.Describe(call);
@@ -41,7 +48,7 @@ Wire::PlayerBadgeListModel ListBadges(const Call& call, const Player& player) { 
 
 Reply<Wire::PlayerActionResponse> RewardAction(const Call& call, const Player& player, const PlayerAction& action) {
   if (action.Type != JoinedTheGroup) return Refuse("There is no reward for this action.");
-  return Wire::PlayerActionResponse{Badges(player).Award(call, GroupBadge)};
+  return Wire::PlayerActionResponse{Badges(player).Award(call, GroupBadge(call))};
 }
 
 }
@@ -53,6 +60,11 @@ Wire::BadgeModel Badge::Describe(const Call& call) const {
       .Identificador = Identifier,
       .Image = {fmt::format("{}/badges/{}", call.Pages.Host, Picture)},
   };
+}
+
+std::optional<Badge> Badge::Find(const Call& call, std::string_view identifier) {
+  if (identifier == GroupBadgeName) return GroupBadge(call);
+  return MissionCatalog::Of(call).FindBadge(identifier);
 }
 
 const char* const Badges::Tables = R"(
@@ -79,8 +91,10 @@ Wire::PlayerBadgeModel Badges::Award(const Call& call, const Badge& badge) {
 std::vector<Wire::PlayerBadgeModel> Badges::All(const Call& call) const {
   constexpr auto sql = "SELECT badge, name, description, picture, won FROM badges WHERE player = ? ORDER BY rowid";
   std::vector<Wire::PlayerBadgeModel> all;
-  for (const auto& [identifier, name, description, picture, won] : database_.Rows<WonBadge>(sql, player_))
-    all.push_back(DescribeOwned(call, {identifier, name, description, picture}, won));
+  for (const auto& [identifier, name, description, picture, won] : database_.Rows<WonBadge>(sql, player_)) {
+    Badge asWon{identifier, name, description, picture};
+    all.push_back(DescribeOwned(call, Badge::Find(call, identifier).value_or(asWon), won));
+  }
   return all;
 }
 

@@ -10,6 +10,9 @@ class Registry;
 void RegisterBadges(Registry&);
 
 struct Badge {
+  // In the caller's language. None if it can no longer be won.
+  static std::optional<Badge> Find(const Call&, std::string_view identifier);
+
   Wire::BadgeModel Describe(const Call&) const;
 
   std::string Identifier, Name, Description;

@@ -24,7 +24,8 @@ struct MonthRequest {
 };
 BOOST_DESCRIBE_STRUCT(MonthRequest, (), (Date))
 
-Wire::CalendarioDiaModel DescribeDay(DateTime date, const Plays::Statuses& statuses) {
+Wire::CalendarioDiaModel DescribeDay(DateTime date, std::span<const Wire::PuzzleType> offered,
+                                     const Plays::Statuses& statuses) {
   auto statusOf = [&](Wire::PuzzleType game, Mode mode) {
     auto found = statuses.find({game, mode, DayOf(date)});
     return found == statuses.end() ? Wire::PuzzleStatus::NotStarted : found->second;
@@ -34,25 +35,27 @@ Wire::CalendarioDiaModel DescribeDay(DateTime date, const Plays::Statuses& statu
   for (const auto& game : Games()) {
     auto regular = statusOf(game.Type, Mode::Regular);
     auto hard = statusOf(game.Type, Mode::Hard);
-    day.GameModes.push_back({.Type = game.Type, .Status = regular, .HardModeStatus = hard});
+    if (std::ranges::count(offered, game.Type))
+      day.GameModes.push_back({.Type = game.Type, .Status = regular, .HardModeStatus = hard});
     day.CurrentPuzzles += (regular == Wire::PuzzleStatus::Completed) + (hard == Wire::PuzzleStatus::Completed);
   }
   return day;
 }
 
-Wire::CalendarioModel GetMonth(const Player& player, const MonthRequest& request) {
-  return MonthOf(player, request.Date.Date());
+Wire::CalendarioModel GetMonth(const Call& call, const Player& player, const MonthRequest& request) {
+  return MonthOf(call, player, request.Date.Date());
 }
 
 }
 
-Wire::CalendarioModel MonthOf(const Player& player, DateTime date) {
+Wire::CalendarioModel MonthOf(const Call& call, const Player& player, DateTime date) {
   DateTime first(date.Year(), date.Month(), 1, TimeSpan::Zero, DateTimeKind::Utc);
   int length = DateTime::DaysInMonth(date.Year(), date.Month());
   auto statuses = Plays(player).DailyStatuses(DayOf(first), DayOf(first) + length - 1);
 
+  auto offered = GamesOffered(call);
   Wire::CalendarioModel month;
-  for (int i = 0; i < length; ++i) month.Days.push_back(DescribeDay(first.AddDays(i), statuses));
+  for (int i = 0; i < length; ++i) month.Days.push_back(DescribeDay(first.AddDays(i), offered, statuses));
   return month;
 }
 

@@ -26,7 +26,7 @@ Wire::ConfigModel BuiltInConfig(const Call& call, const Player& player) {
   return {
       .Global = GlobalConfig(call),
       .Ads = AdsConfig(call),
-      .Puzzle = PuzzleConfig(),
+      .Puzzle = PuzzleConfig(call),
       .Env = {.FaqUrl = page("faq.html"), .ManageDataUrl = page("manage-data.txt")},
       .OnboardingStatus = {.Completed = Tutorials(player).Completed()},
       .Notification = Reminders(call),

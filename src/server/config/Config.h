@@ -14,7 +14,7 @@ Wire::ConfigModel ConfigFor(const Call&, const Player&);
 
 // Its larger sections:
 Wire::GlobalConfigModel GlobalConfig(const Call&);
-Wire::PuzzleConfigModel PuzzleConfig();
+Wire::PuzzleConfigModel PuzzleConfig(const Call&);
 Wire::AdsConfigModel AdsConfig(const Call&);
 Wire::NotificationConfigModel Reminders(const Call&);
 

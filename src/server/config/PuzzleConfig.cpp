@@ -4,13 +4,7 @@
 
 namespace Server {
 
-static std::vector<Wire::PuzzleType> DisplayOrder() {
-  std::vector<Wire::PuzzleType> order;
-  for (const auto& game : Games()) order.push_back(game.Type);
-  return order;
-}
-
-Wire::PuzzleConfigModel PuzzleConfig() {
+Wire::PuzzleConfigModel PuzzleConfig(const Call& call) {
   return {
       .Crossword = {.ShowTileNumbers = true, .PowerUpLetterBomb = {.Enabled = true, .DefaultSize = 5, .MiniSize = 3}},
       .Sudoku = {.LimiteDeErros = 3, .MoreMistakes = 2},
@@ -49,7 +43,7 @@ Wire::PuzzleConfigModel PuzzleConfig() {
                      .SkipPenalty = TimeSpan(0, 0, 5)},
       .RungleNew = {.Enabled = true, .MaxMistakes = 3, .MoreMistakes = 2},
 
-      .PuzzleDisplayOrder = {.Order = DisplayOrder()},
+      .PuzzleDisplayOrder = {.Order = GamesOffered(call)},
       .AdsControl = {.Enabled = true, .MinPuzzlesCompleted = 0},
       .ShopOfferCooldown = TimeSpan(24, 0, 0),
       .ShopOfferBeforeAd = false,

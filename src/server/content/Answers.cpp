@@ -2,6 +2,7 @@
 
 #include "server/content/ContentFile.h"
 #include "server/content/Dictionary.h"
+#include "server/content/Language.h"
 
 namespace Server {
 
@@ -15,13 +16,15 @@ static WordKind KindOf(const ContentFile& file, const ContentFile::Line& line) {
 Answers::Answers(const std::filesystem::path& languageFolder) : Answers(languageFolder, Dictionary(languageFolder)) {}
 
 Answers::Answers(const std::filesystem::path& languageFolder, const Dictionary& dictionary) {
-  std::set<std::string> blocked;
-  for (const auto& line : ContentFile(languageFolder / "blocked.txt").Lines) blocked.insert(line.Fields.front());
+  auto spelling = SpellingOf(languageFolder);
+  std::set<Letters> blocked;
+  for (const auto& line : ContentFile(languageFolder / "blocked.txt").Lines)
+    blocked.insert(spelling.OnTiles(line.Fields.front()));
 
   ContentFile file(languageFolder / File);
   std::unordered_set<Letters> seen;
   for (const auto& line : file.Lines) {
-    const auto& shown = line.Fields.front();
+    auto shown = spelling.OnTiles(line.Fields.front()).ToString();
     auto word = dictionary.Typed(shown);
     if (!word) file.Fail(line, "the word is not in the dictionary");
     if (blocked.contains(shown)) file.Fail(line, "the word is on the block list");

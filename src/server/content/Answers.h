@@ -16,8 +16,8 @@ enum class WordKind {
 };
 
 struct Answer {
-  Letters Word;  // as it is typed
-  std::string Shown;
+  Letters Word;       // as it is typed
+  std::string Shown;  // as long, but with its accents
   WordKind Kind{};
 };
 

@@ -1,8 +1,9 @@
 #include "server/content/ClueBank.h"
 
+#include "platform/text/Culture.h"
 #include "platform/text/Letters.h"
-#include "platform/text/Utf.h"
 #include "server/content/ContentFile.h"
+#include "server/content/Language.h"
 
 namespace Server {
 
@@ -10,25 +11,34 @@ static bool ComesBefore(std::u32string_view a, std::u32string_view b) {
   return a.size() != b.size() ? a.size() < b.size() : a < b;
 }
 
+static std::vector<CluedWord> ReadWords(ContentFile file, int length, const Spelling& spelling) {
+  std::map<std::u32string, std::vector<std::string>> cluesOf;
+  for (auto& line : file.Lines) {
+    auto typed = spelling.Typed(line.Fields.front());
+    if (typed.Count() != length || !spelling.CanType(typed))
+      file.Fail(line, fmt::format("this is no word of {} letters", length));
+    if (line.Fields.size() < 2) file.Fail(line, "the word has no clue");
+
+    auto& clues = cluesOf[typed.Upper(spelling.Culture).Codes];
+    if (!clues.empty()) file.Fail(line, "the word stands here twice");
+    std::ranges::move(line.Fields | std::views::drop(1), std::back_inserter(clues));
+  }
+
+  std::vector<CluedWord> words;
+  for (auto& [word, clues] : cluesOf) words.push_back({.Word = word, .Clues = std::move(clues)});
+  return words;
+}
+
 ClueBank::ClueBank(const std::filesystem::path& languageFolder) {
+  auto spelling = SpellingOf(languageFolder);
   for (int length = Shortest; length <= Longest; ++length) {
     ContentFile file(languageFolder / "clues" / fmt::format("{}.txt", length));
-    for (auto& line : file.Lines) {
-      auto word = ToCodePoints(line.Fields.front());
-      if (std::ssize(word) != length || !std::ranges::all_of(word, IsLetter))
-        file.Fail(line, fmt::format("this is no word of {} letters", length));
-      if (line.Fields.size() < 2) file.Fail(line, "the word has no clue");
-      if (!Words.empty() && !ComesBefore(Words.back().Word, word))
-        file.Fail(line, "the word is out of order, or twice");
-
-      line.Fields.erase(line.Fields.begin());
-      Words.push_back({.Word = std::move(word), .Clues = std::move(line.Fields)});
-    }
+    std::ranges::move(ReadWords(std::move(file), length, spelling), std::back_inserter(Words));
   }
 
   ContentFile glue(languageFolder / "clues/glue.txt");
   for (const auto& line : glue.Lines) {
-    const auto* word = Find(ToCodePoints(line.Fields.front()));
+    const auto* word = Find(spelling.Typed(line.Fields.front()).Upper(spelling.Culture).Codes);
     if (!word) glue.Fail(line, "the word has no clue");
     Words[word - Words.data()].IsGlue = true;
   }

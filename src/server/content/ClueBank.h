@@ -8,13 +8,12 @@
 namespace Server {
 
 struct CluedWord {
-  std::u32string Word;             // in capitals
+  std::u32string Word;             // as it is typed, in capitals
   std::vector<std::string> Clues;  // the plainest first, the slyest last
   bool IsGlue = false;             // it holds a grid together, but nobody enjoys it
 };
 
-// The words of a language that have clues: "clues/3.txt" to "clues/7.txt", each in the order of its code points.
-// "clues/glue.txt" lists those of them that are glue.
+// The words of a language that have clues: "clues/3.txt" to "clues/7.txt". "clues/glue.txt" lists those that are glue.
 class ClueBank {
 public:
   static constexpr int Shortest = 3, Longest = 7;
@@ -23,7 +22,7 @@ public:
 
   const CluedWord* Find(std::u32string_view word) const;
 
-  std::vector<CluedWord> Words;  // the shortest first
+  std::vector<CluedWord> Words;  // the shortest first, then in the order of their code points
 };
 
 }

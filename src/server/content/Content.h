@@ -15,6 +15,8 @@ class Content {
 public:
   explicit Content(const std::filesystem::path& folder) : Folder(folder) {}
 
+  bool Has(std::string_view path, std::string_view language) const;  // every language has the empty path
+
   // The language itself if its folder has the path, else English.
   std::string LanguageWith(std::string_view path, std::string_view language) const;
 

@@ -1,5 +1,7 @@
 #include "server/games/Games.h"
 
+#include "server/api/Call.h"
+#include "server/content/Content.h"
 #include "server/games/connected/Connected.h"
 #include "server/games/consensus/Consensus.h"
 #include "server/games/crossword/Crossword.h"
@@ -18,11 +20,19 @@ namespace Server {
 
 std::span<const Game> Games() {
   static const Game games[] = {
-      Crossword::Traditional(), Crossword::Mini(), Sudoku::TheGame(), Password::TheGame(), Permuto::TheGame(),
-      Hashtag::TheGame(),       Tangle::TheGame(), Rungle::TheGame(), Search::TheGame(),   SecretWord::TheGame(),
- Connected::TheGame(), Cryptogram::TheGame(), WordChain::TheGame(), Consensus::TheGame(),
+      Crossword::Traditional(), Crossword::Mini(),     Sudoku::TheGame(),    Password::TheGame(),
+      Permuto::TheGame(),       Hashtag::TheGame(),    Tangle::TheGame(),    Rungle::TheGame(),
+      Search::TheGame(),        SecretWord::TheGame(), Connected::TheGame(), Cryptogram::TheGame(),
+      WordChain::TheGame(),     Consensus::TheGame(),
   };
   return games;
+}
+
+std::vector<Wire::PuzzleType> GamesOffered(const Call& call) {
+  std::vector<Wire::PuzzleType> offered;
+  for (const auto& game : Games())
+    if (call.Content.Has(game.Content, call.Language)) offered.push_back(game.Type);
+  return offered;
 }
 
 }

@@ -5,7 +5,12 @@
 
 namespace Server {
 
+struct Call;
+
 // The games of a day, in the order of the home screen.
 std::span<const Game> Games();
+
+// Those that the caller's language has the words for.
+std::vector<Wire::PuzzleType> GamesOffered(const Call&);
 
 }

@@ -11,19 +11,13 @@ namespace Server {
 
 namespace {
 
-Wire::LanguagesList ListLanguages() {
-  return {{
-      {"en", "English"},
-      {"pt", "Português"},
-      {"de", "Deutsch"},
-      {"es", "Español"},
-      {"it", "Italiano"},
-      {"fr", "Français"},
-      {"nl", "Nederlands"},
-      {"ru", "Русский"},
-      {"tr", "Türkçe"},
-  }};
-}
+// New ones go last: their places are stored.
+const std::vector<Wire::Language> Languages{
+    {"en", "English"},  {"pt", "Português"},  {"de", "Deutsch"}, {"es", "Español"}, {"it", "Italiano"},
+    {"fr", "Français"}, {"nl", "Nederlands"}, {"ru", "Русский"}, {"tr", "Türkçe"},
+};
+
+Wire::LanguagesList ListLanguages() { return {Languages}; }
 
 // As the caller's language names and orders them.
 Wire::CountriesList ListCountries(const Call& call) {
@@ -42,6 +36,13 @@ Wire::CountriesList ListCountries(const Call& call) {
 }
 
 }
+
+int LanguageNumber(std::string_view code) {
+  auto found = std::ranges::find(Languages, code, &Wire::Language::Code);
+  return found == Languages.end() ? 0 : int(found - Languages.begin());
+}
+
+const std::string& SpokenLanguage(std::string_view code) { return Languages[LanguageNumber(code)].Code; }
 
 void RegisterLocale(Registry& registry) {
   registry.Add(Wire::DovraApiEndpoint.LanguageList, ListLanguages);

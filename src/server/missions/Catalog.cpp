@@ -75,4 +75,17 @@ const Season* MissionCatalog::FindSeason(std::string_view name) const {
   return found == Seasons.end() ? nullptr : &*found;
 }
 
+// The badge of a month is known by its season and its year: "march-2027".
+std::optional<Badge> MissionCatalog::FindBadge(std::string_view identifier) const {
+  for (const auto& mission : Missions)
+    for (const auto& goal : mission.Goals)
+      if (goal.Badge.Identifier == identifier) return goal.Badge;
+
+  const auto* season = FindSeason(identifier.substr(0, identifier.find('-')));
+  if (!season) return {};
+  auto badge = season->Goal.Badge;
+  badge.Identifier = identifier;
+  return badge;
+}
+
 }

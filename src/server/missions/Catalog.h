@@ -37,6 +37,7 @@ struct MissionCatalog {
   static const MissionCatalog& Of(const Call&);
 
   const Season* FindSeason(std::string_view name) const;
+  std::optional<Badge> FindBadge(std::string_view identifier) const;
 
   std::vector<Mission> Missions;
   std::vector<Season> Seasons;

@@ -121,8 +121,8 @@ Reply<Json> CompleteUnlimited(const Game& game, const Call& call, const Player& 
   if (!ending) return std::unexpected(ending.error());
   if (ending->Slot.IsDaily()) return Refuse("This is not an unlimited puzzle");
 
-  auto nextSlot = Plays(player).NextUnlimited(game.Type);
-  nextSlot.Number = std::max(nextSlot.Number, ending->Slot.Number + 1);
+  auto nextSlot = Plays(player).NextUnlimited(game.Type, call.Language);
+  if (nextSlot == ending->Slot) ++nextSlot.Number;
   auto next = Shelf(call).Obtain(game, nextSlot);
 
   auto answer = Complete(game, call, player, *ending);

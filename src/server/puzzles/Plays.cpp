@@ -1,5 +1,6 @@
 #include "server/puzzles/Plays.h"
 
+#include "server/locale/Locale.h"
 #include "server/store/Database.h"
 
 namespace Server {
@@ -51,9 +52,14 @@ Plays::Statuses Plays::DailyStatuses(Day first, Day last) const {
   return statuses;
 }
 
-Slot Plays::NextUnlimited(Wire::PuzzleType game) const {
-  constexpr auto sql = "SELECT coalesce(max(number) + 1, 0) FROM plays WHERE player = ? AND game = ? AND mode = ?";
-  return {game, Mode::Unlimited, database_.Value<int>(sql, player_, game, Mode::Unlimited).value()};
+Slot Plays::NextUnlimited(Wire::PuzzleType game, std::string_view language) const {
+  constexpr int seriesLength = 1'000'000;
+  constexpr auto sql = R"(
+    SELECT coalesce(max(number) + 1, ?4) FROM plays
+    WHERE player = ?1 AND game = ?2 AND mode = ?3 AND number >= ?4 AND number < ?5)";
+  int first = LanguageNumber(language) * seriesLength;
+  auto next = database_.Value<int>(sql, player_, game, Mode::Unlimited, first, first + seriesLength);
+  return {game, Mode::Unlimited, next.value()};
 }
 
 std::vector<Score> Plays::Scores(Wire::PuzzleType game) const {
@@ -61,15 +67,19 @@ std::vector<Score> Plays::Scores(Wire::PuzzleType game) const {
   return database_.Rows<Score>(sql, player_, game);
 }
 
-int Plays::Count() const { return database_.Value<int>("SELECT count(*) FROM plays WHERE player = ?", player_).value(); }
+int Plays::Count() const {
+  return database_.Value<int>("SELECT count(*) FROM plays WHERE player = ?", player_).value();
+}
 
 int Plays::Count(Mode mode) const {
   return database_.Value<int>("SELECT count(*) FROM plays WHERE player = ? AND mode = ?", player_, mode).value();
 }
 
-Wire::DailyPuzzleStatisticsModel Plays::OfAllPlayers(Database& database, Slot slot) {
-  constexpr auto sql = "SELECT won FROM plays WHERE game = ? AND mode = ? AND number = ?";
-  auto outcomes = database.Column<int>(sql, slot.Game, slot.Mode, slot.Number);
+Wire::DailyPuzzleStatisticsModel Plays::OfAllPlayers(Database& database, Slot slot, const std::string& language) {
+  constexpr auto sql = R"(
+    SELECT won FROM plays JOIN puzzles ON id = puzzle
+    WHERE plays.game = ? AND plays.mode = ? AND plays.number = ? AND language IN ('', ?))";
+  auto outcomes = database.Column<int>(sql, slot.Game, slot.Mode, slot.Number, language);
   int played = int(outcomes.size());
   int wins = int(std::ranges::count(outcomes, 1));
   return {.GamesPlayed = played, .Wins = wins, .WinRate = played > 0 ? 100.0 * wins / played : 0};

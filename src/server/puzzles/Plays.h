@@ -31,12 +31,15 @@ public:
 
   std::optional<CompletedPlay> Completed(Slot) const;
   Statuses DailyStatuses(Day first, Day last) const;  // without the slots that were never started
-  Slot NextUnlimited(Wire::PuzzleType) const;
+
+  // Each language has a series of its own, so that a puzzle begun in one waits while another is played.
+  Slot NextUnlimited(Wire::PuzzleType, std::string_view language) const;
+
   std::vector<Score> Scores(Wire::PuzzleType) const;  // oldest first
   int Count() const;
   int Count(Mode) const;
 
-  static Wire::DailyPuzzleStatisticsModel OfAllPlayers(Database&, Slot);
+  static Wire::DailyPuzzleStatisticsModel OfAllPlayers(Database&, Slot, const std::string& language);
 };
 
 }

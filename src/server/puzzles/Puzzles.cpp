@@ -1,5 +1,6 @@
 #include "server/puzzles/Puzzles.h"
 
+#include "server/content/Content.h"
 #include "server/games/Games.h"
 #include "server/puzzles/Completion.h"
 #include "server/puzzles/Plays.h"
@@ -25,15 +26,19 @@ Slot SlotOf(Wire::PuzzleType game, const DailyChoice& choice) {
   return {game, choice.Difficulty == Wire::PuzzleDifficulty::Hard ? Mode::Hard : Mode::Regular, DayOf(choice.Date)};
 }
 
-Json GetDaily(const Game& game, const Call& call, const Player& player, const DailyChoice& choice) {
+constexpr auto NotInLanguage = "The game is not offered in this language";
+
+Reply<Json> GetDaily(const Game& game, const Call& call, const Player& player, const DailyChoice& choice) {
+  if (!call.Content.Has(game.Content, call.Language)) return Refuse(NotInLanguage);
   auto puzzle = Shelf(call).Obtain(game, SlotOf(game.Type, choice));
   Plays(player).Start(puzzle.Slot);
   return puzzle.Model;
 }
 
 // The same puzzle until it is completed.
-Json GetUnlimited(const Game& game, const Call& call, const Player& player) {
-  return Shelf(call).Obtain(game, Plays(player).NextUnlimited(game.Type)).Model;
+Reply<Json> GetUnlimited(const Game& game, const Call& call, const Player& player) {
+  if (!call.Content.Has(game.Content, call.Language)) return Refuse(NotInLanguage);
+  return Shelf(call).Obtain(game, Plays(player).NextUnlimited(game.Type, call.Language)).Model;
 }
 
 Reply<Json> GetResult(const Game& game, const Call& call, const Player& player, const DailyChoice& choice) {
@@ -42,7 +47,7 @@ Reply<Json> GetResult(const Game& game, const Call& call, const Player& player, 
 
 Wire::DailyPuzzleStatisticsModel GetDailyStatistics(const Call& call, const Player&, const GameChoice& game,
                                                     const DailyChoice& choice) {
-  return Plays::OfAllPlayers(call.Database, SlotOf(game.GameMode, choice));
+  return Plays::OfAllPlayers(call.Database, SlotOf(game.GameMode, choice), call.Language);
 }
 
 void ReportPuzzle(const Call& call, const Player& player, const Report& report) {

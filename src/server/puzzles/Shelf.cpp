@@ -13,6 +13,7 @@ struct Row {
   Wire::PuzzleType Game{};
   Server::Mode Mode{};
   int Number = 0;
+  std::string Language;  // empty if the game has no words
   Json Model;
 };
 
@@ -45,13 +46,14 @@ ShelvedPuzzle Shelf::Obtain(const Game& game, Slot slot) {
 }
 
 std::optional<ShelvedPuzzle> Shelf::Find(const Guid& id) const {
-  auto row = call_.Database.FirstRow<Row>("SELECT signature, game, mode, number, model FROM puzzles WHERE id = ?", id);
+  auto row = call_.Database.FirstRow<Row>(
+      "SELECT signature, game, mode, number, language, model FROM puzzles WHERE id = ?", id);
   if (!row) return {};
 
   auto& model = row->Model;
   model["Id"] = id.ToString();
   model["Assinatura"] = row->Signature.ToString();
-  model["Language"] = call_.Language;
+  model["Language"] = row->Language.empty() ? call_.Language : row->Language;
   if (model.contains("Country")) model["Country"] = call_.Country;
   return ShelvedPuzzle{
       .Id = id, .Signature = row->Signature, .Slot = {row->Game, row->Mode, row->Number}, .Model = std::move(model)};

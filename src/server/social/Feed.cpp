@@ -1,8 +1,11 @@
 #include "server/social/Feed.h"
 
 #include "server/api/Registry.h"
+#include "server/badges/Badges.h"
 #include "server/config/Config.h"
+#include "server/content/ContentFile.h"
 #include "server/content/Pages.h"
+#include "server/content/Phrases.h"
 #include "server/social/Directory.h"
 #include "server/social/PiggyBank.h"
 #include "server/social/Posts.h"
@@ -23,27 +26,36 @@ struct Liking {
 BOOST_DESCRIBE_STRUCT(Liking, (), (Post))
 
 std::optional<Achievement> Tell(const Call&, const Deeds::LevelReached& deed) {
-  return Achievement{LevelUp, fmt::format("reached level {}", deed.Level)};
+  return Achievement{LevelUp, fmt::format("post-level|{}", deed.Level)};
 }
 
 // The picture is kept without the server's address, which may be another one tomorrow.
 std::optional<Achievement> Tell(const Call& call, const Deeds::BadgeWon& deed) {
-  return Achievement{ConquistaBadge, fmt::format("won the badge “{}”", deed.Badge.Name),
+  return Achievement{ConquistaBadge, fmt::format("post-badge|{}", deed.Badge.Identificador),
                      deed.Badge.Image.Url.value().substr(call.Pages.Host.size())};
 }
 
 std::optional<Achievement> Tell(const Call&, const Deeds::DayTargetMet& deed) {
-  if (deed.Target == Wire::PrizeType::Estrela) return Achievement{EstrelaDiaria, "won the daily star"};
-  return Achievement{MetaDiaria, "reached the daily goal"};
+  if (deed.Target == Wire::PrizeType::Estrela) return Achievement{EstrelaDiaria, "post-star"};
+  return Achievement{MetaDiaria, "post-goal"};
 }
 
 std::optional<Achievement> Tell(const Call&, const Deeds::StreakGrew& deed) {
   bool isMilestone = deed.Days == 3 || deed.Days % 7 == 0 || deed.Days % 100 == 0;
   if (!isMilestone) return {};
-  return Achievement{MarcoChama, fmt::format("kept the flame burning for {} days", deed.Days)};
+  return Achievement{MarcoChama, fmt::format("post-flame|{}", deed.Days)};
 }
 
 std::optional<Achievement> Tell(const Call&, const auto&) { return {}; }
+
+std::string InReadersWords(const Call& call, const Posts::Post& post) {
+  auto parts = ContentFile::Split(post.Text, '|');
+  std::string phrase(parts.front());
+  std::string detail(parts.back());
+  if (post.Type == ConquistaBadge)
+    if (auto badge = Badge::Find(call, detail)) detail = badge->Name;
+  return Phrases::Of(call).Say(phrase, detail);
+}
 
 std::map<Guid, Directory::Entry> AuthorsOf(const std::vector<Posts::Post>& posts, const Directory& directory) {
   std::vector<Guid> ids;
@@ -63,7 +75,7 @@ Wire::FeedModel GetFeed(const Call& call, const Player& player) {
         .Id = post.Id,
         .Player = authors.at(post.Author),
         .Type = post.Type,
-        .Text = post.Text,
+        .Text = InReadersWords(call, post),
         .Image = {post.Picture.empty() ? std::nullopt : std::optional(call.Pages.Host + post.Picture)},
         .DateCreated = post.Created,
         .Likes = post.Likes,

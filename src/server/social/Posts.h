@@ -7,7 +7,7 @@ namespace Server {
 // What a post says.
 struct Achievement {
   Wire::FeedMessageActionType Type{};
-  std::string Text;
+  std::string Text;     // the name of a phrase and its detail, "post-level|7": readers get it in their own language
   std::string Picture;  // a path on this server; may be empty
 };
 

@@ -35,7 +35,7 @@ TEST(ClueBank, NamesTheFileAndLineOfAMistake) {
       {"BEAR | Cub's parent", "3.txt:4: this is no word of 3 letters"},
       {"BEE", "3.txt:4: the word has no clue"},
       {"BEE | | Honey maker", "3.txt:4: a field is empty"},
-      {"ACE | Top card", "3.txt:4: the word is out of order, or twice"},
+      {"ACE | Top card", "3.txt:4: the word stands here twice"},
       {"BEE | Honey maker", "4.txt: No such file or directory"},
   };
   for (auto [line, mistake] : cases) {

@@ -1,6 +1,7 @@
 #include "platform/text/Utf.h"
 #include "server/games/crossword/Packer.h"
 #include "tests/server/Playing.h"
+#include "tests/server/games/Year.h"
 #include "wire/puzzle/Crossword.h"
 
 namespace Server::Crossword {
@@ -8,17 +9,17 @@ namespace Server::Crossword {
 namespace {
 
 // Every word is in the bank, and rests between its uses, also from the last days to the first.
-void ExpectSound(const Pack& pack, const ClueBank& bank) {
+void ExpectSound(const Pack& pack, const ClueBank& bank, int restDays) {
   int days = int(pack.Days.size());
   std::vector<std::optional<int>> lastUse(bank.Words.size());
-  for (int day = 0; day < days + Pack::RestDays; ++day)
+  for (int day = 0; day < days + restDays; ++day)
     for (int kind = 0; kind < KindCount; ++kind) {
       auto grid = pack.On(day, Kind(kind));
       for (const auto& entry : grid.Entries()) {
         const auto* word = bank.Find(grid.WordAt(entry));
         ASSERT_TRUE(word) << ToUtf8(grid.WordAt(entry)) << " has left the bank: run the program \"crosswords\"";
         auto before = std::exchange(lastUse[word - bank.Words.data()], day);
-        ASSERT_TRUE(!before || day - *before > Pack::RestDays) << ToUtf8(word->Word) << " on day " << day;
+        ASSERT_TRUE(!before || day - *before > restDays) << ToUtf8(word->Word) << " on day " << day;
       }
     }
 }
@@ -42,7 +43,12 @@ void ExpectFullyCrossed(const Wire::CrosswordModel& puzzle) {
 
 }
 
-TEST(CrosswordPack, InEnglishIsSound) { ExpectSound(Pack(ASSETS "/server/en"), ClueBank(ASSETS "/server/en")); }
+TEST(CrosswordPack, IsSoundInEveryLanguage) {
+  for (const auto& folder : FoldersWith(Pack::FileName)) {
+    SCOPED_TRACE(folder);
+    ExpectSound(Pack(folder), ClueBank(folder), Recipe(folder).RestDays);
+  }
+}
 
 TEST(CrosswordPack, IsMendedWhereAWordHasLeftTheBank) {
   ClueBank bank(ASSETS "/server/en");
@@ -50,11 +56,12 @@ TEST(CrosswordPack, IsMendedWhereAWordHasLeftTheBank) {
   auto& mini = pack.Days.front()[int(Kind::Mini)];
   mini = "##QQQ #QQQQ QQQQQ QQQQ# QQQ##";
 
-  Packer packer(pack, bank, ASSETS "/server");
+  Recipe recipe(ASSETS "/server/en");
+  Packer packer(pack, bank, recipe);
   EXPECT_TRUE(packer.Lacks(0, Kind::Mini));
   EXPECT_FALSE(packer.Lacks(0, Kind::Hard));
   packer.Make(0, Kind::Mini);
-  ExpectSound(pack, bank);
+  ExpectSound(pack, bank, recipe.RestDays);
 }
 
 struct Crosswords : Playing {};
@@ -71,13 +78,13 @@ TEST_F(Crosswords, ComeInTheirSizesForAnyDateAndWithoutLimit) {
       {traditional.Get, "2026-12-26", Regular, 9}, {traditional.Get, "2099-12-31", Hard, 11},
       {mini.GetUnlimited, "", Regular, 5},         {traditional.GetUnlimited, "", Regular, 9},
   };
-  Player.Language = "nl";
+  Player.Language = "ja";
   for (auto [call, date, difficulty, size] : cases) {
     Json choice{{"date", fmt::format("{}T00:00:00Z", date)}, {"difficulty", int(difficulty)}};
     auto puzzle = Player.Ask<Wire::CrosswordModel>(call, choice);
     EXPECT_EQ(puzzle.Dimensao.Width, size) << call.Uri;
     EXPECT_EQ(puzzle.Dimensao.Tamanho == Wire::CrosswordSize::Mini, size == 5) << call.Uri;
-    EXPECT_EQ(puzzle.Language, "nl");  // the game finds its saved progress by it
+    EXPECT_EQ(puzzle.Language, "en");  // for a language that the server doesn't speak
     ExpectFullyCrossed(puzzle);
   }
 }
@@ -86,8 +93,9 @@ TEST_F(Crosswords, StayAsTheyWereHandedOutWhenTheContentChanges) {
   auto first = Player.Ask(MirelApiEndpoint.CrosswordMini.Get.Uri, Choice(Today, Regular));
   Server.Stop();
 
-  TemporaryFolder noContent;
-  PuzzleServer later({.Data = Settings.Data, .Assets = noContent.Path});
+  TemporaryFolder emptied;
+  ASSERT_TRUE(Files(emptied.Path).WriteText(fmt::format("server/en/{}", Pack::FileName), ""));
+  PuzzleServer later({.Data = Settings.Data, .Assets = emptied.Path});
   ASSERT_TRUE(later.Start());
   Player.Url = later.Url();
   EXPECT_EQ(Player.Ask(MirelApiEndpoint.CrosswordMini.Get.Uri, Choice(Today, Regular)), first);

@@ -1,5 +1,6 @@
 #include "server/games/secretword/SecretWord.h"
 
+#include "platform/text/Culture.h"
 #include "server/content/ContentFile.h"
 #include "server/games/secretword/Categories.h"
 #include "tests/platform/TemporaryFolder.h"
@@ -14,11 +15,9 @@ static void ExpectTypeableAndInOrder(const Wire::SecretWordModel& puzzle) {
   auto isTypeable = [](const std::string& text) {
     return text.find_first_not_of("abcdefghijklmnopqrstuvwxyz ") == text.npos;
   };
-  auto isMember = [&](const std::string& key) {
-    return std::ranges::binary_search(puzzle.Palavras, key, {}, &Word::Rn);
-  };
+  auto isMember = [&](const std::string& key) { return std::ranges::count(puzzle.Palavras, key, &Word::Rn) == 1; };
 
-  EXPECT_TRUE(std::ranges::is_sorted(puzzle.Palavras, {}, &Word::Rn)) << puzzle.Tema;
+  EXPECT_TRUE(std::ranges::is_sorted(puzzle.Palavras, Culture::Of("en", "").Before(), &Word::R)) << puzzle.Tema;
   EXPECT_TRUE(std::ranges::all_of(puzzle.Palavras, isTypeable, &Word::Rn)) << puzzle.Tema;
   for (const auto& [spelling, key] : puzzle.PalavrasAlternativas)
     EXPECT_TRUE(isTypeable(spelling) && !isMember(spelling) && isMember(key)) << spelling;
@@ -30,7 +29,7 @@ TEST(SecretWordMaker, RepeatsNoSecretOfAThemeForAYear) {
     for (const auto& puzzle : YearOf<Wire::SecretWordModel>(TheGame(), mode)) {
       const auto& secret = puzzle.PalavraSecreta.Rn;
       if (!secrets.contains(puzzle.Tema)) ExpectTypeableAndInOrder(puzzle);
-      EXPECT_TRUE(std::ranges::binary_search(puzzle.Palavras, secret, {}, &Word::Rn)) << secret;
+      EXPECT_EQ(std::ranges::count(puzzle.Palavras, secret, &Word::Rn), 1) << secret;
       EXPECT_TRUE(secrets[puzzle.Tema].insert(secret).second) << puzzle.Tema << ": " << secret;
     }
   }

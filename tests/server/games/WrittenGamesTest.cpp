@@ -139,9 +139,9 @@ TEST(Consensus, GivesEachGuessToOneAnswer) {
 
 TEST(Consensus, TakesAnAnswerInEitherNumber) {
   TemporaryFolder folder;
-  ASSERT_TRUE(Files(folder.Path)
+  ASSERT_TRUE(Files(folder.Path / "en")
                   .WriteText(Consensus::Questions::File, "Any? | 9 egg | 8 cherry | 7 boxes | 6 wolf | 5 batteries\n"));
-  auto answers = Consensus::Questions(folder.Path).All.at(0).Respostas;
+  auto answers = Consensus::Questions(folder.Path / "en").All.at(0).Respostas;
   for (int index = 0; std::string guess : {"eggs", "cherries", "box", "wolves", "battery"})
     EXPECT_EQ(std::ranges::count(*answers.at(index++).RespostasAlternativas, guess), 1) << guess;
 }

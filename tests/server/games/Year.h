@@ -5,6 +5,14 @@
 
 namespace Server {
 
+// The folders of the languages that have the file.
+inline std::vector<std::filesystem::path> FoldersWith(std::string_view file) {
+  std::vector<std::filesystem::path> folders;
+  for (const auto& folder : std::filesystem::directory_iterator(ASSETS "/server"))
+    if (std::filesystem::exists(folder.path() / file)) folders.push_back(folder);
+  return folders;
+}
+
 // A game's English puzzles for 366 days running, or as many of its unlimited series.
 template <class Puzzle>
 std::vector<Puzzle> YearOf(const Game& game, Mode mode) {

@@ -1,10 +1,12 @@
 #include "mirel/games/permuto/PermutoPuzzleScene.h"
 
 #include "mirel/games/permuto/PermutoStates.h"
+#include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/puzzle/WordDictionaryService.h"
 #include "pelto/design/DsImageSolid.h"
 #include "platform/input/KeyboardShortcuts.h"
 #include "platform/text/Letters.h"
+#include "platform/text/Spelling.h"
 #include "platform/text/Utf.h"
 
 namespace Mirel::Permuto {
@@ -50,7 +52,8 @@ void PermutoPuzzleScene::BindWheel() {
 }
 
 void PermutoPuzzleScene::OnTyped(std::string_view text) {
-  for (char32_t sign : Letters(text)) {
+  Spelling spelling(GetService<Locale::LocaleService>().Locale().Language.Code);
+  for (char32_t sign : spelling.Typed(text)) {
     if (sign == U' ') States.Send(&Waiting::ClickShuffle);
     if (IsLetter(sign)) States.Send(&Waiting::TypeLetter, ToUtf8(sign));
   }

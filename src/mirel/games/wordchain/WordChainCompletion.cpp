@@ -3,14 +3,24 @@
 #include "mirel/games/wordchain/WordChainBoardController.h"
 #include "mirel/games/wordchain/WordChainService.h"
 #include "mirel/play/completion/ResultPage.h"
+#include "platform/text/Letters.h"
 
 namespace Mirel::WordChain {
 
+// A part of an expression can be longer than its word: "casa de".
+static int TilesInRow(const WordChainPuzzle& puzzle) {
+  int tiles = puzzle.WordMaxLength();
+  for (auto& [firstPart, secondPart] : puzzle.ExpressionsList)
+    tiles = std::max({tiles, Letters(firstPart).Count(), Letters(secondPart).Count()});
+  return tiles;
+}
+
 static void AddExpressions(Builder& place, const WordChainPuzzle& puzzle, const std::function<bool(int)>& isSolved) {
   auto column = place.Column({.Spacing = 20}).Named("Expressions");
+  int width = TilesInRow(puzzle);
   for (int first = 0; auto& expression : puzzle.ExpressionsList) {
-    std::array pair{expression.GetWordChainWord(/*firstPart=*/true, puzzle.WordMaxLength()),
-                    expression.GetWordChainWord(/*firstPart=*/false, puzzle.WordMaxLength())};
+    std::array pair{expression.GetWordChainWord(/*firstPart=*/true, width),
+                    expression.GetWordChainWord(/*firstPart=*/false, width)};
     for (auto& word : pair) {
       word.Revealed = isSolved(first + word.WordIndex);
       word.UnavailableLettersDisabled = true;

@@ -7,6 +7,7 @@
 #include "platform/input/HitTest.h"
 #include "platform/input/KeyboardShortcuts.h"
 #include "platform/text/Letters.h"
+#include "platform/text/Spelling.h"
 #include "platform/text/Utf.h"
 
 namespace Mirel::Play {
@@ -43,8 +44,11 @@ void InputController::KeyPressed(const Keycap& key) {
   }
 }
 
+// A letter with an accent taps the key that stands for it.
 void InputController::OnTyped(std::string_view text) {
-  for (char32_t sign : Letters(text)) {
+  if (!screen_) return;
+  Spelling spelling(screen_->GetService<Locale::LocaleService>().Locale().Language.Code);
+  for (char32_t sign : spelling.Typed(text)) {
     if (sign == U' ') Press(SpaceButton);
     if (IsLetter(sign)) KeyboardController->Tap(ToUtf8(sign));
   }

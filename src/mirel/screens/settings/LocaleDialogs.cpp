@@ -33,7 +33,6 @@ Task<> OfferLanguages(Ref<ItemSelectionModalController> dialog) {
   if (!dialog) co_return;
 
   auto& languages = answer.Data;
-  std::erase_if(languages, [](auto& language) { return !Locale::TextService::HasStrings(language.Code); });
   std::ranges::sort(languages, locales.GetCultureInfo().Before(), &Language::Name);
   Offer(*dialog, languages, locales.Locale().Language, [scene](const Language& language) {
     Log::Info("Selected Language {}", language.Name);

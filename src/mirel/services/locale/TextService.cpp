@@ -18,10 +18,6 @@ std::optional<std::string> ShippedText(const std::string& path) {
 
 TextService::TextService(const ServiceUtils& utils) : BaseService(utils), Pelto::TextService(ShippedText) {}
 
-bool TextService::HasStrings(const std::string& languageCode) {
-  return ShippedText(fmt::format("strings/strings_{}.json", languageCode)).has_value();
-}
-
 void TextService::SpeakDefaultLanguage() {
   auto texts = std::make_shared<Pelto::TextService>(ShippedText);
   texts->LoadStrings(std::string(LocalLanguages[0]));
@@ -30,7 +26,8 @@ void TextService::SpeakDefaultLanguage() {
 
 ServiceResponse<> TextService::LoadStrings() {
   constexpr auto step = StringsFetcherSupportCode::Strings;
-  if (!Pelto::TextService::LoadStrings(GetService<LocaleService>().Locale().Language.Code))
+  loadedLanguage_ = GetService<LocaleService>().Locale().Language.Code;
+  if (!Pelto::TextService::LoadStrings(loadedLanguage_))
     return StreamingAssetsReader::Outcome(step, std::make_error_code(std::errc::no_such_file_or_directory));
 
   Words::Translate = [self = Ref(*this)](TextKey key) { return self ? self->GetString(key) : NameOf(key); };
@@ -39,6 +36,8 @@ ServiceResponse<> TextService::LoadStrings() {
 
 void TextService::LoadRegionalSpelling() {
   auto& locale = GetService<LocaleService>().Locale();
+  if (locale.Language.Code != loadedLanguage_) LoadStrings();  // the server doesn't offer the device's language
+
   auto& country = locale.Country.value().Code;
   if (!country.empty()) Pelto::TextService::LoadRegionalSpelling(country, locale.Language.Code);
 }

@@ -14,10 +14,11 @@ public:
   ServiceResponse<> LoadStrings();
   void LoadRegionalSpelling();
 
-  static bool HasStrings(const std::string& languageCode);  // of its own, not only the English ones
-
   // English, for what has to be said before anybody knows the player's language.
   static void SpeakDefaultLanguage();
+
+private:
+  std::string loadedLanguage_;
 };
 
 }

@@ -1,14 +1,22 @@
 #include "server/games/connected/Groups.h"
 
+#include <boost/algorithm/string/replace.hpp>
+
 #include "platform/text/Culture.h"
 #include "platform/text/Letters.h"
 #include "server/content/ContentFile.h"
+#include "server/content/Language.h"
 
 namespace Server::Connected {
 
 namespace {
 
 constexpr int LongestWord = 10;
+
+// A tile shows its word as it is written, but ß has no capital.
+std::string Capitals(std::string_view word, const Culture& culture) {
+  return boost::replace_all_copy(culture.Upper(word), "ß", "SS");
+}
 
 Group ReadGroup(const ContentFile& file, const ContentFile::Line& line, const Culture& culture) {
   const auto& fields = line.Fields;
@@ -18,7 +26,7 @@ Group ReadGroup(const ContentFile& file, const ContentFile::Line& line, const Cu
   Group group{.Level = Level(std::stoi(fields[0])), .Theme = fields[1]};
   auto addFitting = [&](std::string_view text) {
     if (text.empty() || Letters(text).Count() > LongestWord) file.Fail(line, fmt::format("\"{}\" fits no tile", text));
-    auto [word, isNew] = group.Fitting.insert(culture.Upper(text));
+    auto [word, isNew] = group.Fitting.insert(Capitals(text, culture));
     if (!isNew) file.Fail(line, fmt::format("\"{}\" is there twice", text));
     return *word;
   };
@@ -31,7 +39,7 @@ Group ReadGroup(const ContentFile& file, const ContentFile::Line& line, const Cu
 }
 
 Groups::Groups(const std::filesystem::path& languageFolder) {
-  const auto& culture = Culture::Of(languageFolder.filename().string(), "");
+  const auto& culture = SpellingOf(languageFolder).Culture;
   ContentFile file(languageFolder / File);
   int family = 0;
   for (const auto& line : file.Lines) {

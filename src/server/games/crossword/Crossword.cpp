@@ -18,7 +18,7 @@ Kind KindOf(Slot slot) {
 Grid GridFor(Order& order, const ClueBank& bank) {
   auto kind = KindOf(order.Slot);
   if (order.Slot.IsDaily()) return order.Content.Load<Pack>(order.Language).On(order.Slot.Number, kind);
-  return Fill(ReadPatterns(order.Content.Folder.Root(), kind), WordIndex(bank), {}, order.Random);
+  return Fill(order.Content.Load<Recipe>(order.Language).PatternsOf(kind), WordIndex(bank), {}, order.Random);
 }
 
 // A hard puzzle takes any clue but the plainest. The others take the plainer of two.
@@ -30,13 +30,17 @@ const std::string& PickClue(const CluedWord& word, Order& order) {
   return word.Clues[std::min(first, second)];
 }
 
-Wire::CrosswordModel Describe(const Grid& grid, Kind kind) {
+Wire::CrosswordSize SizeOf(const Grid& grid) {
   using enum Wire::CrosswordSize;
-  constexpr Wire::CrosswordSize sizes[KindCount] = {Mini, Mini, Medium, Large};
+  if (grid.Size <= 5) return Mini;
+  return grid.Size <= 9 ? Medium : Large;
+}
+
+Wire::CrosswordModel Describe(const Grid& grid, Kind kind) {
   bool isHard = kind == Kind::HardMini || kind == Kind::Hard;
   return {
       .Grid = Guid::FromName(Guid::One, grid.Pattern().ToString()),
-      .Dimensao = {.Width = grid.Size, .Height = grid.Size, .Tamanho = sizes[int(kind)]},
+      .Dimensao = {.Width = grid.Size, .Height = grid.Size, .Tamanho = SizeOf(grid)},
       .Difficulty = isHard ? Wire::CrosswordDifficulty::Hard : Wire::CrosswordDifficulty::Easy,
   };
 }

@@ -3,7 +3,7 @@
 #include <filesystem>
 
 #include "server/calendar/Day.h"
-#include "server/games/crossword/Patterns.h"
+#include "server/games/crossword/Recipe.h"
 
 namespace Server::Crossword {
 
@@ -11,7 +11,6 @@ namespace Server::Crossword {
 // each day depends on the days before, and making one on demand would mean making them all. The last day is followed by
 // the first, so every date has its grids.
 struct Pack {
-  static constexpr int RestDays = 7;  // a word is in no other grid on its day, or within so many days
   static constexpr auto FileName = "crosswords.txt";
 
   Pack() = default;

@@ -12,19 +12,17 @@ constexpr int MostRefills = 20;  // of a near copy
 
 }
 
-Packer::Packer(Pack& pack, const ClueBank& bank, const std::filesystem::path& content)
-    : pack_(pack), index_(bank), words_(pack.Days.size()) {
-  for (int kind = 0; kind < KindCount; ++kind) {
-    patterns_[kind] = ReadPatterns(content, Kind(kind));
+Packer::Packer(Pack& pack, const ClueBank& bank, const Recipe& recipe)
+    : pack_(pack), recipe_(recipe), index_(bank), words_(pack.Days.size()) {
+  for (int kind = 0; kind < KindCount; ++kind)
     for (std::size_t day = 0; day < pack.Days.size(); ++day)
       if (auto grid = Grid::Parse(pack.Days[day][kind])) words_[day][kind] = WordsOf(*grid);
-  }
 }
 
 void Packer::Make(int day, Kind kind) {
   Random random(fmt::format("pack/{}/{}", day, int(kind)));
   auto penalties = PenaltiesOn(day);
-  auto fill = [&] { return Fill(patterns_[int(kind)], index_, penalties, random); };
+  auto fill = [&] { return Fill(recipe_.PatternsOf(kind), index_, penalties, random); };
 
   auto grid = fill();
   for (int refills = 0; refills < MostRefills && IsNearCopy(WordsOf(grid), kind); ++refills) grid = fill();
@@ -50,7 +48,7 @@ std::vector<int> Packer::PenaltiesOn(int day) const {
     int distance = std::min(std::abs(other - day), days - std::abs(other - day));
     if (distance > DaysRemembered) continue;
     for (const auto& grid : words_[other])
-      for (int word : grid) penalties[word] += distance <= Pack::RestDays ? Barred : PenaltyPerUse;
+      for (int word : grid) penalties[word] += distance <= recipe_.RestDays ? Barred : PenaltyPerUse;
   }
   return penalties;
 }

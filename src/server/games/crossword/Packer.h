@@ -10,7 +10,7 @@ namespace Server::Crossword {
 // are.
 class Packer {
 public:
-  Packer(Pack&, const ClueBank&, const std::filesystem::path& content);
+  Packer(Pack&, const ClueBank&, const Recipe&);
 
   bool Lacks(int day, Kind kind) const { return words_[day][int(kind)].empty(); }
   void Make(int day, Kind);
@@ -23,8 +23,8 @@ private:
   bool IsNearCopy(const Words&, Kind) const;
 
   Pack& pack_;
+  const Recipe& recipe_;
   WordIndex index_;
-  std::array<std::vector<Grid>, KindCount> patterns_;
   std::vector<std::array<Words, KindCount>> words_;  // for each day
 };
 

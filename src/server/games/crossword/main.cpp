@@ -12,27 +12,26 @@ namespace {
 constexpr int FourYears = 1461;
 
 // The small grids have the least choice, so they choose first.
-constexpr std::pair<Kind, const char*> Kinds[] = {
-    {Kind::HardMini, "hard mini"}, {Kind::Mini, "mini"}, {Kind::Hard, "hard"}, {Kind::Regular, "regular"}};
+constexpr Kind Kinds[] = {Kind::HardMini, Kind::Mini, Kind::Hard, Kind::Regular};
 
-void Report(const char* kind, std::vector<double> milliseconds) {
+void Report(Kind kind, std::vector<double> milliseconds) {
   if (milliseconds.empty()) return;
   std::ranges::sort(milliseconds);
   auto count = milliseconds.size();
-  Log::Info("{}: {} made; median {:.0f} ms, 99 in 100 within {:.0f} ms, at most {:.0f} ms", kind, count,
+  Log::Info("{}: {} made; median {:.0f} ms, 99 in 100 within {:.0f} ms, at most {:.0f} ms", KindNames[int(kind)], count,
             milliseconds[count / 2], milliseconds[count * 99 / 100], milliseconds.back());
 }
 
 void MakeLacking(Packer& packer, int days) {
   std::map<Kind, std::vector<double>> milliseconds;
   for (int day = 0; day < days; ++day)
-    for (auto [kind, name] : Kinds) {
+    for (auto kind : Kinds) {
       if (!packer.Lacks(day, kind)) continue;
       auto start = std::clock();
       packer.Make(day, kind);
       milliseconds[kind].push_back(1000.0 * double(std::clock() - start) / CLOCKS_PER_SEC);
     }
-  for (auto [kind, name] : Kinds) Report(name, milliseconds[kind]);
+  for (auto kind : Kinds) Report(kind, milliseconds[kind]);
 }
 
 }
@@ -48,7 +47,8 @@ int main(int count, char** arguments) try {
   if (files.Exists(Pack::FileName)) pack = Pack(folder);
 
   ClueBank bank(folder);
-  Packer packer(pack, bank, folder.parent_path());
+  Recipe recipe(folder);
+  Packer packer(pack, bank, recipe);
   MakeLacking(packer, int(pack.Days.size()));
   if (auto written = files.WriteText(Pack::FileName, pack.ToString()); !written)
     throw std::system_error(written.error(), Pack::FileName);

@@ -38,7 +38,8 @@ std::vector<bool> PlaceLocks(const Sentence& sentence, Random& random) {
   return locked;
 }
 
-std::vector<Cell> Encipher(const std::u32string& text, const std::vector<bool>& locked, Random& random) {
+std::vector<Cell> Encipher(const Sentence& sentence, const std::vector<bool>& locked, Random& random) {
+  const auto& text = sentence.Text;
   std::map<char32_t, int> numberOf;
   for (char32_t character : text)
     if (IsLetter(character)) numberOf[character] = 0;
@@ -54,7 +55,7 @@ std::vector<Cell> Encipher(const std::u32string& text, const std::vector<bool>& 
     cells.push_back({
         .Index = index,
         .Type = IsLetter(character) ? CellType::Letter : otherType,
-        .Character = ToUtf8(character),
+        .Character = ToUtf8(sentence.Shown[index]),
         .NormalizedChar = ToUtf8(character),
         .Number = numberOf[character],
         .Locked = locked[index],
@@ -78,7 +79,7 @@ void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& diff
     for (int index : unlocked)
       if (cells[index].Number == shown.Number && random.Below(100) < difficulty.PercentShown)
         cells[index].Revealed = true;
-    solver.Give(ToCodePoints(shown.Character).front());
+    solver.Give(ToCodePoints(shown.NormalizedChar).front());
   }
 }
 
@@ -88,7 +89,7 @@ Wire::CryptogramModel Make(Order& order) {
   const auto& difficulty = order.Slot.Mode == Mode::Hard ? Hard : Regular;
 
   auto locked = difficulty.HasLocks ? PlaceLocks(sentence, order.Random) : std::vector<bool>(sentence.Text.size());
-  auto cells = Encipher(sentence.Text, locked, order.Random);
+  auto cells = Encipher(sentence, locked, order.Random);
   GiveLetters(cells, Solver(sentences, sentence, locked, difficulty.Skill), difficulty, order.Random);
   return {.Cells = std::move(cells), .Author = "Mirel", .AuthorTitle = sentence.Subject};
 }

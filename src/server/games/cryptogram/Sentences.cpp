@@ -4,9 +4,9 @@
 
 #include "platform/text/Culture.h"
 #include "platform/text/Letters.h"
-#include "platform/text/Utf.h"
 #include "server/content/ClueBank.h"
 #include "server/content/ContentFile.h"
+#include "server/content/Language.h"
 
 namespace Server::Cryptogram {
 
@@ -25,9 +25,13 @@ std::vector<Sentence::Word> WordsOf(const std::u32string& text) {
   return words;
 }
 
-Sentence ReadSentence(const ContentFile& file, const ContentFile::Line& line, const Culture& culture) {
+Sentence ReadSentence(const ContentFile& file, const ContentFile::Line& line, const Spelling& spelling) {
   if (line.Fields.size() != 2) file.Fail(line, "a line has a subject and a sentence");
-  auto text = ToCodePoints(culture.Upper(line.Fields[1]));
+  auto typed = spelling.Typed(line.Fields[1]);
+  if (std::ranges::any_of(typed, [&](char32_t sign) { return IsLetter(sign) && !spelling.HasKey(sign); }))
+    file.Fail(line, "a letter has no key");
+
+  auto text = typed.Upper(spelling.Culture).Codes;
   if (text.size() < Shortest || text.size() > Longest)
     file.Fail(line, fmt::format("a sentence has {} to {} characters", Shortest, Longest));
   if (text.contains(U"  ") || std::ranges::any_of(text, IsDigit)) file.Fail(line, "there is a digit or a double blank");
@@ -35,15 +39,16 @@ Sentence ReadSentence(const ContentFile& file, const ContentFile::Line& line, co
   auto words = WordsOf(text);
   if (std::ranges::any_of(words, [](auto word) { return word.Length > LongestWord; }))
     file.Fail(line, fmt::format("a word has more than {} letters", LongestWord));
-  return {.Subject = line.Fields[0], .Text = text, .Words = words};
+  auto shown = spelling.OnTiles(line.Fields[1]).Upper(spelling.Culture).Codes;
+  return {.Subject = line.Fields[0], .Text = text, .Shown = shown, .Words = words};
 }
 
 }
 
 Sentences::Sentences(const std::filesystem::path& languageFolder) {
-  const auto& culture = Culture::Of(languageFolder.filename().string(), "");
+  auto spelling = SpellingOf(languageFolder);
   ContentFile file(languageFolder / File);
-  for (const auto& line : file.Lines) All.push_back(ReadSentence(file, line, culture));
+  for (const auto& line : file.Lines) All.push_back(ReadSentence(file, line, spelling));
 
   std::set<std::u32string> words;
   for (const auto& sentence : All)

@@ -14,7 +14,8 @@ struct Sentence {
   };
 
   std::string Subject;
-  std::u32string Text;      // in capitals
+  std::u32string Text;      // as it is typed, in capitals
+  std::u32string Shown;     // as long, but with its accents
   std::vector<Word> Words;  // its runs of letters
 };
 

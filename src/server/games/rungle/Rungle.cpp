@@ -5,6 +5,7 @@
 #include "server/content/Answers.h"
 #include "server/content/ClueBank.h"
 #include "server/content/Content.h"
+#include "server/content/Language.h"
 #include "server/puzzles/Cycle.h"
 #include "server/puzzles/WordGraph.h"
 #include "wire/puzzle/Rungle.h"
@@ -33,7 +34,7 @@ struct Rungs {
 
 Rungs::Rungs(const std::filesystem::path& languageFolder) {
   ClueBank bank(languageFolder);
-  const auto& culture = Culture::Of(languageFolder.filename().string(), "");
+  const auto& culture = SpellingOf(languageFolder).Culture;
   for (const auto& answer : Answers(languageFolder).Of(Length, {WordKind::Common, WordKind::Rare})) {
     const auto* clued = bank.Find(answer.Word.Upper(culture).Codes);
     if (!clued) continue;
@@ -111,7 +112,7 @@ Game TheGame() {
       .Type = Wire::PuzzleType::Rungle,
       .Endpoints = &Wire::MirelApiEndpoint.Rungle,
       .Record = &Wire::PlayerStatisticsModel::Rungle,
-      .Content = Answers::File,
+      .Content = "clues/4.txt",
       .Make = Make,
       .IsWon = IsWon,
   });

@@ -1,5 +1,6 @@
 #include "server/games/search/Search.h"
 
+#include "platform/text/Culture.h"
 #include "platform/text/Utf.h"
 #include "server/content/Content.h"
 #include "server/content/ContentFile.h"
@@ -69,16 +70,16 @@ Grid MakeGrid(const Theme& theme, const std::vector<Letters>& blocked, Shape sha
   throw ContentError(fmt::format("The words of \"{}\" don't fit a grid: it needs more short ones", theme.Title));
 }
 
-Wire::SearchModel Describe(const Grid& grid, const Theme& theme) {
+Wire::SearchModel Describe(const Grid& grid, const Theme& theme, const Culture& culture) {
   auto letterAt = [&](Point cell) { return Wire::SearchLetter{ToUtf8(grid.At(cell)), {cell.X, cell.Y}}; };
 
   Wire::SearchModel model{.Theme = theme.Title};
   for (const auto& [word, run] : grid.Words) {
-    Wire::SearchWord described{.Palavra = word.ToString(), .PalavraNormalizada = word.ToString()};
+    Wire::SearchWord described{.Palavra = theme.ShownAs.at(word).ToString(), .PalavraNormalizada = word.ToString()};
     for (int place = 0; place < run.Length; ++place) described.Letras.push_back(letterAt(run[place]));
     model.Words.push_back(std::move(described));
   }
-  std::ranges::sort(model.Words, {}, &Wire::SearchWord::Palavra);
+  std::ranges::sort(model.Words, culture.Before(), &Wire::SearchWord::Palavra);
 
   for (int index = 0; index < grid.Size * grid.Size; ++index) {
     Point cell{index % grid.Size, index / grid.Size};
@@ -92,7 +93,7 @@ Wire::SearchModel Make(Order& order) {
   const auto& themes = order.Content.Load<Themes>(order.Language);
   const auto& theme = themes.All[SharedTurnOf(order.Slot, int(themes.All.size()))];
   auto shape = order.Slot.Mode == Mode::Hard ? HardShape : RegularShape;
-  return Describe(MakeGrid(theme, themes.Blocked, shape, order.Random), theme);
+  return Describe(MakeGrid(theme, themes.Blocked, shape, order.Random), theme, Culture::Of(order.Language, ""));
 }
 
 bool IsFound(const Wire::PlayerWordSearchPlayWordInfo& word) { return word.Color != Wire::SearchSnakeColor::None; }

@@ -9,7 +9,8 @@ namespace Server::Search {
 
 struct Theme {
   std::string Title;
-  std::vector<Letters> Words;
+  std::vector<Letters> Words;          // as they are typed
+  std::map<Letters, Letters> ShownAs;  // the same with their accents
 };
 
 // A language's themes, and the rude words that no grid may spell by accident. All words are in capitals.

@@ -3,6 +3,7 @@
 #include "platform/text/Culture.h"
 #include "platform/text/Letters.h"
 #include "server/content/ContentFile.h"
+#include "server/content/Language.h"
 
 namespace Server::SecretWord {
 
@@ -27,7 +28,7 @@ void Include(Category& category, const Category& other) {
 class Reader {
 public:
   explicit Reader(const std::filesystem::path& languageFolder)
-      : file_(languageFolder / Categories::File), culture_(Culture::Of(languageFolder.filename().string(), "")) {}
+      : file_(languageFolder / Categories::File), spelling_(SpellingOf(languageFolder)) {}
 
   std::vector<Category> Read() {
     const ContentFile::Line* heading = nullptr;
@@ -68,20 +69,14 @@ private:
   }
 
   std::string NewKey(const Category& category, std::string_view name, const ContentFile::Line& line) const {
-    auto typed = Letters(name).Lower(culture_);
-    std::erase(typed.Codes, U'\'');
-    std::ranges::replace(typed, U'-', U' ');
-    auto hasKey = [](char32_t letter) { return letter == U' ' || IsLetter(letter); };
-    if (typed.Empty() || !std::ranges::all_of(typed, hasKey))
-      file_.Fail(line, fmt::format("\"{}\" can't be typed", name));
-
-    auto key = typed.ToString();
-    if (Knows(category, key)) file_.Fail(line, fmt::format("\"{}\" is there twice", name));
-    return key;
+    auto key = TypedPhrase(name, spelling_);
+    if (!key) file_.Fail(line, fmt::format("\"{}\" can't be typed", name));
+    if (Knows(category, *key)) file_.Fail(line, fmt::format("\"{}\" is there twice", name));
+    return *key;
   }
 
   std::string Capitalized(Letters name) const {
-    name[0] = name.Upper(culture_)[0];
+    name[0] = spelling_.Culture.Upper(name[0]);
     return name.ToString();
   }
 
@@ -92,7 +87,7 @@ private:
   }
 
   ContentFile file_;
-  const Culture& culture_;
+  Spelling spelling_;
   std::vector<Category> categories_;
 };
 

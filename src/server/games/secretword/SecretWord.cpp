@@ -1,5 +1,6 @@
 #include "server/games/secretword/SecretWord.h"
 
+#include "platform/text/Culture.h"
 #include "server/content/Content.h"
 #include "server/games/secretword/Categories.h"
 #include "server/puzzles/Cycle.h"
@@ -42,6 +43,7 @@ Wire::SecretWordModel Make(Order& order) {
       .PalavrasAlternativas = {category.Spellings.begin(), category.Spellings.end()},
   };
   for (const auto& [key, shown] : category.Members) model.Palavras.push_back({.R = shown, .Rn = key});
+  std::ranges::sort(model.Palavras, Culture::Of(order.Language, "").Before(), [](const auto& word) { return word.R; });
   return model;
 }
 

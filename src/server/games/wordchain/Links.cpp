@@ -2,28 +2,62 @@
 
 #include "platform/text/Letters.h"
 #include "server/content/ContentFile.h"
+#include "server/content/Language.h"
 
 namespace Server::WordChain {
 
-constexpr int LongestWord = 10;
+namespace {
 
-static std::string ReadWord(const ContentFile& file, const ContentFile::Line& line, std::string_view text) {
-  Letters word(text);
-  if (word.Count() < 2 || word.Count() > LongestWord || !std::ranges::all_of(word, IsLetter))
-    file.Fail(line, fmt::format("\"{}\" is no word of 2 to {} letters", text, LongestWord));
-  return std::string(text);
+constexpr int LongestWord = 10, LongestPart = 12;
+
+struct Word {
+  std::string Typed, Shown;
+};
+
+struct LineReader {
+  Word ReadWord(std::string_view text) const {
+    auto typed = Spelling.Typed(text);
+    if (typed.Count() < 2 || typed.Count() > LongestWord || !Spelling.CanType(typed))
+      File.Fail(Line, fmt::format("\"{}\" is no word of 2 to {} letters", text, LongestWord));
+    return {.Typed = typed.ToString(), .Shown = Spelling.OnTiles(text).ToString()};
+  }
+
+  // Reads "casa de + campo".
+  Expression ReadExpression(std::string_view text) const {
+    auto parts = ContentFile::Split(text, '+');
+    auto fits = [this](std::string_view part) {
+      return !part.empty() && Spelling.OnTiles(part).Count() <= LongestPart;
+    };
+    if (parts.size() != 2 || !std::ranges::all_of(parts, fits))
+      File.Fail(Line, fmt::format("\"{}\" is not two parts of at most {} letters", text, LongestPart));
+    return {Spelling.OnTiles(parts[0]).ToString(), Spelling.OnTiles(parts[1]).ToString()};
+  }
+
+  const ContentFile& File;
+  const ContentFile::Line& Line;
+  const Platform::Spelling& Spelling;
+};
+
 }
 
 Links::Links(const std::filesystem::path& languageFolder) {
+  auto spelling = SpellingOf(languageFolder);
   ContentFile file(languageFolder / File);
   for (const auto& line : file.Lines) {
     if (line.Fields.size() != 2) file.Fail(line, "a line has a word and the words that follow it");
-    auto first = ReadWord(file, line, line.Fields[0]);
-    if (followers_.contains(first)) file.Fail(line, "the word has a line already");
-    for (auto text : ContentFile::Split(line.Fields[1], ',')) {
-      auto second = ReadWord(file, line, text);
-      if (Has(first, second)) file.Fail(line, fmt::format("\"{}\" is there twice", second));
-      followers_[first].push_back(second);
+    LineReader reader{file, line, spelling};
+    auto first = reader.ReadWord(line.Fields[0]);
+    if (followers_.contains(first.Typed)) file.Fail(line, "the word has a line already");
+    shown_[first.Typed] = first.Shown;
+
+    for (auto link : ContentFile::Split(line.Fields[1], ',')) {
+      auto sides = ContentFile::Split(link, '=');
+      auto second = reader.ReadWord(sides.front());
+      if (Has(first.Typed, second.Typed)) file.Fail(line, fmt::format("\"{}\" is there twice", sides.front()));
+      followers_[first.Typed].push_back(second.Typed);
+      shown_.emplace(second.Typed, second.Shown);
+      expressions_[{first.Typed, second.Typed}] =
+          sides.size() > 1 ? reader.ReadExpression(sides.back()) : Expression(first.Shown, second.Shown);
     }
   }
 
@@ -40,6 +74,10 @@ std::span<const std::string> Links::After(const std::string& word) const {
 
 bool Links::Has(const std::string& first, const std::string& second) const {
   return std::ranges::count(After(first), second) > 0;
+}
+
+const Expression& Links::ExpressionOf(const std::string& first, const std::string& second) const {
+  return expressions_.at({first, second});
 }
 
 std::vector<std::string> Links::Rivals(const std::string& first, const std::string& second) const {

@@ -10,8 +10,9 @@
 namespace Server::WordChain {
 
 using Chain = std::vector<std::string>;
+using Expression = std::pair<std::string, std::string>;
 
-// The pairs of words that form an expression in a language.
+// The pairs of words that form an expression in a language. Words are named as they are typed.
 class Links {
 public:
   static constexpr std::string_view File = "wordchain.txt";
@@ -23,10 +24,16 @@ public:
   // The other words that follow `first` and begin as `second` does. The game shows only that letter at first.
   std::vector<std::string> Rivals(const std::string& first, const std::string& second) const;
 
+  // With their accents. An expression may join or bend its words: "casa de" and "campo".
+  const std::string& Shown(const std::string& word) const { return shown_.at(word); }
+  const Expression& ExpressionOf(const std::string& first, const std::string& second) const;
+
   std::vector<Chain> Openings;  // the pairs that have no rivals and can be continued
 
 private:
   std::map<std::string, std::vector<std::string>> followers_;
+  std::map<std::string, std::string> shown_;
+  std::map<Chain, Expression> expressions_;
 };
 
 }

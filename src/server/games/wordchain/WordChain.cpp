@@ -45,8 +45,11 @@ Wire::WordChainModel Make(Order& order) {
                           [&](const Chain& opening) { return Completed(opening, links, shape, order.Random); });
 
   Wire::WordChainModel model;
-  for (const auto& word : chain) model.Steps.push_back({.Resposta = word, .RespostaNormalizada = word});
-  for (int link = 1; link < shape.Length; ++link) model.Expressions.push_back({chain[link - 1], chain[link]});
+  for (const auto& word : chain) model.Steps.push_back({.Resposta = links.Shown(word), .RespostaNormalizada = word});
+  for (int link = 1; link < shape.Length; ++link) {
+    auto [firstPart, secondPart] = links.ExpressionOf(chain[link - 1], chain[link]);
+    model.Expressions.push_back({firstPart, secondPart});
+  }
   return model;
 }
 

@@ -5,7 +5,13 @@
 namespace Pelto {
 
 ServiceResponse<> DatabaseMigrationsService::Migrate() {
-  Documents().Migrate(AllMigrations());
+  try {
+    Documents().Migrate(AllMigrations());
+  } catch (const StoreError&) {
+    // This start fails, but not every later one: without a version the stores count as up to date.
+    Documents().GetCollection(DatabaseVersion::StoreName).DropDamagedLines();
+    throw;
+  }
   return {true, PeltoSupportCode::DatabaseMigrationService};
 }
 

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 
 namespace Platform {
@@ -21,8 +22,13 @@ StandIn::~StandIn() { All().erase(Name); }
 Task<Outcome> StandIn::Answer() const {
   auto outcome = Planned;
   if (outcome == Outcome::Silent) co_await Forever();
-  co_await (outcome == Outcome::Late ? RealSeconds(LateSeconds) : NextFrame());
-  co_return outcome == Outcome::Late ? Outcome::Ok : outcome;
+  if (outcome == Outcome::Late) {
+    co_await RealSeconds(LateSeconds);
+    co_return Outcome::Ok;
+  }
+  Engine::Wake();  // like any other answer, it brings the next frame forward
+  co_await NextFrame();
+  co_return outcome;
 }
 
 StandIn* StandIn::Named(std::string_view name) {

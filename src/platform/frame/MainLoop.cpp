@@ -62,14 +62,27 @@ void MainLoop::Run() {
 bool MainLoop::Wait(double since) {
   constexpr double LongestSleep = 3600;
   double idle = engine_.Idle();
-  double rest = std::max(since + 1.0 / FrameRate - Seconds(), 0.0);
+  double due = since + 1.0 / FrameRate;
+  double rest = std::max(due - Seconds(), 0.0);
   if (idle < 0)
     SDL_WaitEvent(nullptr);
   else if (idle > rest)
     SDL_WaitEventTimeout(nullptr, int(std::min(idle, LongestSleep) * 1000) + 1);
   else
-    SDL_Delay(Uint32(rest * 1000));
+    WaitForFrame(due);
   return idle < 0 || idle > rest;
+}
+
+// An answer from another thread brings the frame forward, so a chain of reads and calls doesn't take a frame's time
+// for each link. Input doesn't: a mouse reports far more often than the screen is drawn.
+void MainLoop::WaitForFrame(double due) {
+  SDL_Event event;
+  while (!quitting_) {
+    int milliseconds = int((due - Seconds()) * 1000);
+    if (milliseconds <= 0 || !SDL_WaitEventTimeout(&event, milliseconds)) return;
+    if (event.type == SDL_USEREVENT) return;
+    Handle(event);
+  }
 }
 
 void MainLoop::Handle(const SDL_Event& event) {

@@ -18,6 +18,7 @@ public:
 
 private:
   bool Wait(double since);
+  void WaitForFrame(double due);
   void Handle(const SDL_Event&);
 
   Engine& engine_;

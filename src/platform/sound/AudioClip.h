@@ -6,7 +6,7 @@ struct Mix_Chunk;
 
 namespace Platform {
 
-// A short sound (Ogg Vorbis). It is made ready for the sound card when it is first played.
+// A short sound (Ogg Vorbis, or a plain WAV). It is made ready for the sound card when it is first played.
 class AudioClip {
 public:
   using Ref = std::shared_ptr<const AudioClip>;

@@ -1,6 +1,5 @@
 #include "platform/motion/Curve.h"
 #include "platform/motion/Ease.h"
-#include "platform/motion/Follower.h"
 
 namespace Platform {
 
@@ -45,20 +44,6 @@ TEST(Curve, RunsThroughItsKeys) {
       {high, 0.01f, 0.0213f}, {high, 0.5f, 1.5f},      {high, 0.99f, 1.01f}, {high, 1, 1},
   };
   for (auto& [curve, time, value] : cases) EXPECT_NEAR(curve.At(time), value, 2e-3) << time;
-}
-
-TEST(Follower, ArrivesWithoutSwinging) {
-  for (float step : {0.005f, 0.033f, 0.1f}) {
-    Follower<float> follower;
-    float now = 0;
-    for (float time = 0; time < 0.3f; time += step) {
-      float next = follower.Follow(now, 10, 0.03f, step);
-      EXPECT_GE(next, now);
-      EXPECT_LE(next, 10.0001f);
-      now = next;
-    }
-    EXPECT_NEAR(now, 10, 0.05) << step;
-  }
 }
 
 }

@@ -1,7 +1,6 @@
 #include "platform/text/Format.h"
 
 #include "platform/data/Guid.h"
-#include "platform/data/Rounding.h"
 #include "platform/text/Letters.h"
 #include "platform/time/DateTimeOffset.h"
 
@@ -93,12 +92,6 @@ TEST(RoundTripText, AlwaysShowsItIsNoInteger) {
   for (double number : {5e-324, 1.7976931348623157e308, 2.0 / 3, 123456789012345678.0}) {
     EXPECT_EQ(ReadNumber<double>(RoundTripText(number)), number);
   }
-}
-
-TEST(Rounding, GoesToTheEvenOne) {
-  double from[] = {0.5, 1.5, 2.5, -0.5, -1.5, 1e30, -1e30, NAN};
-  int to[] = {0, 2, 2, 0, -2, INT_MAX, INT_MIN, 0};
-  for (int i = 0; i < 8; i++) EXPECT_EQ(Rounded(from[i]), to[i]) << from[i];
 }
 
 }

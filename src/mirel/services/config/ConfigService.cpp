@@ -14,7 +14,15 @@ Task<ServiceResponse<>> ConfigService::RequestConfig() {
   co_return answer;
 }
 
-void ConfigService::LoadLocalGameConfig() { Local = FirstOrNew<Config::LocalGameConfig>(Documents()); }
+void ConfigService::LoadLocalGameConfig() {
+  try {
+    Local = FirstOrNew<Config::LocalGameConfig>(Documents());
+  } catch (const StoreError&) {
+    // This start fails, but not every later one: the switches go back to their defaults.
+    Documents().GetCollection(Config::LocalGameConfig::StoreName).DropDamagedLines();
+    throw;
+  }
+}
 
 void ConfigService::UpdateCrosswordAutoCheckLocalConfig(bool autoCheckOn) {
   Local->CrosswordsAutoCheckOn = autoCheckOn;

@@ -3,9 +3,7 @@
 #include "mirel/screens/consent/AllowToTrackModal.h"
 #include "mirel/screens/consent/ConsentScene.h"
 #include "mirel/screens/launch/LaunchScene.h"
-#include "mirel/widgets/dialogs/TextTooltip.h"
 #include "mirel/widgets/loading/MirelLoadingController.h"
-#include "platform/frame/Engine.h"
 
 namespace Drive {
 
@@ -26,15 +24,6 @@ void AddConsent(Builder& page) {
   parts.Body->SetText(Words(TextKey::consent_modal_text));
 }
 
-void AddTooltips(Builder& page) {
-  AddBackdrop(page);
-  for (auto [x, y, text] :
-       {std::tuple(0.1f, 0.87f, TextKey::flame_tutorial_step_0), {0.5f, 0.5f, TextKey::profile_updated_tooltip}}) {
-    auto element = page.Pinned("Element", Anchors::At(x, y), {40, 40});
-    Engine::Current().Waits.Post([&at = element.Here, text] { Dialogs::TextTooltipTemplate.Under(at).Say(text); });
-  }
-}
-
 const RegisterPreviews Registered{
     {"launch", AddLaunch},
     {"consent", AddConsent},
@@ -45,7 +34,6 @@ const RegisterPreviews Registered{
        AddBackdrop(page);
        page.Add(Consent::AdConsentFormTemplate);
      }},
-    {"tooltip", AddTooltips},
 };
 
 }

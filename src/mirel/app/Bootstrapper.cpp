@@ -9,7 +9,6 @@
 #include "mirel/widgets/ads/HouseAds.h"
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "mirel/widgets/alerts/FatalErrorAlert.h"
-#include "mirel/widgets/dialogs/TextTooltip.h"
 #include "mirel/widgets/loading/MirelLoadingController.h"
 #include "mirel/widgets/share/CopiedToast.h"
 #include "mirel/widgets/sound/AudioManager.h"
@@ -78,10 +77,6 @@ BaseLoadingController& Bootstrapper::AddLoadingController(Node& home) { return L
 void Bootstrapper::RegisterAlertControllers(AlertManager& alerts) {
   alerts.RegisterAlertControllerTemplate(Alerts::ErrorAlertTemplate);
   alerts.RegisterAlertControllerTemplate(Alerts::FatalErrorAlertTemplate);
-}
-
-void Bootstrapper::RegisterTooltipControllers(TooltipManager& tooltips) {
-  tooltips.RegisterTooltipControllerTemplate(Dialogs::TextTooltipTemplate);
 }
 
 Shared<ISceneData> Bootstrapper::GetFirstSceneData() { return Launch::LaunchSceneData(Application->Boot); }

@@ -22,7 +22,6 @@ protected:
   void SetupConcreteManagers() override;
   BaseLoadingController& AddLoadingController(Node&) override;
   void RegisterAlertControllers(AlertManager&) override;
-  void RegisterTooltipControllers(TooltipManager&) override;
   Shared<ISceneData> GetFirstSceneData() override;
 
 private:

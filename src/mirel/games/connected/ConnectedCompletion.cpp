@@ -5,6 +5,7 @@
 #include "mirel/play/completion/AttemptsChart.h"
 #include "mirel/play/completion/ResultPage.h"
 #include "mirel/play/completion/ShareText.h"
+#include "mirel/widgets/controls/GridLayoutGroupCustom.h"
 #include "pelto/design/DsImage.h"
 
 namespace Mirel::Connected {
@@ -20,7 +21,8 @@ const ConnectedGroup* GroupFoundBy(const ConnectedPuzzle& puzzle, int move) {
 
 // A chip for each attempt: a group's sign, or a cross.
 void AddAttempts(Builder& column, const ConnectedPuzzle& puzzle) {
-  auto chips = column.Grid({.CellSize = {44, 44}, .Spacing = {Gap, Gap}, .ChildAlignment = Align::Center}).Named("Attempts");
+  auto chips = column.Child("Attempts");
+  chips.Add<GridLayoutGroupCustom>(GridLayoutGroupCustom::Options{.Columns = 8, .MaxSize = 44, .Spacing = {Gap, Gap}});
   for (int move : puzzle.AttemptHistory()) {
     auto chip = chips.Child("Attempt");
     if (auto* group = GroupFoundBy(puzzle, move))
@@ -84,7 +86,8 @@ void BuildBoard(const BasePuzzleResult& played, Play::ResultPage& page) {
 }
 
 std::vector<std::string> ShareLines(const BasePuzzleResult& played) {
-  return {GetResultEmoji(dynamic_cast<const ConnectedResult&>(played).Puzzle()), Words(TextKey::share_connected_play_text)};
+  return {GetResultEmoji(dynamic_cast<const ConnectedResult&>(played).Puzzle()),
+          Words(TextKey::share_connected_play_text)};
 }
 
 }

@@ -15,7 +15,7 @@ namespace {
 
 constexpr float Turn = 2 * std::numbers::pi_v<float>, InitialAngle = Turn / 4;
 constexpr float InnerRadius = 66, OuterRadius = PermutoLetterPoolController::Side / 2;
-constexpr float RingWidth = 35, ThreadWidth = 13, KnotSide = 24;
+constexpr float RingWidth = 35;
 
 struct Measures {
   float Distance;  // of a letter from the middle
@@ -31,44 +31,10 @@ Measures MeasuresFor(std::size_t letters) {
 
 }
 
-// A piece of the thread, from its node's position to a knot.
-class SelectionLine : public Component {
-public:
-  static SelectionLine& Add(Node& thread, Vec2 start, std::string_view color) {
-    auto stroke = Builder(thread).Pinned("Line", {}, {0, ThreadWidth}, start).Boxed("dot", color);
-    stroke.Here.Place.SetPivot({0, 0.5f});
-    stroke.Pinned("Knot", Anchors::At(1, 0.5f), {KnotSide, KnotSide}, {KnotSide / 2, 0}).Boxed("dot", color);
-    auto& line = stroke.Add<SelectionLine>();
-    line.start_ = line.end_ = start;
-    return line;
-  }
-
-  void Follow(Vec2 end) {
-    snap_.Kill();
-    SetEnd(end);
-  }
-
-  void SnapTo(Vec2 end) {
-    snap_.Kill();
-    snap_ = Animate(*this).Between(end_, end, 0.1f, [this](Vec2 now) { SetEnd(now); });
-  }
-
-private:
-  void SetEnd(Vec2 end) {
-    end_ = end;
-    Vec2 way = end - start_;
-    Place().SetSizeDelta({way.Length(), ThreadWidth});
-    Place().SetRotation(std::atan2(way.Y, way.X) / Turn * 360);
-  }
-
-  Vec2 start_, end_;
-  Motion snap_;
-};
-
 PermutoLetterPoolController& PermutoLetterPoolController::In(Builder square) {
   auto& wheel = square.Add<PermutoLetterPoolController>();
   wheel.ring_ = square.Pinned("Ring", {}, {}).Boxed("permuto-ring").Here;
-  wheel.thread_ = square.Filling("Thread").Here;
+  wheel.lines_ = ObjectPoolingController<SelectionLine>(square.Filling("Thread").Here);
   wheel.beads_ = square.Filling("Letters").Here;
   return wheel;
 }
@@ -134,8 +100,8 @@ bool PermutoLetterPoolController::IsNarrowed(int slot) const {
 
 void PermutoLetterPoolController::AddSelectionLine(int slot) {
   Vec2 at = GetLetter(slot).Place.AnchoredPosition();
-  if (!lines_.empty()) lines_.back()->SnapTo(at);
-  lines_.emplace_back(SelectionLine::Add(*thread_, at, colors_.Fill));
+  if (auto* last = lines_.Last()) last->SnapTo(at);
+  lines_.Add(SelectionLineTemplate(std::string(colors_.Fill))).StartAt(at);
   selection_.push_back(slot);
   SetSelected(slot, true);
 }
@@ -143,13 +109,12 @@ void PermutoLetterPoolController::AddSelectionLine(int slot) {
 void PermutoLetterPoolController::RemoveLastLine() {
   SetSelected(selection_.back(), false);
   selection_.pop_back();
-  lines_.back()->Owner().Destroy();
-  lines_.pop_back();
-  if (!lines_.empty()) lines_.back()->SnapTo(GetLetter(selection_.back()).Place.AnchoredPosition());
+  lines_.Remove(*lines_.Last());
+  if (auto* last = lines_.Last()) last->SnapTo(GetLetter(selection_.back()).Place.AnchoredPosition());
 }
 
 void PermutoLetterPoolController::UpdateSelection(Vec2 finger) {
-  if (!lines_.empty()) lines_.back()->Follow(finger);
+  if (auto* last = lines_.Last()) last->Follow(finger);
 }
 
 void PermutoLetterPoolController::ClearSelection() {

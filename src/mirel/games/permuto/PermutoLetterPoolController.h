@@ -1,12 +1,12 @@
 #pragma once
 #include "mirel/games/permuto/PermutoColors.h"
+#include "mirel/games/permuto/SelectionLine.h"
+#include "mirel/widgets/controls/ObjectPoolingController.h"
 #include "pelto/ui/Builder.h"
 #include "platform/motion/Motion.h"
 #include "platform/object/Signal.h"
 
 namespace Mirel::Permuto {
-
-class SelectionLine;
 
 // The wheel: letters on a ring, and the thread that runs through the selected ones. It tells where the finger is, and
 // the states decide what is selected. Points count from its middle.
@@ -45,9 +45,9 @@ private:
   bool IsNarrowed(int slot) const;
 
   PermutoColors colors_;
-  Ref<Node> ring_, thread_, beads_;
+  Ref<Node> ring_, beads_;
   std::vector<Letter> letters_;
-  std::vector<Ref<SelectionLine>> lines_;  // each starts at a selected letter
+  ObjectPoolingController<SelectionLine> lines_;  // each starts at a selected letter
   Slots selection_;
   std::optional<int> lastTouched_;  // the latest letter under the finger
 };

@@ -1,5 +1,7 @@
 #include "mirel/play/completion/ShareText.h"
 
+#include <map>
+
 #include "mirel/play/Game.h"
 #include "mirel/services/puzzle/BasePuzzleResult.h"
 #include "mirel/services/puzzle/GameFacts.h"
@@ -8,8 +10,17 @@
 
 namespace Mirel::Play {
 
+// Two games have a title of their own for sharing.
+static TextKey TitleOf(PuzzleType type) {
+  static const std::map<PuzzleType, TextKey> own{
+      {PuzzleType::RegularCrossword, TextKey::game_mode_crossword_traditional},
+      {PuzzleType::WordChain, TextKey::game_mode_wordchain_title},
+  };
+  return own.contains(type) ? own.at(type) : FactsOf(type).Title;
+}
+
 static std::string TitleLine(const BasePuzzle& puzzle) {
-  std::string title = "#" + Words(FactsOf(puzzle.Type()).Title);
+  std::string title = "#" + Words(TitleOf(puzzle.Type()));
   if (!puzzle.IsDailyRegularOrHard()) return title;
   return title + " - " + puzzle.Date.ToString(Culture::Of(puzzle.Language, "").ShortDate);
 }

@@ -153,7 +153,7 @@ Task<std::string> BasePuzzleScene::ShowTutorial() {
   return closed.Wait();
 }
 
-void BasePuzzleScene::CloseTutorial() { Run(tutorial_->CloseTutorial()); }
+void BasePuzzleScene::GoBackInTutorial() { tutorial_->OnBackClick(); }
 
 void BasePuzzleScene::PrepareToLeave() {
   Timer->Pause();

@@ -57,7 +57,7 @@ public:
   void Continue();  // … and lets both go on
   void SetKeyboardEnabled(bool);
   Task<std::string> ShowTutorial();  // gives the step on which it was closed: "2/4"
-  void CloseTutorial();
+  void GoBackInTutorial();
   void PrepareToLeave();  // for another screen, from which the player will come back
   void BackToHome();
   bool InterstitialIsDue() const;

@@ -96,7 +96,7 @@ Task<> TutorialState::Show() {
   onCloseTutorial_();
 }
 
-void TutorialState::OnBackRequested() { Scene().CloseTutorial(); }
+void TutorialState::OnBackRequested() { Scene().GoBackInTutorial(); }
 
 void ShowingAdState::Init() {
   Scene().Timer->Pause();

@@ -8,11 +8,14 @@
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/missions/BadgeIconController.h"
+#include "platform/motion/Animate.h"
+#include "platform/ui/CanvasGroup.h"
 #include "platform/ui/Mask.h"
 
 namespace Mirel::Missions {
 
 constexpr Vec2 CardSize{240, 270};
+constexpr float SideCardAlpha = 0.55f;
 
 void BadgeModalController::Init(int selectedIndex, Action callback) {
   IsDisposableModal = false;
@@ -38,8 +41,16 @@ InfiniteScrollItem& BadgeModalController::AddCard(Builder& ui, int index) {
   BadgeIconController::Add(card, 190).Init(badge);
   BadgeTagController::Add(card).SetLayout(badge);
 
+  auto& cover = card.Filling("Cover").Pressable("Clear").Control();
+  cover.Place().Fill();
+  auto& look = card.Add<CanvasGroup>();
+  look.SetAlpha(SideCardAlpha);
+
   auto& item = card.Add<InfiniteScrollItem>();
+  item.SetupCardButton(Clickable("BadgeCard", cover), /*onFocus=*/nullptr, /*onClick=*/nullptr);
   item.OnFocus.Subscribe(*this, [this, index] { ShowBadgeData(index); });
+  item.OnFocus.Subscribe(look, [&look] { Animate(look).Alpha(1, 0.2f); });
+  item.OnLoseFocus.Subscribe(look, [&look] { Animate(look).Alpha(SideCardAlpha, 0.2f); });
   return item;
 }
 

@@ -74,6 +74,11 @@ void TutorialController::PauseVideo() {
   if (video_) video_->PauseVideo();
 }
 
+void TutorialController::OnBackClick() {
+  if (video_ && video_->IsFullscreen()) return video_->PauseVideo();
+  Run(CloseTutorial());
+}
+
 void TutorialController::DisableClose() {
   clickCloseEnabled_ = false;
   if (view_) view_->CloseButton->SetActive(false);

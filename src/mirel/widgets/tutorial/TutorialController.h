@@ -19,6 +19,7 @@ public:
 
   void OpenTutorial(OnClose);  // on the first step; ignored until the last opening has been reported closed
   Task<> CloseTutorial();
+  void OnBackClick();   // leaves the full screen of the video, or else closes
   void DisableClose();  // leaves the player no button to close it but that of the last step
 
   void NextStep();  // closes after the last one

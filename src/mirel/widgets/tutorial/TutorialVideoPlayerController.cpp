@@ -89,6 +89,8 @@ void TutorialVideoPlayerController::PauseVideo() {
   ShowControls(/*withPlaySign=*/true);
 }
 
+bool TutorialVideoPlayerController::IsFullscreen() const { return content_->IsSetActive() && vfx_->IsFullscreen(); }
+
 void TutorialVideoPlayerController::FinishVideo() {
   StopVideo();
   player_->Stop();

@@ -31,6 +31,7 @@ public:
   void FinishVideo();         // the tutorial closes
 
   VideoStats Stats() const { return stats_; }
+  bool IsFullscreen() const;
 
   bool Press(const Pointer&) override { return true; }
   void Click(const Pointer&) override;

@@ -24,6 +24,7 @@ void TutorialVideoPlayerVfx::ChangeTo(bool fullscreen) {
 }
 
 void TutorialVideoPlayerVfx::SetPressable(bool fullscreen) {
+  isFullscreen_ = fullscreen;
   FullscreenBackground->BlocksPointer = fullscreen;
   for (auto& group : FullscreenControls) group->BlocksPointer = fullscreen;
   for (auto& group : InlineControls) group->BlocksPointer = !fullscreen;

@@ -14,6 +14,7 @@ class TutorialVideoPlayerVfx : public Component {
 public:
   void OpenFullscreen() { ChangeTo(/*fullscreen=*/true); }
   void CloseFullscreen() { ChangeTo(/*fullscreen=*/false); }
+  bool IsFullscreen() const { return isFullscreen_; }  // or growing to it
   void PlayButtonAnim(float seconds, bool isPlaying);  // the sign fades away if the video plays
 
   Rect InlineArea;  // from the middle of the screen
@@ -31,6 +32,7 @@ private:
   void SetFade(float fullscreenShare);
   void SetGrowth(float fullscreenShare);
 
+  bool isFullscreen_ = false;
   float fade_ = 0, growth_ = 0;
   Motion effect_, buttonEffect_;
 };

@@ -1,5 +1,6 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/controls/FeedbackController.h"
+#include "mirel/widgets/controls/GridLayoutGroupCustom.h"
 #include "mirel/widgets/controls/LevelBarVfx.h"
 #include "mirel/widgets/controls/ObjectPoolingController.h"
 #include "mirel/widgets/controls/SelectableScrollerController.h"
@@ -45,6 +46,23 @@ TEST_F(Controls, AButtonTakesASecondActionOnlyByForce) {
   button.ForceClick();
   button.ForceClick();
   EXPECT_EQ(done, "first second");
+}
+
+TEST_F(Controls, AGridFitsItsCellsToItsWidthAndCentresItsLastRow) {
+  struct {
+    float Width, Cell;
+  } cases[] = {{260, 80}, {500, 100}, {110, 50}};
+  for (auto [width, cell] : cases) {
+    auto grid = Page.Pinned("Grid", {}, {width, 400});
+    grid.Add<GridLayoutGroupCustom>(
+        GridLayoutGroupCustom::Options{.Columns = 3, .MinSize = 50, .MaxSize = 100, .Spacing = {10, 20}});
+    std::vector<Node*> cells;
+    for (int i = 0; i < 4; i++) cells.push_back(&grid.Child("Cell").Here);
+    Wait(0.1f);
+
+    EXPECT_EQ(cells[3]->Place.Size(), Vec2(cell, cell)) << width;
+    EXPECT_EQ(cells[1]->Place.AnchoredPosition() - cells[3]->Place.AnchoredPosition(), Vec2(0, cell + 20)) << width;
+  }
 }
 
 TEST_F(Controls, APoolReusesWhatWasRemoved) {

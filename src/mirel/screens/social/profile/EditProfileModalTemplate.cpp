@@ -1,5 +1,6 @@
 #include "mirel/screens/social/profile/EditProfileModalController.h"
 #include "mirel/screens/social/profile/ProfileUpdateCallerController.h"
+#include "mirel/widgets/controls/GridLayoutGroupCustom.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/ui/TextController.h"
@@ -30,10 +31,10 @@ const Template<EditProfileModalController> EditProfileModalTemplate = [](Builder
   parts.Avatar = RemotePicture::Add(picture, 128);
   parts.ProfileUpdateCaller = ProfileUpdateCallerController::Add(panel);
 
-  GridLayout::Options four{
-      .CellSize = {102, 102}, .Spacing = {12, 16}, .Constraint = GridLayout::Fixed::Columns, .ConstraintCount = 4};
   auto window = panel.Scrolling({.Height = 346, .Padding = {.Bottom = 8}});
-  parts.AvatarList = window.Grid(four).Here;
+  parts.AvatarList = window.Child("Avatars").Here;
+  parts.AvatarList->Add<GridLayoutGroupCustom>(
+      GridLayoutGroupCustom::Options{.Columns = 4, .MinSize = 80, .MaxSize = 102, .Spacing = {12, 16}});
 
   auto buttons = Dialogs::DialogButtons(panel);
   parts.CancelButton = Clickable("Cancel", buttons.Button("Ghost", {.Text = TextKey::profile_edit_cancel, .Grow = 1}));

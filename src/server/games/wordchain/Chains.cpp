@@ -1,0 +1,102 @@
+#include "server/games/wordchain/Chains.h"
+
+#include "server/content/ContentFile.h"
+#include "server/puzzles/Cycle.h"
+
+namespace Server::WordChain {
+
+namespace {
+
+constexpr int Days = 366;
+constexpr int Rests[] = {45, 30, 20, 12, 6, 3, 1};  // in days; the longest that leaves a chain is taken
+constexpr int OpeningsPerRest = 25;
+
+struct Shape {
+  int Length;         // with the first and the last word, which are shown
+  bool AllowsRivals;  // then only the word after it tells a hidden word from its rivals
+};
+constexpr Shape RegularShape{.Length = 6, .AllowsRivals = false};
+constexpr Shape HardShape{.Length = 8, .AllowsRivals = true};
+
+// A search for a chain, through the pairs that are free.
+struct Walk {
+  std::optional<Chain> Complete(Chain chain) const {
+    if (!IsFree(chain[chain.size() - 2], chain.back())) return {};
+    if (std::ssize(chain) == Shape.Length) return chain;
+
+    auto followers = Links.After(chain.back());
+    Chain candidates(followers.begin(), followers.end());
+    Random.Shuffle(candidates);
+    for (const auto& next : candidates) {
+      if (std::ranges::count(chain, next) > 0 || !IsSettledBy(chain, next)) continue;
+      chain.push_back(next);
+      if (auto whole = Complete(chain)) return whole;
+      chain.pop_back();
+    }
+    return {};
+  }
+
+  // Whether the chain's last word is the only answer for its row, if `next` comes after it.
+  bool IsSettledBy(const Chain& chain, const std::string& next) const {
+    auto rivals = Links.Rivals(chain[chain.size() - 2], chain.back());
+    if (!Shape.AllowsRivals) return rivals.empty();
+    return std::ranges::none_of(rivals, [&](const auto& rival) { return Links.Has(rival, next); });
+  }
+
+  const WordChain::Links& Links;
+  WordChain::Shape Shape;
+  Server::Random& Random;
+  std::function<bool(const std::string& first, const std::string& second)> IsFree = [](auto&, auto&) { return true; };
+};
+
+class Planner {
+public:
+  explicit Planner(const Links& links) : links_(links), openings_(links.Openings) { random_.Shuffle(openings_); }
+
+  Chain Next(int day, Shape shape) {
+    for (int rest : Rests) {
+      auto isRested = [&](const std::string& first, const std::string& second) {
+        auto used = lastUsed_.find({first, second});
+        return used == lastUsed_.end() || day - used->second >= rest;
+      };
+      auto chain = TryOpenings({links_, shape, random_, isRested});
+      if (!chain) continue;
+
+      for (int link = 1; link < shape.Length; ++link) lastUsed_[{(*chain)[link - 1], (*chain)[link]}] = day;
+      return *chain;
+    }
+    throw ContentError(fmt::format("{}: the pairs make too few chains", Links::File));
+  }
+
+private:
+  std::optional<Chain> TryOpenings(const Walk& walk) {
+    for (int tried = 0; tried < OpeningsPerRest && !openings_.empty(); ++tried)
+      if (auto chain = walk.Complete(openings_[turn_++ % openings_.size()])) return chain;
+    return {};
+  }
+
+  const Links& links_;
+  Random random_{"chains"};
+  std::vector<Chain> openings_;
+  std::size_t turn_ = 0;
+  std::map<Expression, int> lastUsed_;
+};
+
+}
+
+Chains::Chains(const std::filesystem::path& languageFolder) : Links(languageFolder) {
+  Planner planner(Links);
+  for (int day = 0; day < Days; ++day) {
+    hard_.push_back(planner.Next(day, HardShape));
+    regular_.push_back(planner.Next(day, RegularShape));
+  }
+}
+
+Chain Chains::For(Slot slot, Random& random) const {
+  if (slot.IsDaily()) return (slot.Mode == Mode::Hard ? hard_ : regular_)[slot.Number % Days];
+
+  Walk walk{Links, RegularShape, random};
+  return MakeInTurn(slot, Links.Openings, [&](const Chain& opening) { return walk.Complete(opening); });
+}
+
+}

@@ -1,5 +1,6 @@
 #include "drive/Driver.h"
 
+#include "drive/TextFit.h"
 #include "platform/draw/Painter.h"
 #include "platform/draw/Screen.h"
 #include "platform/frame/Engine.h"
@@ -85,7 +86,8 @@ Vec2 Driver::AimAtAny(const std::function<std::vector<Node*>()>& candidates, con
   int framesInReach = 0, framesOutOfReach = 0;
   for (double end = time.RealTime() + Patience; time.RealTime() < end; Frames(1)) {
     auto nodes = candidates();
-    auto target = std::find_if(nodes.rbegin(), nodes.rend(), [](Node* node) { return Finder::ObstacleTo(*node).empty(); });
+    auto target =
+        std::find_if(nodes.rbegin(), nodes.rend(), [](Node* node) { return Finder::ObstacleTo(*node).empty(); });
     if (target == nodes.rend()) {
       before.reset();
       framesInReach = 0;
@@ -116,7 +118,9 @@ void Driver::ScrollTowards(const Node& node) {
 
     Window window(*list->Viewport);
     Vec2 away = Finder::PixelOf(node) - window.Middle, most = window.Reach * 0.6f;
-    auto excess = [](float distance, float limit) { return std::abs(distance) > limit ? std::copysign(limit, distance) : 0; };
+    auto excess = [](float distance, float limit) {
+      return std::abs(distance) > limit ? std::copysign(limit, distance) : 0;
+    };
     Vec2 way{list->Horizontal ? excess(away.X, most.X) : 0, list->Vertical ? excess(away.Y, most.Y) : 0};
     if (way.Length() > 0 && CanReach(*list->Viewport, window.Middle)) stroke = {window.Middle, window.Middle - way};
   }
@@ -125,6 +129,7 @@ void Driver::ScrollTowards(const Node& node) {
 
 void Driver::TapAt(Vec2 pixel, double heldSeconds) {
   auto& input = Engine::Current().Input;
+  if (auto unfit = UnfitTexts(); !unfit.empty()) Fail("{}", fmt::join(unfit, "\n"));
   if (BeforePress) BeforePress(pixel);
   input.Press(Finger, PointerDevice::Touch, pixel);
   Frames(std::max(1, int(heldSeconds * FramesPerSecond)));

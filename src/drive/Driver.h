@@ -30,7 +30,7 @@ public:
 
   void Tap(const std::string& what) { TapAt(Aim(what)); }
   void Tap(Node& node) { TapAt(Aim(node)); }
-  void TapAt(Vec2 pixel, double heldSeconds = 0);
+  void TapAt(Vec2 pixel, double heldSeconds = 0);  // fails while a text on the screen has no room
   void Drag(const std::vector<std::string>& path);
   void DragAlong(const std::vector<Vec2>& pixels);
 

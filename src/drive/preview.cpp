@@ -2,12 +2,13 @@
 
 #include "drive/Arguments.h"
 #include "drive/Driver.h"
+#include "drive/TextFit.h"
 #include "drive/previews/Previews.h"
 
 namespace {
 
 constexpr const char* Usage =
-    "preview NAME out.png [--theme light|dark|contrast|dark-contrast] [--size 1080x1920]\n"
+    "preview NAME out.png [--theme light|dark|contrast|dark-contrast] [--size 1080x1920] [--lang de]\n"
     "preview --list";
 
 int Draw(const Drive::Arguments& arguments) {
@@ -24,11 +25,13 @@ int Draw(const Drive::Arguments& arguments) {
   auto options = arguments.GameOptions("1080x1920");
   if (!options.Theme) options.Theme = Pelto::ColorModes::DefaultMode;
   options.Preview = preview->Build;
+  options.PreviewLanguage = arguments.Value("--lang", "en");
   Mirel::Program game(options);
   Drive::Driver driver;
   driver.WaitForScene("Preview");
   driver.Seconds(2);
   driver.Shoot(arguments.Rest[1]);
+  for (auto& unfit : Drive::UnfitTexts()) std::cout << unfit << "\n";
   return 0;
 }
 

@@ -14,8 +14,17 @@ namespace {
 
 using namespace Mirel::Connected;
 
+ConnectedPuzzle Sample() {
+  return SmallConnected({{
+      {"Kinds of bread", "BAGEL", "RYE", "PITA", "BRIOCHE"},
+      {"Parts of a boat", "KEEL", "MAST", "DECK", "RUDDER"},
+      {"Card games", "RUMMY", "BRIDGE", "HEARTS", "CONCENTRATION"},
+      {"Words before “light”", "CANDLE", "FLASH", "SPOT", "MOON"},
+  }});
+}
+
 void AddPuzzle(Builder& page) {
-  auto puzzle = SmallConnected();
+  auto puzzle = Sample();
   puzzle.InitResult({1});
   std::mt19937 random;
   puzzle.PowerUpShowWordConnections(random);
@@ -35,7 +44,7 @@ void AddPuzzle(Builder& page) {
 
 void AddResult(Builder& page, const std::vector<int>& moves) {
   ConnectedResult result;
-  result.BasePuzzle = std::make_shared<ConnectedPuzzle>(SmallConnected());
+  result.BasePuzzle = std::make_shared<ConnectedPuzzle>(Sample());
   result.Puzzle().InitResult(moves);
   result.Play.Moves = moves;
   result.Vitoria = result.Puzzle().Vitoria();

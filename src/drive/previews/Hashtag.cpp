@@ -13,8 +13,10 @@ namespace {
 
 using namespace Mirel::Hashtag;
 
+HashtagPuzzle Sample() { return SamplePuzzle({"plant", "juice", "cloud", "snack"}); }
+
 void AddHashtag(Builder& page) {
-  auto puzzle = SamplePuzzle();
+  auto puzzle = Sample();
   auto& scene = page.Add(HashtagPuzzleSceneTemplate);
   scene.Find<EntryLeaveVfx>()->SetAlpha(1);
   FillHeader(*scene.Header, PuzzleType::Hashtag, PuzzlePlayMode::DailyRegular);
@@ -26,7 +28,7 @@ void AddHashtag(Builder& page) {
 
 void AddResult(Builder& page, bool won) {
   HashtagResult result;
-  result.BasePuzzle = std::make_shared<HashtagPuzzle>(SamplePuzzle());
+  result.BasePuzzle = std::make_shared<HashtagPuzzle>(Sample());
   result.BasePuzzle->PuzzlePlayMode = PuzzlePlayMode::DailyRegular;
   result.Vitoria = won;
   result.Play.Respostas = result.Puzzle().Words;

@@ -7,6 +7,7 @@
 #include "mirel/games/password/PasswordTutorial.h"
 #include "mirel/games/permuto/PermutoTutorial.h"
 #include "mirel/games/rungle/RungleTutorial.h"
+#include "mirel/games/search/SearchTutorial.h"
 #include "mirel/games/secretword/SecretWordTutorial.h"
 #include "mirel/games/sudoku/SudokuTutorial.h"
 #include "mirel/games/tangle/TangleTutorial.h"
@@ -88,6 +89,7 @@ const RegisterPreviews Registered{
     {"tutorial-pictures-secretword", AddGamePictures<Mirel::SecretWord::SecretWordTutorials>},
     {"tutorial-pictures-consensus", AddGamePictures<Mirel::Consensus::ConsensusTutorials>},
     {"tutorial-pictures-wordchain", AddGamePictures<Mirel::WordChain::WordChainTutorials>},
+    {"tutorial-pictures-search", AddGamePictures<Mirel::Search::SearchTutorials>},
     {"tutorial-pictures-sudoku", AddGamePictures<Mirel::Sudoku::SudokuTutorials>},
     {"tutorial-pictures-connected", AddGamePictures<Mirel::Connected::ConnectedTutorials>},
     {"tutorial-pictures-cryptogram", AddGamePictures<Mirel::Cryptogram::CryptogramTutorials>},

@@ -50,15 +50,16 @@ Program::Program(const ProgramOptions& options)
 
 void Program::DefineScenes() {
   Running.Scenes.Define("Bootstrapper", [this](Node& scene) {
-    Locale::TextService::SpeakDefaultLanguage();
+    Locale::TextService::Speak("en");
     ShowPaper(scene).Add(Launch::LogoTemplate);
     RunPlaces places{Options.Assets, Options.Data, Options.ServerUrl};
     if (Options.DeveloperTools) places.Environment = "development";
-    auto& bootstrapper = scene.AddChild("Bootstrapper").Add<Bootstrapper>(places, Lines, [this](ColorModes mode) { SetTheme(mode); });
+    auto& bootstrapper =
+        scene.AddChild("Bootstrapper").Add<Bootstrapper>(places, Lines, [this](ColorModes mode) { SetTheme(mode); });
     bootstrapper.DeveloperTools = Options.DeveloperTools;
   });
   Running.Scenes.Define("Preview", [this](Node& scene) {
-    Locale::TextService::SpeakDefaultLanguage();
+    Locale::TextService::Speak(Options.PreviewLanguage);
     auto page = ShowPaper(scene);
     Options.Preview(page);
   });

@@ -23,6 +23,7 @@ struct ProgramOptions {
   bool Hidden = false;                         // plays without a window
   bool Quiet = false;                          // says nothing on the console but errors
   std::function<void(Builder& page)> Preview;  // shown in place of the game
+  std::string PreviewLanguage = "en";
   // Makes it a development build. Called in each run, when the game has added its own services.
   std::function<void(BaseApplication&, const ServiceUtils&)> DeveloperTools;
 };

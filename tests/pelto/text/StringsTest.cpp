@@ -68,9 +68,20 @@ static void ExpectFilled(const std::string& name, const std::string& text) {
   } catch (const FormatError& error) { ADD_FAILURE() << name << ": " << error.what(); }
 }
 
-TEST(Strings, EnglishHasEveryText) {
-  auto english = Read(Folder / "strings_en.json");
-  for (auto key : AllTextKeys()) EXPECT_FALSE(IsBlank(english[StoredNameOf(key)])) << NameOf(key);
+TEST(Strings, EveryLanguageHasEveryText) {
+  for (auto language : {"en", "pt", "de", "es", "it", "fr", "ru", "tr"}) {
+    auto strings = Read(Folder / fmt::format("strings_{}.json", language));
+    std::vector<std::string> missing;
+    for (auto key : AllTextKeys())
+      if (IsBlank(strings[StoredNameOf(key)])) missing.push_back(NameOf(key));
+    EXPECT_EQ(missing, std::vector<std::string>()) << language;
+  }
+}
+
+TEST(Strings, EveryRegionalSpellingHasItsFile) {
+  std::ifstream map(Folder / "regional_spelling_map.json");
+  for (auto& country : Json::parse(map))
+    for (std::string variant : country) EXPECT_FALSE(Read(Folder / fmt::format("strings_{}.json", variant)).empty());
 }
 
 TEST(Strings, EveryLanguageFitsTheGame) {

@@ -78,6 +78,12 @@ TEST_F(Social, FollowsCountOnce) {
   EXPECT_EQ(Names(Bruno, MirelApiEndpoint.ProfileSuggestions), "");
 }
 
+TEST_F(Social, APostIsInItsReadersLanguage) {
+  AnnaLevelsUp();
+  Bruno.Language = "pt";
+  EXPECT_TRUE(FeedOf(Bruno).at(0).Text.ends_with("nível 2"));
+}
+
 TEST_F(Social, ALikeAndAClaimPayOnce) {
   EXPECT_TRUE(FeedOf(Bruno).empty());
   AnnaLevelsUp();

@@ -4,16 +4,24 @@
 #include "mirel/games/connected/ConnectedGroupView.h"
 #include "mirel/games/connected/SmallConnected.h"
 #include "mirel/play/controls/MistakesView.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 
 namespace Mirel::Connected {
 
 namespace {
 
-constexpr int Keel = 4, Mast = 5, Deck = 6, Rudder = 7, Bridge = 9;
+// The words of the second group, and the same with a word of the third that would fit too.
+const std::vector<int> Belonging{4, 5, 6, 7}, Misled{4, 5, 6, 9};
+
+ConnectedPuzzle Sample() {
+  Tutorial::Samples samples("Connected");
+  return SmallConnected(
+      {samples.List("Group1"), samples.List("Group2"), samples.List("Group3"), samples.List("Group4")});
+}
 
 ConnectedPuzzle WithFound(const std::vector<int>& groups) {
-  auto puzzle = SmallConnected();
+  auto puzzle = Sample();
   puzzle.InitResult(groups);
   return puzzle;
 }
@@ -25,19 +33,19 @@ ConnectedBoardController& AddBoard(Builder& picture, ConnectedPuzzle puzzle, con
   return board;
 }
 
-void Begun(Builder picture) { AddBoard(picture, SmallConnected()); }
+void Begun(Builder picture) { AddBoard(picture, Sample()); }
 void Solved(Builder picture) { AddBoard(picture, WithFound({2, 1, 3, 4})); }
-void Ambiguous(Builder picture) { AddBoard(picture, SmallConnected(), {Keel, Mast, Deck, Bridge}); }
+void Ambiguous(Builder picture) { AddBoard(picture, Sample(), Misled); }
 
 void Choosing(Builder picture) {
-  auto& board = AddBoard(picture, SmallConnected(), {Keel, Mast, Deck, Rudder});
-  Tutorial::PointAt(picture, board.TileOf(Rudder).Owner());
+  auto& board = AddBoard(picture, Sample(), Belonging);
+  Tutorial::PointAt(picture, board.TileOf(Belonging.back()).Owner());
 }
 
 void Mistake(Builder picture) {
   Play::MistakesView::Add(picture).Show(TextKey::connected_mistakes, /*made=*/1, /*allowed=*/4);
-  auto& board = AddBoard(picture, SmallConnected());
-  for (int index : {Keel, Mast, Deck, Bridge}) board.TileOf(index).ShowWrong();
+  auto& board = AddBoard(picture, Sample());
+  for (int index : Misled) board.TileOf(index).ShowWrong();
 }
 
 void Help(Builder picture) {

@@ -2,15 +2,16 @@
 
 namespace Mirel::Connected {
 
-ConnectedPuzzle SmallConnected() {
+ConnectedPuzzle SmallConnected(const std::array<std::vector<std::string>, 4>& groups) {
   using enum ConnectedTileColor;
   constexpr int Places[] = {12, 6, 9, 3, 8, 5, 2, 15, 10, 4, 7, 1, 13, 11, 14, 0};  // from the lower left corner
-  Wire::ConnectedModel model{.Grupos = {
-                                 {1, Purple, "Kinds of bread", {"BAGEL", "RYE", "PITA", "BRIOCHE"}},
-                                 {2, Blue, "Parts of a boat", {"KEEL", "MAST", "DECK", "RUDDER"}},
-                                 {3, Green, "Card games", {"RUMMY", "BRIDGE", "HEARTS", "CONCENTRATION"}},
-                                 {4, Yellow, "Words before “light”", {"CANDLE", "FLASH", "SPOT", "MOON"}},
-                             }};
+  constexpr ConnectedTileColor Colors[] = {Purple, Blue, Green, Yellow};
+
+  Wire::ConnectedModel model;
+  for (int index = 0; auto& group : groups) {
+    model.Grupos.push_back({index + 1, Colors[index], group.front(), {group.begin() + 1, group.end()}});
+    index++;
+  }
   for (auto& group : model.Grupos)
     for (auto& word : group.Palavras) {
       int place = Places[model.Palavras.size()];

@@ -6,7 +6,9 @@
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/GuessInputController.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "platform/text/Spelling.h"
 
 namespace Mirel::Consensus {
 
@@ -14,14 +16,28 @@ namespace {
 
 using enum PuzzlePlayMode;
 
-ConsensusPuzzle After(std::initializer_list<const char*> guesses, PuzzlePlayMode mode = DailyRegular) {
+Tutorial::Samples Samples() { return Tutorial::Samples("Consensus"); }
+
+// The first answers are found, and then perhaps a wrong word is tried.
+struct Guesses {
+  int Right = 0;
+  bool Wrong = false;
+};
+
+ConsensusPuzzle After(Guesses guesses, PuzzlePlayMode mode = DailyRegular) {
+  constexpr double Shares[] = {38, 27, 16, 9};
+  auto samples = Samples();
   ConsensusPuzzle puzzle;
+  puzzle.Language = samples.Language;
   puzzle.PuzzlePlayMode = mode;
-  puzzle.Theme = "What do you take to the beach?";
-  for (auto [text, percent] : {std::pair{"towel", 38.0}, {"sunscreen", 27.0}, {"umbrella", 16.0}, {"hat", 9.0}})
-    puzzle.Answers.push_back({.Resposta = {text, text}, .Percent = percent});
+  puzzle.Theme = samples.Text("Question");
+  for (int index = 0; auto& text : samples.List("Answers")) {
+    auto typed = Spelling(samples.Language).Typed(text).ToString();
+    puzzle.Answers.push_back({.Resposta = {.Rn = typed, .R = text}, .Percent = Shares[index++]});
+  }
   puzzle.InitPuzzle({.MaxMistakes = 3, .MinSimilarityPercentage = 1, .LettersToShowByMistake = 1});
-  for (auto* guess : guesses) puzzle.AttemptWord(guess);
+  for (int index = 0; index < guesses.Right; index++) puzzle.AttemptWord(puzzle.Answers[index].Resposta.Rn);
+  if (guesses.Wrong) puzzle.AttemptWord(samples.Text("Wrong"));
   return puzzle;
 }
 
@@ -31,17 +47,18 @@ void AddPuzzle(Builder picture, const ConsensusPuzzle& puzzle) {
 }
 
 void Typing(Builder picture) {
-  AddAnswerRows(picture, After({}).Answers);
-  Play::GuessInputController::Add(picture, PuzzleType::Consensus).SetLetters("towel");
+  auto answers = After({}).Answers;
+  AddAnswerRows(picture, answers);
+  Play::GuessInputController::Add(picture, PuzzleType::Consensus).SetLetters(answers.front().Resposta.Rn);
 }
 
 void Mistake(Builder picture) {
   Play::MistakesView::Add(picture).Show(TextKey::secretword_attempts_text, /*made=*/1, /*allowed=*/5);
-  AddAnswerRows(picture, After({"towel", "skis"}).Answers);
+  AddAnswerRows(picture, After({.Right = 1, .Wrong = true}).Answers);
 }
 
 void PowerUp(Builder picture) {
-  auto puzzle = After({"towel", "skis"});
+  auto puzzle = After({.Right = 1, .Wrong = true});
   puzzle.PowerUpRevealLetters(/*answer=*/2, /*amount=*/3);
   AddAnswerRows(picture, puzzle.Answers);
   auto row = picture.Row({.Padding = {.Left = 100, .Right = 100, .Bottom = 30}});
@@ -49,7 +66,7 @@ void PowerUp(Builder picture) {
                     Play::AddTrayButton(row, "reveal-letters", TextKey::consensus_powerup_reveal_letters).Here);
 }
 
-void Won(Builder picture) { AddPuzzle(picture, After({"towel", "sunscreen", "umbrella", "hat"})); }
+void Won(Builder picture) { AddPuzzle(picture, After({.Right = 4})); }
 
 }
 
@@ -59,7 +76,7 @@ Tutorial::PuzzleOnboardingConfig ConsensusTutorials() {
           {
               {TextKey::consensus_onboarding_step_0, [](Builder ui) { AddPuzzle(ui, After({})); }},
               {TextKey::consensus_onboarding_step_1, Typing},
-              {TextKey::consensus_onboarding_step_2, [](Builder ui) { AddPuzzle(ui, After({"towel"})); }},
+              {TextKey::consensus_onboarding_step_2, [](Builder ui) { AddPuzzle(ui, After({.Right = 1})); }},
               {TextKey::consensus_onboarding_step_4, Mistake},
               {TextKey::consensus_tutorial_step_5, PowerUp},
               {TextKey::consensus_onboarding_step_5, Won},
@@ -68,7 +85,7 @@ Tutorial::PuzzleOnboardingConfig ConsensusTutorials() {
           {
               {TextKey::hard_mode_consensus_tutorial_step_0, [](Builder ui) { AddPuzzle(ui, After({}, DailyHard)); }},
               {TextKey::hard_mode_consensus_tutorial_step_1,
-               [](Builder ui) { AddPuzzle(ui, After({"towel", "skis"}, DailyHard)); }},
+               [](Builder ui) { AddPuzzle(ui, After({.Right = 1, .Wrong = true}, DailyHard)); }},
           },
   };
 }

@@ -1,23 +1,29 @@
 #include "mirel/games/crossword/CrosswordTutorial.h"
 
-#include "mirel/play/controls/HelpSwitch.h"
 #include "mirel/games/crossword/BoardController.h"
 #include "mirel/games/crossword/HintController.h"
 #include "mirel/games/crossword/SmallCrossword.h"
+#include "mirel/play/controls/HelpSwitch.h"
 #include "mirel/play/controls/Tray.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
 
 namespace Mirel::Crossword {
 
 namespace {
 
-CrosswordPuzzle SampleAfter(std::string_view letters, bool autoCheck = false) {
-  constexpr const char* clues[] = {"It flies by night", "Long ___",    "Drops on the morning grass",
-                                   "Not good",          "Years lived", "Pull a car"};
-  auto puzzle = SmallCrossword({"BAT", "AGO", "DEW"});
-  for (int index = 0; auto& cifra : puzzle.Grid.Cifras) cifra.Hint = clues[index++];
+// So many letters are typed, row by row.
+CrosswordPuzzle SampleAfter(int letters, bool autoCheck = false) {
+  Tutorial::Samples samples("Crossword");
+  auto puzzle = SmallCrossword(samples.List("Rows"));
+  puzzle.Language = samples.Language;
+  for (int index = 0; auto& cifra : puzzle.Grid.Cifras) cifra.Hint = samples.List("Clues").at(index++);
   puzzle.SetupPuzzle(autoCheck);
-  for (char letter : letters) puzzle.HandleInput(std::string(1, letter));
+
+  Letters solution = fmt::format("{}", fmt::join(samples.List("Rows"), ""));
+  for (int index = 0; index < letters; index++) puzzle.HandleInput(ToUtf8(solution[index]));
   return puzzle;
 }
 
@@ -35,13 +41,13 @@ void AddClue(Builder& picture, const CrosswordPuzzle& puzzle) {
 Builder AddToolRow(Builder& picture) { return picture.Row({.Padding = {.Left = 110, .Right = 110, .Bottom = 30}}); }
 
 void Typing(Builder picture) {
-  auto puzzle = SampleAfter("BA");
+  auto puzzle = SampleAfter(/*letters=*/2);
   AddBoard(picture, puzzle);
   AddClue(picture, puzzle);
 }
 
 void Turning(Builder picture) {
-  auto puzzle = SampleAfter("BATA");
+  auto puzzle = SampleAfter(/*letters=*/4);
   puzzle.HandleTileSelection(puzzle.SelectedTile().Coordinates);
   auto& board = AddBoard(picture, puzzle);
   AddClue(picture, puzzle);
@@ -49,13 +55,13 @@ void Turning(Builder picture) {
 }
 
 void Checking(Builder picture) {
-  AddBoard(picture, SampleAfter("BATA", /*autoCheck=*/true));
+  AddBoard(picture, SampleAfter(/*letters=*/4, /*autoCheck=*/true));
   auto row = AddToolRow(picture);
   Play::HelpSwitch::Add(row, "AutoCheck", TextKey::powerup_auto_check_label).Show(true);
 }
 
 void Crossing(Builder picture) {
-  auto puzzle = SampleAfter("BATAGO");
+  auto puzzle = SampleAfter(/*letters=*/6);
   puzzle.HandleTileSelection({2, 2});
   puzzle.MoveCursor(CifraDirection::Down, +1);
   AddBoard(picture, puzzle);
@@ -63,7 +69,7 @@ void Crossing(Builder picture) {
 }
 
 void Revealing(Builder picture) {
-  auto puzzle = SampleAfter("BATA");
+  auto puzzle = SampleAfter(/*letters=*/4);
   puzzle.RevealTile();
   AddBoard(picture, puzzle);
   auto row = AddToolRow(picture);
@@ -71,7 +77,7 @@ void Revealing(Builder picture) {
 }
 
 void NoChecking(Builder picture) {
-  AddBoard(picture, SampleAfter("BATA"));
+  AddBoard(picture, SampleAfter(/*letters=*/4));
   auto row = AddToolRow(picture);
   Play::HelpSwitch::Add(row, "AutoCheck", TextKey::powerup_auto_check_label).Lock();
 }

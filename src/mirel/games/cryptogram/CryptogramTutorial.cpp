@@ -6,47 +6,71 @@
 #include "mirel/play/controls/MistakesView.h"
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/KeyboardController.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "platform/text/Letters.h"
 
 namespace Mirel::Cryptogram {
 
 namespace {
 
-CryptogramBoardController& AddQuote(Builder& picture, std::string_view sketch, std::optional<int> selected = {}) {
-  auto puzzle = SmallCryptogram(sketch);
+Tutorial::Samples Samples() { return Tutorial::Samples("Cryptogram"); }
+
+// A sketch as `SmallCryptogram` takes it, in which ">" stands before the cell that the step is about.
+struct Sketch {
+  explicit Sketch(const std::string& name) {
+    Letters signs = Samples().Text(name);
+    if (auto mark = signs.Codes.find(U'>'); mark != std::u32string::npos) {
+      Marked = int(mark) - int(std::ranges::count(signs.Codes.substr(0, mark), U'#'));
+      signs.Codes.erase(mark, 1);
+    }
+    Puzzle = SmallCryptogram(signs.ToString());
+  }
+
+  CryptogramPuzzle Puzzle;
+  std::optional<int> Marked;
+};
+
+CryptogramBoardController& AddBoard(Builder& picture, const CryptogramPuzzle& puzzle) {
   auto& board = CryptogramBoardController::In(picture.Child("Quote", {.Grow = 1}));
   board.CreateBoard(puzzle);
-  if (selected) board.UpdateTileStates(puzzle, &puzzle.GetTile(*selected));
   return board;
 }
 
-auto Quote(std::string_view sketch, std::optional<int> selected = {}) {
-  return [=](Builder picture) { AddQuote(picture, sketch, selected); };
+void AddQuote(Builder& picture, Sketch sketch) {
+  auto& board = AddBoard(picture, sketch.Puzzle);
+  if (sketch.Marked) board.UpdateTileStates(sketch.Puzzle, &sketch.Puzzle.GetTile(*sketch.Marked));
+}
+
+auto Quote(const char* name) {
+  return [name](Builder picture) { AddQuote(picture, Sketch(name)); };
 }
 
 Builder AddToolRow(Builder& picture) { return picture.Row({.Padding = {.Left = 100, .Right = 100, .Bottom = 30}}); }
 
 void Typing(Builder picture) {
-  AddQuote(picture, "HoME", /*selected=*/1);
+  Sketch word("Typing");
+  AddQuote(picture, word);
   auto& keyboard = Play::KeyboardController::Add(picture);
-  keyboard.Setup({"en", "", Play::KeyboardType::Cryptogram});
-  for (auto* key : {"H", "M", "E"}) keyboard.SetKeyBgColor(key, Play::KeyColor::Grey);
-  Tutorial::PointAt(picture, keyboard.GetControllerForKey("O").Owner());
+  keyboard.Setup({Samples().Language, "", Play::KeyboardType::Cryptogram});
+  for (auto& key : word.Puzzle.GreyLetters()) keyboard.SetKeyBgColor(key, Play::KeyColor::Grey);
+  Tutorial::PointAt(picture, keyboard.GetControllerForKey(word.Puzzle.GetTile(*word.Marked).Character).Owner());
 }
 
 void AutoFill(Builder picture) {
-  AddQuote(picture, "hOmE swEEt hOmE");
+  AddQuote(picture, Sketch("AutoFill"));
   auto row = AddToolRow(picture);
   Play::HelpSwitch::Add(row, "Sample", TextKey::powerup_auto_fill_label).Show(true);
 }
 
 void Mistake(Builder picture) {
   Play::MistakesView::Add(picture).Show(TextKey::sudoku_mistakes, /*made=*/1, /*allowed=*/3);
-  AddQuote(picture, "HOmE SWEET HOmE").GetTileByIndex(2).ShowWrong("P");
+  Sketch quote("Mistake");
+  AddBoard(picture, quote.Puzzle).GetTileByIndex(*quote.Marked).ShowWrong(Samples().Text("WrongLetter"));
 }
 
 void Reveal(Builder picture) {
-  AddQuote(picture, "HOME SWEEt HOME", /*selected=*/9);
+  AddQuote(picture, Sketch("Reveal"));
   auto row = AddToolRow(picture);
   Tutorial::PointAt(picture, Play::AddTrayButton(row, "reveal-letter", TextKey::permuto_powerup_reveal_letter).Here);
 }
@@ -57,21 +81,21 @@ Tutorial::PuzzleOnboardingConfig CryptogramTutorials() {
   return {
       .Regular =
           {
-              {TextKey::cryptogram_tutorial_step_0, Quote("Home Sweet home")},
-              {TextKey::cryptogram_tutorial_step_1, Quote("HomE SweEt home", /*selected=*/7)},
+              {TextKey::cryptogram_tutorial_step_0, Quote("Begun")},
+              {TextKey::cryptogram_tutorial_step_1, Quote("SameNumber")},
               {TextKey::cryptogram_tutorial_step_2, Typing},
               {TextKey::cryptogram_tutorial_step_4, AutoFill},
-              {TextKey::cryptogram_tutorial_step_3, Quote("WHat a Good Day", /*selected=*/5)},
+              {TextKey::cryptogram_tutorial_step_3, Quote("ShortWord")},
               {TextKey::cryptogram_tutorial_step_6, Mistake},
               {TextKey::cryptogram_tutorial_step_7, Reveal},
-              {TextKey::cryptogram_tutorial_step_8, Quote("HOME SWEET HOME")},
+              {TextKey::cryptogram_tutorial_step_8, Quote("Solved")},
           },
       .Hard =
           {
-              {TextKey::cryptogram_onboarding_step_0, Quote("HomE SweEt home", /*selected=*/7)},
-              {TextKey::cryptogram_onboarding_hard_mode_step_0, Quote("h#ome Sw#eet ho#me")},
-              {TextKey::hard_mode_cryptogram_tutorial_step_3, Quote("Wi#nter", /*selected=*/1)},
-              {TextKey::hard_mode_cryptogram_tutorial_step_4, Quote("#suMMEr", /*selected=*/1)},
+              {TextKey::cryptogram_onboarding_step_0, Quote("SameNumber")},
+              {TextKey::cryptogram_onboarding_hard_mode_step_0, Quote("Locks")},
+              {TextKey::hard_mode_cryptogram_tutorial_step_3, Quote("LockInside")},
+              {TextKey::hard_mode_cryptogram_tutorial_step_4, Quote("LockAtEdge")},
               {TextKey::hard_mode_cryptogram_tutorial_step_5, AutoFill},
           },
   };

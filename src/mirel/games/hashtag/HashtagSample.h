@@ -3,7 +3,7 @@
 
 namespace Mirel::Hashtag {
 
-// PLANT and JUICE across, CLOUD and SNACK down. Four of its twelve moves solve it.
-HashtagPuzzle SamplePuzzle();
+// Two words across and two down, scrambled so that four of its twelve moves solve it.
+HashtagPuzzle SamplePuzzle(const std::vector<std::string>& words);
 
 }

@@ -3,6 +3,7 @@
 #include "mirel/games/hashtag/HashtagBoardController.h"
 #include "mirel/games/hashtag/HashtagSample.h"
 #include "mirel/games/hashtag/MovesView.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 #include "platform/ui/CanvasGroup.h"
 
@@ -10,8 +11,15 @@ namespace Mirel::Hashtag {
 
 namespace {
 
-// Where the letters that are astray lie in the sample.
+// Where the letters that are astray lie in the sample, named after the English one.
 constexpr HashtagCell K{0, 3}, S{4, 3}, T{1, 2}, A{1, 4}, D{3, 2}, J{4, 1}, I{3, 0};
+
+HashtagPuzzle Sample() {
+  Tutorial::Samples samples("Hashtag");
+  auto puzzle = SamplePuzzle(samples.List("Words"));
+  puzzle.Language = samples.Language;
+  return puzzle;
+}
 
 HashtagBoardController& AddBoard(Builder& picture, const HashtagPuzzle& puzzle) {
   auto& board = HashtagBoardController::In(picture.Child("Grid", {.Grow = 1}));
@@ -19,10 +27,10 @@ HashtagBoardController& AddBoard(Builder& picture, const HashtagPuzzle& puzzle) 
   return board;
 }
 
-void Scrambled(Builder picture) { AddBoard(picture, SamplePuzzle()); }
+void Scrambled(Builder picture) { AddBoard(picture, Sample()); }
 
 void Swapping(Builder picture, HashtagSwipe swipe) {
-  auto& board = AddBoard(picture, SamplePuzzle());
+  auto& board = AddBoard(picture, Sample());
   auto& dragged = board.TileOf(swipe.From);
   dragged.StartDrag();
   Vec2 way = board.TileOf(swipe.To).Place().LocalPosition() - dragged.Place().LocalPosition();
@@ -33,7 +41,7 @@ void Swapping(Builder picture, HashtagSwipe swipe) {
 // The tiles of the other colours fade.
 auto Only(TileState state) {
   return [state](Builder picture) {
-    auto puzzle = SamplePuzzle();
+    auto puzzle = Sample();
     auto& board = AddBoard(picture, puzzle);
     for (auto& tile : puzzle.Tiles)
       if (tile.State != state) board.TileOf(tile.Cell()).Owner().Add<CanvasGroup>().SetAlpha(0.35f);
@@ -41,7 +49,7 @@ auto Only(TileState state) {
 }
 
 void Solved(Builder picture) {
-  auto puzzle = SamplePuzzle();
+  auto puzzle = Sample();
   for (HashtagSwipe swipe : {HashtagSwipe{K, S}, {T, A}, {D, J}, {D, I}}) puzzle.SwipeTiles(swipe);
   MovesView::Add(picture).Show(puzzle.Moves(), puzzle.StartingMoves);
   AddBoard(picture, puzzle);

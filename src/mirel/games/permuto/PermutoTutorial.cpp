@@ -1,28 +1,48 @@
 #include "mirel/games/permuto/PermutoTutorial.h"
 
 #include "mirel/games/permuto/PermutoPuzzleScene.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 #include "platform/text/Culture.h"
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
 
 namespace Mirel::Permuto {
 
 namespace {
 
 using enum WordOrientation;
-using Found = std::vector<std::string>;
+Tutorial::Samples Samples() { return Tutorial::Samples("Permuto"); }
 
-const std::vector<std::string> WheelLetters = {"t", "a", "e", "m"};
-const Slots Team = {0, 2, 1, 3}, Meat = {3, 2, 1, 0};
+// The letters of the first answer, mixed.
+std::vector<std::string> WheelLetters() {
+  Letters word = Samples().Text("Answers");
+  return {ToUtf8(word[0]), ToUtf8(word[2]), ToUtf8(word[1]), ToUtf8(word[3])};
+}
 
-void AddBoard(Builder& picture, const Found& found, bool isHard = false) {
-  PermutoGrid grid{.CorrectWords = {{"team", "team", {0, 0}, Horizontal},
-                                    {"tea", "tea", {0, 0}, Vertical},
-                                    {"mat", "mat", {3, 0}, Vertical},
-                                    {"mate", "mate", {1, 2}, Horizontal}}};
-  if (isHard) grid.StackInColumns(Culture::Invariant());
-  if (!isHard) grid.CorrectWords.back() = {"ate", "ate", {2, 2}, Horizontal};
+// Of the first word of a sample.
+Slots SlotsOf(const std::string& sample) {
+  auto wheel = WheelLetters();
+  Slots slots;
+  for (char32_t letter : Letters(Samples().Text(sample)))
+    slots.push_back(int(std::ranges::find(wheel, ToUtf8(letter)) - wheel.begin()));
+  return slots;
+}
+
+// The first answer runs across, and two hang down from its ends. So many of them are found.
+void AddBoard(Builder& picture, int found, bool isHard = false) {
+  auto words = Samples().List("Answers");
+  PermutoGrid grid{.CorrectWords = {{words[0], words[0], {0, 0}, Horizontal},
+                                    {words[1], words[1], {0, 0}, Vertical},
+                                    {words[2], words[2], {3, 0}, Vertical}}};
+  if (isHard) {
+    auto& fourth = words.emplace_back(Samples().Text("Bonus"));
+    grid.CorrectWords.push_back({fourth, fourth});
+    grid.StackInColumns(Culture::Of(Samples().Language, ""));
+  }
   grid.CreateTiles();
-  grid.FillOnly(found);
+  words.resize(found);
+  grid.FillOnly(words);
   PermutoBoardController::In(picture.Child("Grid", {.Grow = 1})).DrawBoard(grid, PermutoColors());
 }
 
@@ -31,7 +51,7 @@ Builder AddWheel(Builder& parent, const Slots& selection, float scale) {
   auto square = parent.Child("Room", {.Width = Side * scale, .Height = Side * scale}).Pinned("Wheel", {}, {Side, Side});
   square.Here.Place.SetScale(scale);
   auto& wheel = PermutoLetterPoolController::In(square);
-  wheel.Init(WheelLetters, PermutoColors());
+  wheel.Init(WheelLetters(), PermutoColors());
   for (int slot : selection) wheel.AddSelectionLine(slot);
   return square;
 }
@@ -40,28 +60,29 @@ void AddChips(Builder& picture, const Slots& selection) {
   auto& chips =
       PermutoSelectedLettersController::In(picture.Child("Word", {.Height = PermutoSelectedLettersController::Height}));
   chips.Init(PermutoColors());
-  for (int slot : selection) chips.AddLetter(WheelLetters[slot]);
+  for (int slot : selection) chips.AddLetter(WheelLetters()[slot]);
 }
 
 void BoardAndWheel(Builder picture) {
-  AddBoard(picture, {});
+  AddBoard(picture, /*found=*/0);
   AddWheel(picture, {}, 0.55f);
 }
 
 void Sliding(Builder picture) {
-  AddChips(picture, Team);
-  auto wheel = AddWheel(picture, Team, 0.8f);
-  Tutorial::PointAt(picture, wheel.Here.Find<PermutoLetterPoolController>()->GetLetter(Team.back()));
+  auto slots = SlotsOf("Answers");
+  AddChips(picture, slots);
+  auto wheel = AddWheel(picture, slots, 0.8f);
+  Tutorial::PointAt(picture, wheel.Here.Find<PermutoLetterPoolController>()->GetLetter(slots.back()));
 }
 
 void Answer(Builder picture) {
-  AddBoard(picture, {"team"});
+  AddBoard(picture, /*found=*/1);
   Tutorial::AddCenteredRow(picture).Icon("arrow-up", 36, "soft");
-  AddChips(picture, Team);
+  AddChips(picture, SlotsOf("Answers"));
 }
 
 void BonusWord(Builder picture) {
-  AddChips(picture, Meat);
+  AddChips(picture, SlotsOf("Bonus"));
   Tutorial::AddCenteredRow(picture).Icon("arrow-down", 36, "soft");
   PermutoBonusWordsController::On(AddCornerButton(Tutorial::AddCenteredRow(picture))).Init(1, PermutoColors());
 }
@@ -71,9 +92,9 @@ void Shuffling(Builder picture) {
   Tutorial::PointAt(picture, AddShuffleButton(wheel).Owner());
 }
 
-void Solved(Builder picture) { AddBoard(picture, {"team", "tea", "mat", "ate"}); }
-void Columns(Builder picture) { AddBoard(picture, {"team"}, /*isHard=*/true); }
-void Ordered(Builder picture) { AddBoard(picture, {"mat", "tea", "mate", "team"}, /*isHard=*/true); }
+void Solved(Builder picture) { AddBoard(picture, /*found=*/3); }
+void Columns(Builder picture) { AddBoard(picture, /*found=*/1, /*isHard=*/true); }
+void Ordered(Builder picture) { AddBoard(picture, /*found=*/4, /*isHard=*/true); }
 
 }
 

@@ -4,24 +4,39 @@
 #include "mirel/games/rungle/RungleTimerController.h"
 #include "mirel/play/controls/MistakesView.h"
 #include "mirel/play/controls/Tray.h"
+#include "mirel/play/keyboard/Keyboard.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "platform/text/Culture.h"
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
 
 namespace Mirel::Rungle {
 
 namespace {
 
-constexpr int Changing = 2;  // "cold" becomes "cord"
+Tutorial::Samples Samples() { return Tutorial::Samples("Ladder"); }
 
-RungleBoardController& AddBoard(Builder& picture, std::string_view word = "cold") {
+Letters Rung(int number) { return Samples().List("Words").at(number); }
+
+// The place in which a rung differs from the one below it.
+int Changing(int rung = 1) {
+  Letters word = Rung(rung);
+  return int(std::ranges::mismatch(word, Rung(rung - 1)).in1 - word.begin());
+}
+
+std::string NewLetter() { return ToUtf8(Rung(1)[Changing()]); }
+
+RungleBoardController& AddBoard(Builder& picture, int rung = 0) {
   auto& board = RungleBoardController::In(picture.Child("Tiles", {.Height = RungleBoardController::Size.Y}));
-  board.Init(int(word.size()));
-  board.SetWord(word);
+  board.Init(Rung(rung).Count());
+  board.SetWord(Rung(rung).ToString());
   return board;
 }
 
 RungleBoardController& AddClueAndBoard(Builder& picture) {
-  AddClue(picture.Child("ClueBox", {.Height = 84})).SetText("Thin rope");
+  AddClue(picture.Child("ClueBox", {.Height = 84})).SetText(Samples().Text("Clue"));
   return AddBoard(picture);
 }
 
@@ -33,37 +48,48 @@ void AddClock(Builder& picture, float fill) {
 void ClueAndWord(Builder picture) { AddClueAndBoard(picture); }
 
 void OneLetter(Builder picture) {
-  AddBoard(picture, "cord").ShowTile(Changing, "r", ColorState::Correct);
+  AddBoard(picture, /*rung=*/1).ShowTile(Changing(), NewLetter(), ColorState::Correct);
   Tutorial::AddCenteredRow(picture).Icon("arrow-up", 36, "soft");
   AddBoard(picture);
 }
 
+// The key with its neighbours in the keyboard's order.
+std::vector<std::string> KeysAround(const std::string& key) {
+  constexpr int Shown = 5;
+  auto all = Play::Keyboard(Samples().Language, "", Play::KeyboardType::Rungle).Alphabet();
+  int place = int(std::ranges::find(all, key) - all.begin());
+  auto first = all.begin() + std::clamp(place - Shown / 2, 0, int(all.size()) - Shown);
+  return {first, first + Shown};
+}
+
 void Choosing(Builder picture) {
-  AddClueAndBoard(picture).SetSelectedTile(Changing);
+  AddClueAndBoard(picture).SetSelectedTile(Changing());
   auto keys = Tutorial::AddCenteredRow(picture, 6);
-  for (std::string letter : {"W", "E", "R", "T", "Y"}) {
+  auto wanted = Culture::Of(Samples().Language, "").Upper(NewLetter());
+  for (auto& letter : KeysAround(wanted)) {
     auto key = keys.Child("Key", {.Width = 52, .Height = 64}).Boxed("key");
     key.Letter("key", letter);
-    if (letter == "R") Tutorial::PointAt(picture, key.Here);
+    if (letter == wanted) Tutorial::PointAt(picture, key.Here);
   }
 }
 
 void Mistake(Builder picture) {
   Play::MistakesView::Add(picture).Show(TextKey::rungle_mistake_mode_mistakes, /*made=*/1, /*allowed=*/3);
-  AddClueAndBoard(picture).ShowTile(0, "g", ColorState::Wrong);
+  AddClueAndBoard(picture).ShowTile(0, ToUtf8(Letters(Samples().Text("Detour"))[0]), ColorState::Wrong);
 }
 
 void Hint(Builder picture) {
-  AddClueAndBoard(picture).HighlightTile(Changing);
+  AddClueAndBoard(picture).HighlightTile(Changing());
   auto row = picture.Row({.Padding = {.Left = 110, .Right = 110, .Bottom = 20}});
   Tutorial::PointAt(picture, Play::AddTrayButton(row, "bulb", TextKey::rungle_mistake_mode_hint_button).Here);
 }
 
 void WholeLadder(Builder picture) {
   Tutorial::AddCenteredRow(picture).Icon("flag", 44, "rungle");
-  for (auto& word : {RungleWord{"ward", 0}, {"card", 1}, {"cord", 2}, {"cold"}}) {
+  for (int rung = 3; rung >= 0; rung--) {
     auto row = Tutorial::AddCenteredRow(picture);
-    AddWord(row, word);
+    auto word = Rung(rung).ToString();
+    AddWord(row, rung > 0 ? RungleWord{word, Changing(rung)} : RungleWord{word});
   }
 }
 
@@ -74,7 +100,7 @@ void Clock(Builder picture) {
 
 void LitTile(Builder picture) {
   AddClock(picture, 0.8f);
-  AddClueAndBoard(picture).HighlightTile(Changing);
+  AddClueAndBoard(picture).HighlightTile(Changing());
 }
 
 }

@@ -3,17 +3,19 @@
 #include "mirel/games/search/SearchBoardController.h"
 #include "mirel/games/search/SearchCorrectWordAreaController.h"
 #include "mirel/games/search/SearchSample.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 
 namespace Mirel::Search {
 
 namespace {
 
-enum Word { Horse, Hen, Goat, Pig };
+enum Word { Horse, Hen, Goat, Pig };  // as in English: across, down, slanting, across
 
 SearchPuzzle Farm(std::initializer_list<Word> found, PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) {
-  auto puzzle = SamplePuzzle("On the farm", {"horselkb", "eublgndi", "nycfvorb", "dkjawmal", "mpigruet"},
-                             {"horse", "hen", "goat", "pig"});
+  Tutorial::Samples samples("Search");
+  auto puzzle = SamplePuzzle(samples.Text("Theme"), samples.List("Rows"), samples.List("Words"));
+  puzzle.Language = samples.Language;
   puzzle.PuzzlePlayMode = mode;
   for (auto word : found) FindWord(puzzle, word);
   return puzzle;
@@ -53,8 +55,7 @@ Tutorial::PuzzleOnboardingConfig SearchTutorials() {
               {TextKey::search_tutorial_step_2, [](Builder picture) { Show(picture, Farm({Pig, Hen, Goat})); }},
               {TextKey::search_tutorial_step_3, [](Builder picture) { Show(picture, Farm({Horse, Hen})); }},
               {TextKey::search_tutorial_step_4, Hints},
-              {TextKey::search_tutorial_step_5,
-               [](Builder picture) { Show(picture, Farm({Horse, Hen, Goat, Pig})); }},
+              {TextKey::search_tutorial_step_5, [](Builder picture) { Show(picture, Farm({Horse, Hen, Goat, Pig})); }},
           },
       .Hard =
           {

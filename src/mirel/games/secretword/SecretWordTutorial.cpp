@@ -4,7 +4,9 @@
 #include "mirel/games/secretword/SecretWordGuessItemController.h"
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "platform/text/Letters.h"
 
 namespace Mirel::SecretWord {
 
@@ -13,37 +15,46 @@ namespace {
 using enum Wire::DistanceStatus;
 using Guess = Wire::SecretWordAttempt;
 
-// The secret word is "monkey".
-const Guess Secret, Found{"monkey", 0, Correct};
-const Guess Badger{"badger", -112, Far}, Giraffe{"giraffe", -48, OnTheWay}, Lion{"lion", -14, Near};
-const Guess Mule{"mule", 5, Near}, Rabbit{"rabbit", 41, OnTheWay}, Walrus{"walrus", 96, Far};
+// Named after the English sample, in which the monkey is the secret.
+enum Row { Badger, Giraffe, Lion, Monkey, Mule, Rabbit, Walrus, Secret, SecretBegun };
+
+Tutorial::Samples Samples() { return Tutorial::Samples("SecretWord"); }
+
+Guess GuessOf(Row row) {
+  constexpr std::pair<int, Wire::DistanceStatus> Distances[] = {{-112, Far}, {-48, OnTheWay}, {-14, Near}, {0, Correct},
+                                                                {5, Near},   {41, OnTheWay},  {96, Far}};
+  auto words = Samples().List("Words");
+  if (row == Secret) return {};
+  if (row == SecretBegun) return {.Word = Letters(Letters(words[Monkey]).Codes.substr(0, 2)).ToString()};
+  return {words[row], Distances[row].first, Distances[row].second};
+}
 
 void AddTheme(Builder& picture, int made, int allowed) {
   auto& view = AttemptsView::Add(picture);
-  view.ShowTheme("Mammals");
+  view.ShowTheme(Samples().Text("Theme"));
   view.ShowAttempts(made, allowed);
 }
 
-void AddRows(Builder& picture, std::initializer_list<Guess> rows) {
+void AddRows(Builder& picture, std::initializer_list<Row> rows) {
   auto panel = AddListPanel(picture);
-  for (auto& row : rows) SecretWordGuessItemController::Add(panel, row);
+  for (auto row : rows) SecretWordGuessItemController::Add(panel, GuessOf(row));
 }
 
 void FirstGuess(Builder picture) {
   AddTheme(picture, /*made=*/0, /*allowed=*/10);
   AddRows(picture, {Secret});
-  Play::GuessInputController::Add(picture, PuzzleType::SecretWord).SetLetters("giraffe");
+  Play::GuessInputController::Add(picture, PuzzleType::SecretWord).SetLetters(GuessOf(Giraffe).Word);
 }
 
 void Reveal(Builder picture) {
-  AddRows(picture, {Lion, {.Word = "mo"}, Mule});
+  AddRows(picture, {Lion, SecretBegun, Mule});
   auto row = picture.Row({.Padding = {.Left = 120, .Right = 120, .Bottom = 30}});
   Tutorial::PointAt(picture, Play::AddTrayButton(row, "reveal-letter", TextKey::consensus_powerup_reveal_letter).Here);
 }
 
 void Won(Builder picture) {
   AddTheme(picture, /*made=*/6, /*allowed=*/10);
-  AddRows(picture, {Lion, Found, Mule});
+  AddRows(picture, {Lion, Monkey, Mule});
 }
 
 void FewerTries(Builder picture) {

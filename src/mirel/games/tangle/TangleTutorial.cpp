@@ -3,24 +3,34 @@
 #include "mirel/games/tangle/TangleBoardController.h"
 #include "mirel/play/board/Board.h"
 #include "mirel/play/controls/Tray.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "platform/text/Letters.h"
 
 namespace Mirel::Tangle {
 
 namespace {
 
 using Steps = std::vector<std::string>;
-const Steps ShortestWay{"cord", "card", "ward", "warm"};
+constexpr int WholeWay = 4;
+
+Tutorial::Samples Samples() { return Tutorial::Samples("Ladder"); }
+
+Steps FirstSteps(int count) {
+  auto words = Samples().List("Words");
+  return {words.begin() + 1, words.begin() + 1 + count};
+}
 
 // A board of the game's own size, fitted into the picture.
 TangleBoardController& AddBoard(Builder& picture, const Steps& steps) {
   TanglePuzzle puzzle;
-  puzzle.StartingWord = "cold";
-  puzzle.FinishingWord = ShortestWay.back();
-  puzzle.OptimalPath = ShortestWay;
+  puzzle.Language = Samples().Language;
+  puzzle.StartingWord = Samples().Text("Words");
+  puzzle.OptimalPath = FirstSteps(WholeWay);
+  puzzle.FinishingWord = puzzle.OptimalPath.back();
   puzzle.WordsAttempted = steps;
 
-  Vec2 size{TangleBoardController::Width, steps.size() < ShortestWay.size() ? 530.f : 615.f};
+  Vec2 size{TangleBoardController::Width, steps.size() < WholeWay ? 530.f : 615.f};
   auto& frame = Play::Board::In(picture.Child("Sample", {.Grow = 1}));
   frame.SetSize(size);
   auto& board = TangleBoardController::In(frame.AddPiece("Board", {}, size));
@@ -28,8 +38,8 @@ TangleBoardController& AddBoard(Builder& picture, const Steps& steps) {
   return board;
 }
 
-auto Showing(Steps steps) {
-  return [steps](Builder picture) { AddBoard(picture, steps); };
+auto Showing(int steps) {
+  return [steps](Builder picture) { AddBoard(picture, FirstSteps(steps)); };
 }
 
 void ChoosingALetter(Builder picture) {
@@ -39,7 +49,7 @@ void ChoosingALetter(Builder picture) {
 }
 
 void GoingBack(Builder picture) {
-  AddBoard(picture, {"gold", "golf"});
+  AddBoard(picture, Samples().List("Detour"));
   auto row = picture.Row({.Spacing = 12, .Padding = {.Left = 40, .Right = 40, .Bottom = 30}});
   Play::AddTrayButton(row, "restart", TextKey::tangle_button_reset);
   Tutorial::PointAt(picture, Play::AddTrayButton(row, "erase").Here);
@@ -51,19 +61,19 @@ Tutorial::PuzzleOnboardingConfig TangleTutorials() {
   return {
       .Regular =
           {
-              {TextKey::tangle_tutorial_step_0, Showing({}), TextKey::tangle_tutorial_old_user_step_0},
+              {TextKey::tangle_tutorial_step_0, Showing(/*steps=*/0), TextKey::tangle_tutorial_old_user_step_0},
               {TextKey::tangle_tutorial_step_1, ChoosingALetter},
-              {TextKey::tangle_tutorial_step_2, Showing({"cord"})},
-              {TextKey::tangle_tutorial_step_3, Showing({"cord", "card"})},
-              {TextKey::tangle_tutorial_step_4, Showing({"cord", "card", "ward"})},
+              {TextKey::tangle_tutorial_step_2, Showing(/*steps=*/1)},
+              {TextKey::tangle_tutorial_step_3, Showing(/*steps=*/2)},
+              {TextKey::tangle_tutorial_step_4, Showing(/*steps=*/3)},
               {TextKey::tangle_tutorial_step_5, GoingBack},
-              {TextKey::tangle_tutorial_step_6, Showing(ShortestWay)},
+              {TextKey::tangle_tutorial_step_6, Showing(WholeWay)},
           },
       .Hard =
           {
-              {TextKey::hard_mode_tangle_tutorial_step_1, Showing({})},
+              {TextKey::hard_mode_tangle_tutorial_step_1, Showing(/*steps=*/0)},
               {TextKey::hard_mode_tangle_tutorial_step_2, GoingBack},
-              {TextKey::hard_mode_tangle_tutorial_step_3, Showing(ShortestWay)},
+              {TextKey::hard_mode_tangle_tutorial_step_3, Showing(WholeWay)},
           },
   };
 }

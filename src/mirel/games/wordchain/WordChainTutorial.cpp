@@ -4,9 +4,12 @@
 #include "mirel/games/wordchain/WordChainPuzzle.h"
 #include "mirel/play/controls/MistakesView.h"
 #include "mirel/play/controls/Tray.h"
+#include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 #include "pelto/design/DsButton.h"
+#include "platform/text/Culture.h"
 #include "platform/text/Letters.h"
+#include "platform/text/Spelling.h"
 #include "platform/text/Utf.h"
 #include "wire/config/PuzzleConfig.h"
 
@@ -14,21 +17,24 @@ namespace Mirel::WordChain {
 
 namespace {
 
-WordChainPuzzle Chain(std::initializer_list<const char*> words, PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) {
+Tutorial::Samples Samples() { return Tutorial::Samples("WordChain"); }
+
+WordChainPuzzle Chain(const std::string& sample, PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) {
   WordChainPuzzle puzzle;
-  puzzle.Language = "en";
+  puzzle.Language = Samples().Language;
   puzzle.PuzzlePlayMode = mode;
-  for (auto* word : words) puzzle.WordsList.push_back({.W = word, .N = word});
+  for (auto words = Samples().List(sample); auto& word : words)
+    puzzle.WordsList.push_back({.W = word, .N = Spelling(puzzle.Language).Typed(word).ToString()});
   puzzle.InitPuzzle({.MaxMistakes = 3, .LettersToShowByMistake = 1});
   return puzzle;
 }
 
-WordChainPuzzle Sample(PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) {
-  return Chain({"snow", "ball", "room", "service"}, mode);
-}
+WordChainPuzzle Sample(PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) { return Chain("Chain", mode); }
 
-void Type(WordChainPuzzle& puzzle, const Letters& letters) {
-  for (char32_t letter : letters) puzzle.InputLetter(ToUtf8(letter));
+// Into the second row. A regular puzzle shows its first letter already.
+void Type(WordChainPuzzle& puzzle, const Letters& word) {
+  auto capitals = word.Upper(puzzle.CultureInfo());
+  for (char32_t letter : capitals | std::views::drop(puzzle.IsDailyHard() ? 0 : 1)) puzzle.InputLetter(ToUtf8(letter));
 }
 
 WordChainBoardController& Draw(Builder& picture, const WordChainPuzzle& puzzle, std::optional<std::size_t> rows = {}) {
@@ -39,10 +45,10 @@ WordChainBoardController& Draw(Builder& picture, const WordChainPuzzle& puzzle, 
 }
 
 void Pairs(Builder picture) {
-  auto puzzle = Chain({"rain", "coat", "hook"});
+  auto puzzle = Chain("Pairs");
   for (auto& word : puzzle.WordsList) {
     word.RevealAll();
-    word.Tiles.resize(word.N.size());
+    word.Tiles.resize(Letters(word.N).Count());
   }
   Draw(picture, puzzle);
 }
@@ -58,7 +64,7 @@ void FromTheBottom(Builder picture) {
 
 void Sending(Builder picture) {
   auto puzzle = Sample();
-  Type(puzzle, "ALL");
+  Type(puzzle, puzzle.WordsList[1].N);
   Draw(picture, puzzle);
   auto row = picture.Row({.Padding = {.Left = 140, .Right = 140, .Bottom = 30}});
   auto& send = row.Button("Primary", {.Text = TextKey::connected_button_submit, .Height = 62, .Grow = 1});
@@ -79,8 +85,10 @@ void DrawMistake(Builder& picture, WordChainPuzzle puzzle, const Letters& typed)
   Draw(picture, puzzle, /*rows=*/2);
 }
 
-void Mistake(Builder picture) { DrawMistake(picture, Sample(), "OOT"); }
-void MistakeHard(Builder picture) { DrawMistake(picture, Sample(PuzzlePlayMode::DailyHard), "FLAKE"); }
+void Mistake(Builder picture) { DrawMistake(picture, Sample(), Samples().Text("Wrong")); }
+void MistakeHard(Builder picture) {
+  DrawMistake(picture, Sample(PuzzlePlayMode::DailyHard), Samples().Text("WrongWhenHard"));
+}
 
 void Help(Builder picture) {
   auto puzzle = Sample();

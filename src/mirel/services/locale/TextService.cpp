@@ -4,6 +4,7 @@
 #include "pelto/ui/Words.h"
 #include "platform/assets/Assets.h"
 #include "platform/object/Ref.h"
+#include "platform/text/Culture.h"
 
 namespace Mirel::Locale {
 
@@ -18,16 +19,18 @@ std::optional<std::string> ShippedText(const std::string& path) {
 
 TextService::TextService(const ServiceUtils& utils) : BaseService(utils), Pelto::TextService(ShippedText) {}
 
-void TextService::SpeakDefaultLanguage() {
+void TextService::Speak(const std::string& languageCode) {
   auto texts = std::make_shared<Pelto::TextService>(ShippedText);
-  texts->LoadStrings(std::string(LocalLanguages[0]));
+  texts->LoadStrings(languageCode);
+  spokenLanguage_ = languageCode;
+  SetCurrentCulture(Culture::Find(languageCode));
   Words::Translate = [texts](TextKey key) { return texts->GetString(key); };
 }
 
 ServiceResponse<> TextService::LoadStrings() {
   constexpr auto step = StringsFetcherSupportCode::Strings;
-  loadedLanguage_ = GetService<LocaleService>().Locale().Language.Code;
-  if (!Pelto::TextService::LoadStrings(loadedLanguage_))
+  spokenLanguage_ = GetService<LocaleService>().Locale().Language.Code;
+  if (!Pelto::TextService::LoadStrings(spokenLanguage_))
     return StreamingAssetsReader::Outcome(step, std::make_error_code(std::errc::no_such_file_or_directory));
 
   Words::Translate = [self = Ref(*this)](TextKey key) { return self ? self->GetString(key) : NameOf(key); };
@@ -36,7 +39,7 @@ ServiceResponse<> TextService::LoadStrings() {
 
 void TextService::LoadRegionalSpelling() {
   auto& locale = GetService<LocaleService>().Locale();
-  if (locale.Language.Code != loadedLanguage_) LoadStrings();  // the server doesn't offer the device's language
+  if (locale.Language.Code != spokenLanguage_) LoadStrings();  // the server doesn't offer the device's language
 
   auto& country = locale.Country.value().Code;
   if (!country.empty()) Pelto::TextService::LoadRegionalSpelling(country, locale.Language.Code);

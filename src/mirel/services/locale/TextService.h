@@ -14,11 +14,12 @@ public:
   ServiceResponse<> LoadStrings();
   void LoadRegionalSpelling();
 
-  // English, for what has to be said before anybody knows the player's language.
-  static void SpeakDefaultLanguage();
+  // For what is said outside a running game. That is English before anybody knows the player's language.
+  static void Speak(const std::string& languageCode);
+  static const std::string& SpokenLanguage() { return spokenLanguage_; }  // the one of `Words`
 
 private:
-  std::string loadedLanguage_;
+  static inline std::string spokenLanguage_ = "en";
 };
 
 }

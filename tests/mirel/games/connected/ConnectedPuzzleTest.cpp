@@ -6,9 +6,18 @@ namespace Mirel::Connected {
 
 namespace {
 
+static ConnectedPuzzle Sample() {
+  return SmallConnected({{
+      {"First", "A", "B", "C", "D"},
+      {"Second", "E", "F", "G", "H"},
+      {"Third", "I", "J", "K", "L"},
+      {"Fourth", "M", "N", "O", "P"},
+  }});
+}
+
 // A hexadecimal digit selects that word, ! submits and + buys mistakes.
 ConnectedPuzzle After(std::string_view moves) {
-  auto puzzle = SmallConnected();
+  auto puzzle = Sample();
   for (char move : moves) {
     if (std::isxdigit(move)) puzzle.SelectWord(std::stoi(std::string{move}, nullptr, 16));
     if (move == '!') puzzle.AttemptAnswer();
@@ -85,7 +94,7 @@ TEST(ConnectedPuzzle, KnowsAtOnceWhenNoThemeIsLeftToBuy) {
 TEST(ConnectedPuzzle, APastPlayIsSharedAttemptByAttempt) {
   for (auto [moves, line] : {std::pair{std::vector{0, 3, 0, 1}, "❌🟩❌🟪"}, {{2, 9}, ""}}) {
     ConnectedResult result;
-    result.BasePuzzle = std::make_shared<ConnectedPuzzle>(SmallConnected());
+    result.BasePuzzle = std::make_shared<ConnectedPuzzle>(Sample());
     result.Puzzle().InitResult(moves);
     EXPECT_EQ(ShareLines(result).front(), line);
   }

@@ -6,6 +6,8 @@ namespace Mirel::Hashtag {
 
 namespace {
 
+static HashtagPuzzle Sample() { return SamplePuzzle({"plant", "juice", "cloud", "snack"}); }
+
 // The sample's swaps that solve it, and one that puts nothing in place.
 constexpr HashtagSwipe Solution[] = {{{0, 3}, {4, 3}}, {{1, 2}, {1, 4}}, {{3, 2}, {4, 1}}, {{3, 2}, {3, 0}}};
 constexpr HashtagSwipe Idle{{0, 3}, {1, 2}};
@@ -49,7 +51,7 @@ TEST(Hashtag, EndsWithTheLastMoveOrTheLastLetter) {
     bool finished, won;
   } cases[] = {{0, 3, 9, false, false}, {0, 4, 8, true, true}, {8, 4, 0, true, true}, {10, 2, 0, true, false}};
   for (auto [idle, good, movesLeft, finished, won] : cases) {
-    auto puzzle = SamplePuzzle();
+    auto puzzle = Sample();
     for (int move = 0; move < idle; move++) puzzle.SwipeTiles(Idle);
     for (int move = 0; move < good; move++) puzzle.SwipeTiles(Solution[move]);
     EXPECT_EQ(std::tuple(puzzle.Moves(), puzzle.Finished, puzzle.Vitoria()), std::tuple(movesLeft, finished, won));
@@ -57,7 +59,7 @@ TEST(Hashtag, EndsWithTheLastMoveOrTheLastLetter) {
 }
 
 TEST(Hashtag, MovesThatAreLeftOutlastNewLimits) {
-  auto puzzle = SamplePuzzle();
+  auto puzzle = Sample();
   while (!puzzle.Finished) puzzle.SwipeTiles(Idle);
   puzzle.SetMovesConfig(/*startingMoves=*/20, /*moreMoves=*/3);
   EXPECT_THROW(puzzle.SwipeTiles(Idle), std::logic_error);
@@ -68,7 +70,7 @@ TEST(Hashtag, MovesThatAreLeftOutlastNewLimits) {
 }
 
 TEST(Hashtag, RefusesSwapsWithACorrectTileAnEmptyCellOrTheTileItself) {
-  auto puzzle = SamplePuzzle();
+  auto puzzle = Sample();
   for (HashtagCell target : {HashtagCell{1, 1}, {2, 2}, {0, 3}})
     EXPECT_THROW(puzzle.SwipeTiles({{0, 3}, target}), std::logic_error);
   EXPECT_FALSE(puzzle.HasPlayerInteraction());
@@ -77,7 +79,7 @@ TEST(Hashtag, RefusesSwapsWithACorrectTileAnEmptyCellOrTheTileItself) {
 TEST(Hashtag, EveryHintPlacesALetterAndCostsNoMove) {
   for (unsigned seed = 0; seed < 20; seed++) {
     std::mt19937 random(seed);
-    auto puzzle = SamplePuzzle();
+    auto puzzle = Sample();
     while (puzzle.CanCorrectSwipe()) {
       int before = CorrectTiles(puzzle);
       EXPECT_TRUE(puzzle.TileAt(puzzle.RandomCorrectSwipe(random).To).IsCorrect());
@@ -97,7 +99,7 @@ TEST(Hashtag, NoHintIsSoldForLettersThatBelongNowhere) {
 }
 
 TEST(Hashtag, ALostBoardIsSharedAsItWasLeft) {
-  auto puzzle = SamplePuzzle();
+  auto puzzle = Sample();
   puzzle.SwipeTiles(Solution[0]);
   HashtagResult result;
   result.Play.Respostas = puzzle.Words;

@@ -1,4 +1,8 @@
 #include "mirel/play/keyboard/KeyboardController.h"
+#include "mirel/services/locale/PlayerLocale.h"
+#include "platform/text/Culture.h"
+#include "platform/text/Spelling.h"
+#include "platform/text/Utf.h"
 #include "tests/mirel/widgets/WidgetStage.h"
 
 namespace Mirel::Play {
@@ -29,6 +33,19 @@ TEST(Keyboard, Layouts) {
   }
   EXPECT_THROW(Keyboard("ES", "es", Password), std::invalid_argument);
   EXPECT_THROW(Keyboard("en", "us", Unknown), std::logic_error);
+}
+
+TEST(Keyboard, HasJustTheKeysThatAnswersAreSpelledWith) {
+  for (auto language : Locale::LocalLanguages) {
+    Spelling spelling(language);
+    auto keys = Keyboard(std::string(language), "", KeyboardType::Rungle).Alphabet();
+    for (char32_t letter = U'a'; letter <= U'ё'; letter++) {
+      if (!spelling.HasKey(letter)) continue;
+      auto capital = spelling.Culture.Upper(ToUtf8(letter));
+      EXPECT_EQ(std::erase(keys, capital), 1u) << language << " lacks " << capital;
+    }
+    EXPECT_EQ(keys, std::vector<std::string>()) << language;
+  }
 }
 
 struct KeyboardOnStage : WidgetStage {

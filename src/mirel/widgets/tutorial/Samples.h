@@ -1,0 +1,24 @@
+#pragma once
+#include <map>
+#include <string>
+#include <vector>
+
+#include "mirel/services/Mirel.h"
+
+namespace Mirel::Tutorial {
+
+// The words that a game's tutorial shows, in the language of the texts. "tutorials/README.md" says what each must be.
+class Samples {
+public:
+  explicit Samples(const std::string& game);
+
+  const std::string& Text(const std::string& name) const { return List(name).front(); }
+  const std::vector<std::string>& List(const std::string& name) const { return lists_.at(name); }
+
+  std::string Language;
+
+private:
+  std::map<std::string, std::vector<std::string>> lists_;
+};
+
+}

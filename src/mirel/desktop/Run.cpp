@@ -1,8 +1,11 @@
+#include "mirel/desktop/Run.h"
+
 #include <iostream>
 
-#include "mirel/app/Program.h"
 #include "platform/files/ProgramFolders.h"
 #include "server/LocalServer.h"
+
+namespace Mirel::Desktop {
 
 namespace {
 
@@ -22,18 +25,25 @@ const char* HostFolder(std::span<const char* const> arguments) {
 
 }
 
-int main(int count, char** values) {
+int Run(std::span<const char* const> commandLine, const Development& development) {
   try {
-    std::span<const char* const> arguments(values + 1, std::size_t(count - 1));
-    auto folders = Platform::ProgramFolders::Find(values[0], arguments);
+    auto arguments = commandLine.subspan(1);
+    auto folders = ProgramFolders::Find(commandLine.front(), arguments);
+    ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Link = LinkAmong(arguments)};
+    options.DeveloperTools = development.Tools;
+
     std::optional<Server::LocalServer> server;
-    auto* host = HostFolder(arguments);
-    auto url = host ? Server::JoinServerOf(host, folders.Data) : server.emplace(folders.Assets, folders.Data).Url;
-    Mirel::Program({.Assets = folders.Assets, .Data = folders.Data, .ServerUrl = url, .Link = LinkAmong(arguments)})
-        .Run();
+    if (auto* host = HostFolder(arguments))
+      options.ServerUrl = Server::JoinServerOf(host, folders.Data);
+    else
+      options.ServerUrl = server.emplace(folders.Assets, folders.Data, development.ServerCalls).Url;
+
+    Program(options).Run();
     return 0;
   } catch (const std::exception& error) {
     std::cerr << error.what() << "\n";
     return 1;
   }
+}
+
 }

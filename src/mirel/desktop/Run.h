@@ -1,0 +1,20 @@
+#pragma once
+#include <span>
+
+#include "mirel/app/Program.h"
+#include "server/PuzzleServer.h"
+
+namespace Mirel::Desktop {
+
+// What the development build adds to the game and to its server.
+struct Development {
+  decltype(ProgramOptions::DeveloperTools) Tools;
+  Server::RegisterCalls ServerCalls = nullptr;
+};
+
+// Starts the server and plays the game until its window is closed. Returns the program's exit code.
+//
+//   mirel [--data DIR] [--join DIR] [LINK]
+int Run(std::span<const char* const> commandLine, const Development& = {});
+
+}

@@ -1,0 +1,3 @@
+#include "mirel/desktop/Run.h"
+
+int main(int count, char** values) { return Mirel::Desktop::Run({values, std::size_t(count)}); }

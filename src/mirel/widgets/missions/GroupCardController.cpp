@@ -19,6 +19,7 @@ void GroupCardController::Init(IGenericSceneManager& screen) {
 void GroupCardController::ShowJoined() {
   joined_ = true;
   Card->ChangeTo("Joined");
+  Button->SetLabel(TextKey::app_name);
 }
 
 void GroupCardController::OnClicked() {

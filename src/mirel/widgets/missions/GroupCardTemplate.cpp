@@ -1,5 +1,4 @@
 #include "mirel/widgets/missions/GroupCardController.h"
-#include "pelto/design/DsImage.h"
 #include "pelto/design/DsLayoutChanger.h"
 #include "pelto/ui/TextController.h"
 
@@ -13,17 +12,14 @@ const Template<GroupCardController> GroupCardTemplate = [](Builder& ui) -> Group
   auto lines = card.Column({.Grow = 1, .Spacing = 2, .Members = Align::Left});
   auto& invitation = lines.Text("strong", TextKey::card_facebook_info_title).Owner();
   auto& reward = lines.Text("small", TextKey::card_facebook_info_text).Owner();
-  auto& groupName = lines.Text("strong", TextKey::app_name).Owner();
+  auto& groupName = lines.Text("strong", TextKey::whatsnew_tag_community).Owner();
   groupName.Name = "GroupName";
 
-  auto face = card.Pressable("Ghost", {.Width = 66, .Height = 54, .Stretch = false});
-  auto& action = face.Icon("person-add", 30);
-  controller.Button = Clickable("Group", face.Control());
+  controller.Button = Clickable("Group", card.Button("Ghost", {.Text = TextKey::no_ads_facebook_button, .Height = 54}));
 
   auto showJoined = [&] {
     invitation.SetActive(false);
     reward.SetActive(false);
-    action.SetSprite(DsImageComponent("open"));
   };
   controller.Card = card.Add<DsLayoutChanger>();
   controller.Card->Record({{"Default", [&] { groupName.SetActive(false); }}, {"Joined", showJoined}});

@@ -1,6 +1,9 @@
+#include <fstream>
+
 #include "drive/Play.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/ads/FreeCoinsService.h"
+#include "mirel/services/ads/GlobalPlayerAds.h"
 #include "mirel/services/coins/CoinsSinkService.h"
 #include "mirel/services/coins/PrizeService.h"
 #include "mirel/widgets/ads/BaseBannerController.h"
@@ -10,7 +13,9 @@
 #include "mirel/widgets/rewards/PrizeClaimModalController.h"
 #include "mirel/widgets/routes/TabSceneData.h"
 #include "mirel/widgets/scene/MirelBaseScene.h"
+#include "pelto/database/Database.h"
 #include "server/PuzzleServer.h"
+#include "tests/LoggedExceptions.h"
 #include "tests/mirel/PlainPuzzle.h"
 
 namespace Drive {
@@ -24,7 +29,9 @@ struct CoinsTest : testing::Test {
   void Do(std::initializer_list<const char*> steps) {
     for (auto* step : steps) ASSERT_TRUE(Game.Do(step)) << step << "\n" << Finder::Tree();
   }
-  IGenericSceneManager& Screen() { return *Game.Program().Running.Tree.Root().FindBelow<MirelBaseScene<TabSceneData>>(); }
+  IGenericSceneManager& Screen() {
+    return *Game.Program().Running.Tree.Root().FindBelow<MirelBaseScene<TabSceneData>>();
+  }
   Ads::AdService& AdService() { return Game.Service<Ads::AdService>(); }
 
   Action Say(std::string what) {
@@ -142,6 +149,22 @@ TEST_F(CoinsTest, AdsKeepTheirPace) {
   EXPECT_TRUE(freeCoins->ClaimLimitReached());
   Do({"date +365d"});
   EXPECT_TRUE(freeCoins->CanOfferCoins());
+}
+
+TEST_F(CoinsTest, UnreadableClaimsCloseOnlyTheCoinsPage) {
+  AllowException("a line is damaged");
+  Do({"restart", "home"});  // by now the claims are on the disk
+  auto name = Database(Game.Program().Options.Data).CollectionName(Ads::GlobalPlayerAds::StoreName);
+  std::filesystem::path store;
+  for (auto& file : std::filesystem::recursive_directory_iterator(Game.Program().Options.Data))
+    if (file.path().filename() == name) store = file;
+  ASSERT_FALSE(store.empty());
+  std::ofstream(store) << "damaged\n";
+
+  Do({"allow \"a line is damaged\"", "restart", "home", "tap Wallet", "see Try again", "gone FreeCoinsCard"});
+  Do({"back", "gone ShopPage", "tap Wallet", "see Try again"});
+  std::filesystem::remove(store);
+  Do({"tap Try again", "see 50 free coins", "told analytics shop_try_again_click"});
 }
 
 TEST_F(CoinsTest, ABannerTakesItsRoomOnceAndGivesItBack) {

@@ -18,6 +18,7 @@ enum class MirelSupportCode {
   WordDictionary = 1127,
   CmpGet = 1135,
   TransferAllNetworks = 1141,
+  LoadingShop = 1156,
 };
 
 }

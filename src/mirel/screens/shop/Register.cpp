@@ -4,13 +4,17 @@
 #include "mirel/screens/shop/ShopTabPageController.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/ads/FreeCoinsService.h"
+#include "pelto/database/StoreError.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Shop {
 
+// If the stored claims can't be read, the page says so. The other tabs must work all the same.
 static Tabs::TabMark FreeCoinsMark(IGenericSceneManager& screen) {
-  bool offered = screen.GetService<Ads::AdService>().GetRewardedShopFreeCoinsService()->CanOfferCoins();
-  return offered ? Tabs::TabMark::Free : Tabs::TabMark::None;
+  try {
+    bool offered = screen.GetService<Ads::AdService>().GetRewardedShopFreeCoinsService()->CanOfferCoins();
+    return offered ? Tabs::TabMark::Free : Tabs::TabMark::None;
+  } catch (const StoreError&) { return Tabs::TabMark::None; }
 }
 
 Tabs::Tab ShopTab() {

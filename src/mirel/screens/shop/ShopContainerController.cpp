@@ -3,6 +3,7 @@
 #include "mirel/screens/shop/ShopFreeCoinsController.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/ads/FreeCoinsService.h"
+#include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/widgets/ads/ShowAdsUtil.h"
 #include "mirel/widgets/controls/FeedbackController.h"
@@ -11,13 +12,41 @@
 #include "mirel/widgets/header/UfoBagItemVfx.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "platform/log/Log.h"
+#include "wire/api/MirelSupportCode.h"
 
 namespace Mirel::Shop {
 
-void ShopContainerController::Init(IGenericSceneManager& screen, HeaderController& header) {
+void ShopContainerController::Init(IGenericSceneManager& screen, HeaderController& header, Action giveUp) {
   screen_ = screen;
   header_ = header;
-  rewardedService_ = screen.GetService<Ads::AdService>().GetRewardedShopFreeCoinsService();
+  giveUp_ = std::move(giveUp);
+  LoadShop();
+}
+
+void ShopContainerController::LoadShop() {
+  try {
+    CoinsFreePackButton->Owner().SetActive(true);
+    SetupFreeCoins();
+  } catch (const std::exception&) {
+    Log::Exception(std::current_exception(), "while loading the coins page");
+    CoinsFreePackButton->Owner().SetActive(false);
+    OfferToTryAgain();
+  }
+}
+
+void ShopContainerController::OfferToTryAgain() {
+  auto retry = [page = Ref(*this)] {
+    if (!page) return;
+    page->screen_->GetService<Analytics::MirelAnalyticsService>().shop_try_again_click();
+    page->LoadShop();
+  };
+  Failure failure{StepCode(Wire::MirelSupportCode::LoadingShop)};
+  Alerts::ShowCancelableError(screen_->GetApplication(), failure, retry, giveUp_);
+}
+
+void ShopContainerController::SetupFreeCoins() {
+  rewardedService_ = screen_->GetService<Ads::AdService>().GetRewardedShopFreeCoinsService();
   rewardedService_->CanShowOffer();  // counts that the offer was seen
   CoinsFreePackButton->Init(
       rewardedService_, [this] { ShowFreeCoinsAd(); },

@@ -19,13 +19,13 @@ std::string GetRemainingCooldownText(TimeSpan left) {
 void ShopFreeCoinsController::Init(Placement placement, Action onOffer,
                                    std::function<void(const std::string&)> onCooldown) {
   placement_ = std::move(placement);
+  UpdateButtonText();
   Parts.GetFreeCoinsButton->SetClick([=, this] {
     if (canShowAd_)
       onOffer();
     else
       onCooldown(GetRemainingCooldownText(TimeLeft()));
   });
-  UpdateButtonText();
   DoCountdown().Detach();
 }
 

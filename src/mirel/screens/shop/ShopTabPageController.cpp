@@ -8,7 +8,10 @@
 namespace Mirel::Shop {
 
 Task<> ShopTabPageController::OnInit() {
-  Container->Init(Scene(), *Scene().Header);
+  auto goHome = [scene = Ref(Scene())] {
+    if (scene) scene->GoTo(Tabs::TabSelect::Home).Detach();
+  };
+  Container->Init(Scene(), *Scene().Header, goHome);
   Container->CoinsFreePackButton->OfferChanged.Subscribe(*this, [this] { Scene().TabBar->Refresh(); });
   return Ready();
 }

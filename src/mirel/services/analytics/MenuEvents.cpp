@@ -20,6 +20,8 @@ void MirelAnalyticsService::shop_open(TabPageIdentifier origin) {
   Track("shop_open", {{"origin_tab", MemberName(origin)}});
 }
 
+void MirelAnalyticsService::shop_try_again_click() { Track("shop_try_again_click"); }
+
 void MirelAnalyticsService::card_home_click(PuzzleType game, DateTime day) {
   Track("card_home_click", {{"game_mode", GetPuzzleTypeName(game)}, {"puzzle_date", ToEventDate(day)}});
 }

@@ -188,6 +188,7 @@ public:
 
   void tab_home(TabPageIdentifier origin);
   void shop_open(TabPageIdentifier origin);
+  void shop_try_again_click();
   void card_home_click(Wire::PuzzleType, DateTime day);
   void card_back_home();
   void daily_puzzle_click(Wire::PuzzleType, DateTime day);

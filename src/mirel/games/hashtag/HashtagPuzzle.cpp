@@ -57,6 +57,16 @@ HashtagSwipe HashtagPuzzle::RandomCorrectSwipe(std::mt19937& random) {
   return swipe;
 }
 
+void HashtagPuzzle::DebugWin() {
+  Tiles = BuildTiles(Words, Words);
+  Finished = true;
+}
+
+void HashtagPuzzle::DebugLose() {
+  _moves = 0;
+  Finished = true;
+}
+
 std::vector<HashtagTile> HashtagPuzzle::PlaceableTiles() const {
   auto tiles = Tiles;
   std::erase_if(tiles, [this](auto& tile) { return tile.IsCorrect() || GetCorrectPositionOfTile(tile).empty(); });

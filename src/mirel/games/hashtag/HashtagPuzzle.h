@@ -26,6 +26,9 @@ public:
   bool CanCorrectSwipe() const { return !Finished && !PlaceableTiles().empty(); }
   HashtagSwipe RandomCorrectSwipe(std::mt19937& random);
 
+  void DebugWin();
+  void DebugLose();
+
   int Moves() const { return _moves; }  // that are left
   const HashtagTile& TileAt(HashtagCell cell) const { return Hashtag::TileAt(Tiles, cell); }
   std::vector<HashtagWord> GetWordsFromCurrentBoard() const;

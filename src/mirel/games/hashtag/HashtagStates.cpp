@@ -43,6 +43,18 @@ void HashtagSelectTileState::CheckGameResult() {
                                        .AcceptAction = [this] { Scene().UpdateSwapsText(); }});
 }
 
+void HashtagSelectTileState::OnDebugWinPuzzle() {
+  Puzzle().DebugWin();
+  Scene().Parts.Board->DrawBoard(Puzzle().Tiles, Puzzle().CultureInfo());
+  CheckGameResult();
+}
+
+void HashtagSelectTileState::OnDebugLosePuzzle() {
+  Puzzle().DebugLose();
+  Scene().UpdateSwapsText();
+  CheckGameResult();
+}
+
 void HashtagDragTileState::OnDragTile(Vec2 point) {
   draggedTile_->FollowTouchPoint(Scene().Parts.Board->NearestPointOnBoard(point));
 }

@@ -12,6 +12,8 @@ public:
   void PickUp(HashtagCell);  // with the keys
   void OnClickRandomValidate();
   void CheckGameResult();
+  void OnDebugWinPuzzle() override;
+  void OnDebugLosePuzzle() override;
 
 private:
   void RandomValidate(bool watchedAd);

@@ -4,13 +4,6 @@
 
 namespace Mirel::Password {
 
-static ButtonController& AddEnterButton(Builder& row) {
-  auto face = row.Pressable("Primary", {.Height = 62, .Grow = 1, .Spacing = 8, .Stretch = false}, Axis::Horizontal);
-  face.Text("button", TextKey::password_enter_button);
-  face.Icon("enter", 26);
-  return Clickable("Enter", face.Control());
-}
-
 const Template<PasswordPuzzleScene> PasswordPuzzleSceneTemplate = [](Builder& ui) -> PasswordPuzzleScene& {
   auto page = ui.Filling("Password");
   auto& scene = page.Add<PasswordPuzzleScene>();
@@ -23,8 +16,7 @@ const Template<PasswordPuzzleScene> PasswordPuzzleSceneTemplate = [](Builder& ui
   scene.InputController = Play::InputController::Add(controls);
   auto tools = controls.Row({.Spacing = 10});
   parts.RevealLetterButton = Play::PowerUpButtonController::Add(tools, "Hint", "bulb", TextKey::tangle_powerup);
-  parts.EnterButton = AddEnterButton(tools);
-  scene.InputController->EnterButton = parts.EnterButton;
+  parts.EnterButton = scene.InputController->AddEnterButton(tools, {.Height = 62, .Grow = 1});
   return scene;
 };
 

@@ -57,7 +57,10 @@ void RunglePuzzleScene::BeginPlay() {
 
 Tutorial::PuzzleOnboardingConfig RunglePuzzleScene::Tutorials() const {
   auto tutorials = RungleTutorials();
-  if (!Puzzle().IsMistakesMode) tutorials.Regular = TimedTutorial();
+  if (!Puzzle().IsMistakesMode) {
+    tutorials.Regular = TimedTutorial();
+    tutorials.VideoOf = PuzzlePlayMode::DailyHard;
+  }
   return tutorials;
 }
 

@@ -126,6 +126,7 @@ void RungleTileState::OnDebugWinPuzzle() {
 }
 
 void RungleTileState::OnDebugLosePuzzle() {
+  if (!Puzzle().IsMistakesMode) return PlayState::OnDebugLosePuzzle();
   Puzzle().CurrentMistakes = Puzzle().MaximumMistakes();
   Scene().UpdateCounters(Puzzle());
   CheckGameResult();

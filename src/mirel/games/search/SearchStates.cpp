@@ -32,6 +32,16 @@ void SearchTouchFirstTileState::ShowHint(bool) {
   board.PopHint(tile);
 }
 
+void SearchTouchFirstTileState::OnDebugWinPuzzle() {
+  auto& puzzle = Puzzle();
+  for (auto& word : puzzle.PuzzleCorrectWords)
+    if (!word.PalavraEncontrada)
+      puzzle.CheckIfAttemptIsCorrect({word.FirstTile(), word.LastTile(), puzzle.GetNextColor()});
+  Scene().Parts.Board->DrawBoard(puzzle);
+  Scene().Parts.Words->RefreshWords(puzzle);
+  States().PushState<Play::PuzzleFinishedState>();
+}
+
 void SearchSelectWordState::Init() {
   snake_ = Scene().Parts.Board->InstantiateSelectionSnake(selection_);
   snake_->EnableSelectionCircle();

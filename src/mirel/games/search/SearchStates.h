@@ -9,6 +9,7 @@ public:
   void StartWordSelection(Vec2 point);
   void ChooseFirstTile(SearchTilePosition);
   void OnClickShowHint();
+  void OnDebugWinPuzzle() override;
 
 private:
   void ShowHint(bool watchedAd);

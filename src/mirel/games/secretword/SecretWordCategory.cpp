@@ -1,14 +1,12 @@
 #include "mirel/games/secretword/SecretWordCategory.h"
 
 #include "pelto/util/Similarity.h"
-#include "platform/text/Culture.h"
+#include "platform/text/Utf.h"
 
 namespace Mirel::SecretWord {
 
 bool StartsWithSameLetter(std::string_view a, std::string_view b) {
-  if (a.empty() || b.empty()) return false;
-  auto& culture = Culture::Invariant();
-  return culture.Upper(ToCodePoints(a).front()) == culture.Upper(ToCodePoints(b).front());
+  return !a.empty() && !b.empty() && ToCodePoints(a).front() == ToCodePoints(b).front();
 }
 
 int SecretWordCategory::IndexOf(std::string_view normalized) const {

@@ -36,7 +36,7 @@ struct SecretWordCategory {
 };
 BOOST_DESCRIBE_STRUCT(SecretWordCategory, (), (Id, Words, PalvrasAlternativas))
 
-// In any letter case. False if one of them is empty.
+// Of two normalised texts. False if one of them is empty.
 bool StartsWithSameLetter(std::string_view, std::string_view);
 
 }

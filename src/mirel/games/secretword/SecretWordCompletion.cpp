@@ -23,9 +23,10 @@ void BuildBoard(const BasePuzzleResult& played, Play::ResultPage& page) {
   auto& result = dynamic_cast<const SecretWordResult&>(played);
   auto& puzzle = result.Puzzle();
   auto rows = result.Play.Attempts;
+  for (auto& row : rows) row.Word = puzzle.ShownAs(row.Word);
   if (!result.Vitoria) rows.emplace_back();  // where the secret word stood
   AddRows(page.Player, puzzle.Tema, rows);
-  if (!result.Vitoria) AddRows(page.Solution, puzzle.Tema, {{puzzle.PalavraSecreta.N, 0, DistanceStatus::Correct}});
+  if (!result.Vitoria) AddRows(page.Solution, puzzle.Tema, {{puzzle.PalavraSecreta.W, 0, DistanceStatus::Correct}});
 
   Play::AttemptsChart chart{.Title = TextKey::puzzle_complete_guesses,
                             .Wins = result.Stats.WinsByAttempts,

@@ -77,7 +77,7 @@ void SecretWordPuzzle::Accept(const SecretWordAttemptResult& result) {
   if (result.Distance > 0) LowestPositive = std::min(LowestPositive, result.Distance);
   if (result.Distance < 0) LowestNegative = std::max(LowestNegative, result.Distance);
   if (result.Distance != 0) CurrentAttempt++;
-  if (StartsWithSameLetter(PalavraSecreta.N, result.Guess)) FirstLetterRevealed = true;
+  if (StartsWithSameLetter(PalavraSecreta.N, result.GuessNormalized)) FirstLetterRevealed = true;
   Finished = Victory() || AttemptMaxReached();
 }
 
@@ -115,6 +115,11 @@ bool SecretWordPuzzle::CanBeginWith(std::string_view letter) const {
 
   auto before = GuessAt(LowestNegative), after = GuessAt(LowestPositive);
   return (before.empty() || orderTo(before) >= 0) && (after.empty() || orderTo(after) <= 0);
+}
+
+std::string SecretWordPuzzle::ShownAs(const std::string& normalized) const {
+  int index = Category ? Category->IndexOf(normalized) : -1;
+  return index < 0 ? normalized : Category->Words[index].W;
 }
 
 std::string SecretWordPuzzle::GuessAt(int distance) const {

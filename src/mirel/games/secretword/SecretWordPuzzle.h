@@ -40,7 +40,8 @@ public:
   std::string PowerUpRevealLetter();
 
   std::string GetRevealedLetters() const;
-  bool CanBeginWith(std::string_view letter) const;  // as far as the player knows
+  bool CanBeginWith(std::string_view letter) const;          // as far as the player knows
+  std::string ShownAs(const std::string& normalized) const;  // with its accents, if it is a word of the list
   int MaximumAttempts() const { return BaseMaximumAttemptsAmount + MoreMovesBought; }
   bool AttemptMaxReached() const { return AttemptNumber() >= MaximumAttempts(); }
   bool CategoriaInitialized() const { return IdCategoria != Guid(); }

@@ -27,6 +27,7 @@ SecretWordService::SecretWordService(const ServiceUtils& utils)
 void SecretWordService::ToDomain(const Wire::SecretWordModel& model, SecretWordPuzzle& puzzle) const {
   puzzle.Tema = model.Tema;
   puzzle.PalavraSecreta = {.N = model.PalavraSecreta.Rn, .W = model.PalavraSecreta.R};
+  puzzle.Category = CategoryOf(model);  // for a result; a puzzle to play gets its own when it is opened
 }
 
 // The server's list serves a new puzzle, and one whose stored list is lost. Nobody has the puzzle until this has ended.

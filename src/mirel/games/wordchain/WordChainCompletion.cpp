@@ -19,8 +19,8 @@ static void AddExpressions(Builder& place, const WordChainPuzzle& puzzle, const 
   auto column = place.Column({.Spacing = 20}).Named("Expressions");
   int width = TilesInRow(puzzle);
   for (int first = 0; auto& expression : puzzle.ExpressionsList) {
-    std::array pair{expression.GetWordChainWord(/*firstPart=*/true, width),
-                    expression.GetWordChainWord(/*firstPart=*/false, width)};
+    std::array pair{expression.GetWordChainWord(/*firstPart=*/true, width, puzzle.CultureInfo()),
+                    expression.GetWordChainWord(/*firstPart=*/false, width, puzzle.CultureInfo())};
     for (auto& word : pair) {
       word.Revealed = isSolved(first + word.WordIndex);
       word.UnavailableLettersDisabled = true;

@@ -79,10 +79,10 @@ std::string WordChainWord::Attempt() const {
   return attempt;
 }
 
-WordChainWord WordChainExpression::GetWordChainWord(bool firstPart, int wordMaxLength) const {
+WordChainWord WordChainExpression::GetWordChainWord(bool firstPart, int wordMaxLength, const Culture& culture) const {
   auto& text = firstPart ? FirstPart : SecondPart;
   WordChainWord word{.W = text, .N = text};
-  word.Init({.WordIndex = firstPart ? 0 : 1, .WordMaxLength = wordMaxLength, .RevealWord = true}, Culture::Invariant());
+  word.Init({.WordIndex = firstPart ? 0 : 1, .WordMaxLength = wordMaxLength, .RevealWord = true}, culture);
   return word;
 }
 

@@ -55,7 +55,8 @@ BOOST_DESCRIBE_STRUCT(WordChainWord, (), (W, N, Revealed, UnavailableLettersDisa
 
 // What a word and the next one form together.
 struct WordChainExpression {
-  WordChainWord GetWordChainWord(bool firstPart, int wordMaxLength) const;  // as a solved row, the first above the second
+  // As a solved row, the first above the second.
+  WordChainWord GetWordChainWord(bool firstPart, int wordMaxLength, const Culture&) const;
 
   std::string FirstPart, SecondPart;
 };

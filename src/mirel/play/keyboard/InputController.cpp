@@ -28,6 +28,16 @@ InputController& InputController::Add(Builder& tray) {
   return input;
 }
 
+ButtonController& InputController::AddEnterButton(Builder& row, Stack size) {
+  size.Spacing = 8;
+  size.Stretch = false;
+  auto face = row.Pressable("Primary", size, Axis::Horizontal);
+  face.Text("button", TextKey::password_enter_button);
+  face.Icon("enter", 26);
+  EnterButton = Clickable("Enter", face.Control());
+  return *EnterButton;
+}
+
 void InputController::Init(IGenericSceneManager& screen, KeyboardType type) {
   screen_ = &screen;
   auto& locale = screen.GetService<Locale::LocaleService>().Locale();

@@ -21,6 +21,7 @@ namespace Mirel::Play {
 class InputController : public Component {
 public:
   static InputController& Add(Builder& tray);
+  ButtonController& AddEnterButton(Builder& row, Stack size);  // for templates
 
   // Builds the keys for the player's language. They are off until play starts.
   void Init(IGenericSceneManager&, KeyboardType);

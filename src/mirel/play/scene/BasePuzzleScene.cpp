@@ -133,17 +133,18 @@ Tutorial::PuzzleOnboardingConfig BasePuzzleScene::Tutorials() const {
 void BasePuzzleScene::InitTutorial() {
   auto type = Puzzle().Type();
   auto mode = Puzzle().PuzzlePlayMode;
+  auto tutorials = Tutorials();
   auto& baseUrl = GetService<Config::ConfigService>().Config().Onboarding.OnboardingBaseUrl;
   auto& language = GetService<Locale::LocaleService>().Locale().Language.Code;
   auto reportFirstPlay = [this] {
     GetService<Analytics::MirelAnalyticsService>().onboarding_video_clicked(Puzzle(), SceneData().TotalGamePlayed);
   };
-  Tutorial::TutorialVideo video{.Url = Tutorial::GetVideoPath(baseUrl, language, type, mode),
+  Tutorial::TutorialVideo video{.Url = Tutorial::GetVideoPath(baseUrl, language, type, tutorials.VideoOf.value_or(mode)),
                                 .AudioOn = GetService<Settings::SettingsService>().AudioOn(),
                                 .OnFirstPlay = reportFirstPlay};
 
   bool isOldUser = GetService<Tutorial::GameFlagsService>().CheckFlagNotCompleted(Tutorial::FlagType::NewUser40);
-  tutorial_->PuzzleInit(Tutorials(), {.Type = type, .Mode = mode, .IsOldUser = isOldUser, .Video = video});
+  tutorial_->PuzzleInit(tutorials, {.Type = type, .Mode = mode, .IsOldUser = isOldUser, .Video = video});
 }
 
 Task<std::string> BasePuzzleScene::ShowTutorial() {

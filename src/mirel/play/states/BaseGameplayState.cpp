@@ -2,6 +2,7 @@
 
 #include "mirel/play/controls/BannerController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
+#include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/InterruptionStates.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/config/ConfigService.h"
@@ -47,6 +48,11 @@ void BaseGameplayState::OpenTutorial() {
 
 void BaseGameplayState::GoToRewardedAdScene(StartAd start, AdClosed closed) {
   States().PushState<ShowingAdState>(ContainerForAdSceneData::Rewarded(std::move(start), std::move(closed)));
+}
+
+void PlayState::OnDebugLosePuzzle() {
+  Scene().Puzzle().GiveUp();
+  States().PushState<PuzzleFinishedState>();
 }
 
 }

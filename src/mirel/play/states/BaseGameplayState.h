@@ -54,6 +54,7 @@ public:
   void OnClickWallet() override { GoToShopScene(); }
   void OnOpenDropdown(DropdownType type) override { OpenDropdown(type); }
   void OnGameplayNagClick(StartAd start, AdClosed closed) override { GoToRewardedAdScene(start, closed); }
+  void OnDebugLosePuzzle() override;  // gives up, unless the game knows a quick way to lose
 };
 
 // A state of the game whose screen is a TScene.

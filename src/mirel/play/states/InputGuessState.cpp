@@ -15,11 +15,7 @@ void AddSpaceAndEnter(Builder& row, InputController& keys) {
   space.Icon("space", 26);
   space.Text("pill", TextKey::secretword_space_button);
   keys.SpaceButton = Clickable("Space", space.Control());
-
-  auto enter = row.Pressable("Primary", {.Width = 156, .Height = 58, .Spacing = 8, .Stretch = false}, Axis::Horizontal);
-  enter.Text("button", TextKey::password_enter_button);
-  enter.Icon("enter", 26);
-  keys.EnterButton = Clickable("Enter", enter.Control());
+  keys.AddEnterButton(row, {.Width = 156, .Height = 58});
 }
 
 void BindGuessKeys(BasePuzzleScene& scene, GuessInputController& line, KeyboardType type) {

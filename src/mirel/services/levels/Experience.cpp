@@ -18,8 +18,4 @@ std::vector<Wire::MissionAddXpResultModel> GetBadgesToReceive(const Wire::XpComp
   return missions;
 }
 
-bool HasSticker(const Wire::RewardModel& reward) { return reward.Badge && reward.Badge->Image.Url; }
-
-bool HasReward(const Wire::RewardModel& reward) { return HasSticker(reward) || reward.Coins > 0 || reward.Xp > 0; }
-
 }

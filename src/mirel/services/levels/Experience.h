@@ -21,7 +21,4 @@ struct PlayerLevelUpAnimationData {
 // The seasonal missions that the experience has completed.
 std::vector<Wire::MissionAddXpResultModel> GetBadgesToReceive(const Wire::XpComputeResultModel&);
 
-bool HasSticker(const Wire::RewardModel&);
-bool HasReward(const Wire::RewardModel&);  // a sticker, coins or experience
-
 }

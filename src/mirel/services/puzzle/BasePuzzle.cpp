@@ -14,8 +14,6 @@ PuzzleDifficulty GetDifficulty(PuzzlePlayMode mode) {
   throw std::out_of_range("Only daily puzzles have a difficulty.");
 }
 
-const Culture& BasePuzzle::CultureInfo() const {
-  return Language == "tr" ? Culture::Of("tr", "TR") : Culture::Invariant();
-}
+const Culture& BasePuzzle::CultureInfo() const { return Culture::Of(Language, ""); }
 
 }

@@ -35,7 +35,7 @@ struct BasePuzzle {
   bool IsUnlimited() const { return PuzzlePlayMode == PuzzlePlayMode::Unlimited; }
   bool IsPlayTest() const { return PuzzlePlayMode == PuzzlePlayMode::PlayTest; }
 
-  // Every letter of a puzzle changes its case through this.
+  // Its language's. Every letter of a puzzle changes its case through this, and every word is sorted by it.
   const Culture& CultureInfo() const;
 
   Guid Id = Guid::Random();  // of the stored document

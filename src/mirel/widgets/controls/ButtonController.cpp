@@ -21,10 +21,6 @@ void ButtonController::SetSingleClick(Action action, bool force) {
   isSingleClick_ = true;
 }
 
-void ButtonController::SetInteractableIfActiveInHierarchy(bool interactable) {
-  if (Owner().IsActive()) SetInteractable(interactable);
-}
-
 void ButtonController::SetLabel(const Words& text) {
   auto* label = Owner().FindBelow<TextController>();
   if (!label) throw std::logic_error("The button '" + Owner().Path() + "' has no label");

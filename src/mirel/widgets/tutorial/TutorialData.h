@@ -22,6 +22,7 @@ struct PuzzleOnboardingConfig {
 
   std::vector<TutorialStep> Regular;
   std::vector<TutorialStep> Hard, PlayTest;  // if empty, Regular is shown
+  std::optional<PuzzlePlayMode> VideoOf;     // if the puzzle is played by the rules of another mode than its own
 };
 
 // The video of a tutorial's last step.

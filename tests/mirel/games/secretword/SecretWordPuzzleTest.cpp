@@ -104,4 +104,31 @@ TEST(SecretWordPuzzle, KnowsHowTheSecretCanBegin) {
   EXPECT_EQ(PossibleLetters(puzzle), "M");
 }
 
+TEST(SecretWordPuzzle, KnowsTheAlphabetOfItsLanguage) {
+  struct {
+    const char* language;
+    SecretWordValidWord guess, secret;
+    const char *typed, *possible, *impossible;
+    bool beginsAlike;
+  } cases[] = {
+      {"es", {"ñandu", "ñandú"}, {"oso", "oso"}, "ÑANDU", "Ñ", "N", false},
+      {"tr", {"ıhlamur", "ıhlamur"}, {"incir", "incir"}, "IHLAMUR", "İ", "H", false},
+      {"tr", {"incir", "İncir"}, {"iris", "iris"}, "İNCİR", "İ", "I", true},
+      {"fr", {"ecureuil", "écureuil"}, {"elan", "élan"}, "ECUREUIL", "E", "D", true},
+      {"ru", {"еж", "ёж"}, {"енот", "енот"}, "ЕЖ", "Е", "Д", true},
+  };
+  for (auto& [language, guess, secret, typed, possible, impossible, beginsAlike] : cases) {
+    SCOPED_TRACE(typed);
+    SecretWordPuzzle puzzle;
+    puzzle.Language = language;
+    puzzle.PalavraSecreta = secret;
+    puzzle.SetupCategory(std::make_shared<SecretWordCategory>(SecretWordCategory{.Words = {guess, secret}}));
+    puzzle.InitPuzzle(Limits);
+    EXPECT_EQ(puzzle.ShownAs(puzzle.AttemptWord(typed).GuessNormalized), guess.W);
+    EXPECT_EQ(puzzle.FirstLetterRevealed, beginsAlike);
+    EXPECT_TRUE(puzzle.CanBeginWith(possible));
+    EXPECT_FALSE(puzzle.CanBeginWith(impossible));
+  }
+}
+
 }

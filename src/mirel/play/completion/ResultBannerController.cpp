@@ -1,5 +1,6 @@
 #include "mirel/play/completion/ResultBannerController.h"
 
+#include "mirel/services/locale/DateWords.h"
 #include "mirel/services/puzzle/GameFacts.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
@@ -50,7 +51,7 @@ void ResultBannerController::Init(const BasePuzzle& puzzle, bool victory) {
   resultText_->SetTextKey(victory ? TextKey::puzzle_complete_congrats : TextKey::puzzle_complete_lose);
 
   bool daily = puzzle.IsDailyRegularOrHard();
-  std::string day = puzzle.Date.ToString("d MMMM", puzzle.CultureInfo());
+  std::string day = DateWords(puzzle.Date, "d MMMM");
   puzzleText_->SetText(Words(game.Title) + " · " + (daily ? day : Words(TextKey::modal_play_game_mode_unlimited_title)));
   tag_->SetActive(daily);
   tag_->Find<DsImageSolid>()->SetColor(DsColorComponent(puzzle.IsDailyHard() ? "hard" : "brand"));

@@ -1,6 +1,7 @@
 #include "mirel/screens/missions/BadgeModalController.h"
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/locale/DateWords.h"
 #include "mirel/services/missions/BadgesService.h"
 #include "mirel/services/share/ShareService.h"
 #include "mirel/widgets/controls/InfiniteScroll.h"
@@ -59,7 +60,7 @@ void BadgeModalController::ShowBadgeData(int index) {
   currentIndex_ = index;
   Parts.Name->SetText(badge.Name);
   Parts.Description->SetText(badge.Description);
-  Parts.AquisitionDate->SetText(badge.AquisitionDate.ToLocal().ToString("d"));
+  Parts.AquisitionDate->SetText(DateWords(badge.AquisitionDate.ToLocal(), "d"));
 }
 
 void BadgeModalController::Select(int step) {

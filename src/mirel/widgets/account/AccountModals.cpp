@@ -3,6 +3,7 @@
 #include "mirel/services/account/SaveProgressIncentiveService.h"
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/locale/DateWords.h"
 #include "mirel/services/puzzle/GameStatisticsService.h"
 #include "mirel/widgets/account/SocialLoginHelper.h"
 #include "mirel/widgets/controls/FeedbackController.h"
@@ -72,7 +73,7 @@ void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal) {
   Parts.Description->SetTextKey(isLocal ? TextKey::switch_account_saved_description
                                         : TextKey::switch_account_saved_description_reset);
   Parts.CurrentAccount->SetTextKey(isLocal ? TextKey::switch_account_current : TextKey::switch_account_server);
-  Parts.CreationDate->SetVariables(summary.DateCreated.ToString("d"));
+  Parts.CreationDate->SetVariables(DateWords(summary.DateCreated, "d"));
   Parts.Summary.Show(summary);
   Parts.OkButton->SetClick([this] { Close(); });
   Parts.CloseButton->SetClick([this] { Close(); });

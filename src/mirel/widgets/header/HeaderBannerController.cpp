@@ -1,5 +1,6 @@
 #include "mirel/widgets/header/HeaderBannerController.h"
 
+#include "mirel/services/locale/DateWords.h"
 #include "mirel/services/puzzle/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/design/DsImage.h"
@@ -10,8 +11,8 @@ namespace {
 
 std::string SubtitleOf(PuzzlePlayMode mode, DateTime date) {
   switch (mode) {
-    case PuzzlePlayMode::DailyRegular: return date.ToString("d MMMM");
-    case PuzzlePlayMode::DailyHard: return Words(TextKey::dificulty_hard_label) + " · " + date.ToString("d MMMM");
+    case PuzzlePlayMode::DailyRegular: return DateWords(date, "d MMMM");
+    case PuzzlePlayMode::DailyHard: return Words(TextKey::dificulty_hard_label) + " · " + DateWords(date, "d MMMM");
     case PuzzlePlayMode::Unlimited: return Words(TextKey::header_unlimited);
     default: return "";
   }

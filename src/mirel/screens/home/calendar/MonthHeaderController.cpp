@@ -1,5 +1,6 @@
 #include "mirel/screens/home/calendar/MonthHeaderController.h"
 
+#include "mirel/services/locale/DateWords.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/ui/TextController.h"
 
@@ -25,7 +26,7 @@ void MonthHeaderController::Show(const CalendarDay& chosen, DateTime today, bool
   else if (chosen.DateUtc == today)
     remark_->SetTextKey(NextStepOf(chosen));
   else
-    remark_->SetText(chosen.DateUtc.ToString("D"));
+    remark_->SetText(DateWords(chosen.DateUtc, "D"));
 }
 
 }

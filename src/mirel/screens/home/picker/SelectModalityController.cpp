@@ -5,6 +5,7 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/calendar/CalendarIncentiveService.h"
 #include "mirel/services/config/ConfigService.h"
+#include "mirel/services/locale/DateWords.h"
 #include "mirel/services/puzzle/GameFacts.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/RingBarView.h"
@@ -102,7 +103,7 @@ void SelectModalityController::Describe(const GameOffer& offer, const Wire::Conf
   Parts.GameIcon->SetSprite(DsImageComponent(game.Name));
   Parts.GamePatch->SetColor(DsColorComponent(fmt::format("{}-wash", game.Name)));
   Parts.Title->SetTextKey(game.Title);
-  Parts.Date->SetText(offer.Date.ToString("D"));
+  Parts.Date->SetText(DateWords(offer.Date, "D"));
   ShowStatistics();
   ShowButtons(config);
   ShowHardButton(config);

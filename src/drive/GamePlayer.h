@@ -12,7 +12,7 @@ struct GamePlayer {
   std::string_view Name;   // as in `GameFacts`
   std::string_view Scene;  // of its board
 
-  int (*MovesLeft)(Node& scene);          // good moves until it is won; 0 when it is won or lost
+  int (*MovesLeft)(Node& scene);  // good moves until it is won; 0 when it is won or lost
   void (*GoodMove)(Play&, Node& scene);
   void (*BadMove)(Play&, Node& scene) = nullptr;  // none if the game can't be lost
 };

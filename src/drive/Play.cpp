@@ -42,7 +42,10 @@ void SetUpDevice(const std::string& language) {
 
 Server::ServerSettings SettingsFor(const ProgramOptions& options) {
   auto key = LoadResponseKey(ResponseKeyFile(options.Data), "http://127.0.0.1");
-  return {.Data = options.Data / ServerFolder, .Assets = options.Assets, .CipherKey = key, .DeveloperCalls = options.DeveloperTools ? Server::RegisterDebug : nullptr};
+  return {.Data = options.Data / ServerFolder,
+          .Assets = options.Assets,
+          .CipherKey = key,
+          .DeveloperCalls = options.DeveloperTools ? Server::RegisterDebug : nullptr};
 }
 
 bool IsGameFile(const fs::directory_entry& entry) {

@@ -11,7 +11,8 @@ namespace Server {
 
 static int PortOf(std::string_view url) { return ReadNumber<int>(url.substr(url.rfind(':') + 1)).value_or(0); }
 
-LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesystem::path& data, RegisterCalls developerCalls) {
+LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesystem::path& data,
+                         RegisterCalls developerCalls) {
   auto text = Files(assets / "pelto").ReadText("appsettings.json");
   if (!text) return;  // the game will say so
   auto named = AppSettings(*text).Get<PeltoSettings>()->BaseUrl;

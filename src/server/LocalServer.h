@@ -13,7 +13,8 @@ namespace Server {
 // elsewhere there is none.
 class LocalServer {
 public:
-  LocalServer(const std::filesystem::path& assets, const std::filesystem::path& data, RegisterCalls developerCalls = nullptr);
+  LocalServer(const std::filesystem::path& assets, const std::filesystem::path& data,
+              RegisterCalls developerCalls = nullptr);
 
   std::string Url;  // empty when there is none
 

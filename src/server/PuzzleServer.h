@@ -24,7 +24,7 @@ struct ServerSettings {
   int Port = 0;                  // 0 is any free one
   std::optional<DateTime> Date;  // the day it takes for today
   bool Compress = false;
-  std::optional<Guid> CipherKey;  // with one, answers are enciphered
+  std::optional<Guid> CipherKey;           // with one, answers are enciphered
   RegisterCalls DeveloperCalls = nullptr;  // of a development build
 };
 

@@ -98,7 +98,8 @@ TEST_F(DriverTest, PressesOnlyWhatAFingerReaches) {
          {"tap Tile", true},
          {"tap Locked", false},
          {"tap Button#1", true},
-         {"tap Nothing", false}, {"type unheard", false},
+         {"tap Nothing", false},
+         {"type unheard", false},
          {"drag Count", false}});
   EXPECT_EQ(clicks, 1);
 }

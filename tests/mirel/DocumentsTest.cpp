@@ -18,8 +18,6 @@
 #include "mirel/services/account/SocialPrefs.h"
 #include "mirel/services/ads/GameplayBannerDomain.h"
 #include "mirel/services/ads/GlobalPlayerAds.h"
-#include "pelto/ads/PlayerAdInfo.h"
-#include "pelto/ads/PlayerWaterfall.h"
 #include "mirel/services/analytics/ConversionSchema.h"
 #include "mirel/services/calendar/CalendarIncentive.h"
 #include "mirel/services/config/LocalGameConfig.h"
@@ -42,6 +40,8 @@
 #include "mirel/services/social/PlayerLikeList.h"
 #include "mirel/services/tutorial/FacebookGroupModalInfo.h"
 #include "mirel/services/tutorial/GoToSocialData.h"
+#include "pelto/ads/PlayerAdInfo.h"
+#include "pelto/ads/PlayerWaterfall.h"
 #include "pelto/database/Database.h"
 #include "pelto/database/Single.h"
 #include "pelto/device/DeviceRecord.h"
@@ -86,18 +86,17 @@ void ExpectAllKept() {
 TEST(Documents, StayAsTheyAre) {
   ExpectAllKept<
       Account::Player, Account::PlayerLoginInfo, Account::SaveProgressIncentiveData, Account::SocialPrefs,
-      Ads::GameplayBannerDomain, Ads::GlobalPlayerAds, PlayerAdInfo, PlayerWaterfall,
-      Analytics::ConversionDomain, Analytics::ConversionAcumulado, Calendar::CalendarIncentive, Config::LocalGameConfig,
-      Connected::ConnectedPuzzle, Consensus::ConsensusPuzzle, Consent::CmpInfo, Consent::ConsentRequestCooldown,
-      Crossword::CrosswordPuzzle, Crossword::CrosswordPuzzleMini, Cryptogram::CryptogramPuzzle,
-      Flame::PlayerFlameDomain, Hashtag::HashtagPuzzle, Levels::LatestDailyExpGained, Locale::PlayerLocale,
-      Missions::SeenSeasonalMissions, News::NewsletterData, Notifications::NotificationBuilder,
-      Notifications::NotificationRequestAuthorization, Password::PasswordPuzzle, Permuto::PermutoPuzzle,
-      Puzzle::OldGameModesInfo, Puzzle::PlayTestOffer, Puzzle::WordDictionary, Review::ReviewInfo, Rungle::RunglePuzzle,
-      Search::SearchPuzzle, SecretWord::SecretWordCategory, SecretWord::SecretWordPuzzle, Settings::PlayerSettings,
-      Social::Conversion, Social::FollowerCountHistory, Social::PlayerLikeList, Sudoku::SudokuPuzzle,
-      Tangle::TanglePuzzle, Tutorial::FacebookGroupModalInfo, Tutorial::GoToSocialData, WordChain::WordChainPuzzle,
-      DatabaseVersion, Device, DeviceAnalytics, AppVersion>();
+      Ads::GameplayBannerDomain, Ads::GlobalPlayerAds, PlayerAdInfo, PlayerWaterfall, Analytics::ConversionDomain,
+      Analytics::ConversionAcumulado, Calendar::CalendarIncentive, Config::LocalGameConfig, Connected::ConnectedPuzzle,
+      Consensus::ConsensusPuzzle, Consent::CmpInfo, Consent::ConsentRequestCooldown, Crossword::CrosswordPuzzle,
+      Crossword::CrosswordPuzzleMini, Cryptogram::CryptogramPuzzle, Flame::PlayerFlameDomain, Hashtag::HashtagPuzzle,
+      Levels::LatestDailyExpGained, Locale::PlayerLocale, Missions::SeenSeasonalMissions, News::NewsletterData,
+      Notifications::NotificationBuilder, Notifications::NotificationRequestAuthorization, Password::PasswordPuzzle,
+      Permuto::PermutoPuzzle, Puzzle::OldGameModesInfo, Puzzle::PlayTestOffer, Puzzle::WordDictionary,
+      Review::ReviewInfo, Rungle::RunglePuzzle, Search::SearchPuzzle, SecretWord::SecretWordCategory,
+      SecretWord::SecretWordPuzzle, Settings::PlayerSettings, Social::Conversion, Social::FollowerCountHistory,
+      Social::PlayerLikeList, Sudoku::SudokuPuzzle, Tangle::TanglePuzzle, Tutorial::FacebookGroupModalInfo,
+      Tutorial::GoToSocialData, WordChain::WordChainPuzzle, DatabaseVersion, Device, DeviceAnalytics, AppVersion>();
 }
 
 }

@@ -27,7 +27,8 @@ int MovesLeft(Node& scene) {
 // Types one letter of the word that isn't there yet. False if all are.
 bool TypeTowards(Play& play, Node& scene, const Letters& word) {
   auto& game = SceneIn(scene);
-  if (!play.WaitFor([&] { return game.States.CurrentState<PasswordInputWordState>() != nullptr; })) Fail("No row is open.");
+  if (!play.WaitFor([&] { return game.States.CurrentState<PasswordInputWordState>() != nullptr; }))
+    Fail("No row is open.");
 
   auto& puzzle = game.Puzzle();
   auto typed = puzzle.CurrentAttemptLetters();

@@ -40,7 +40,8 @@ void AddGoalPrize(Builder& page) {
 
 void AddDoubledStarPrize(Builder& page) {
   auto& dialog = AddDialog(page, PrizeClaimTemplate);
-  Wire::PrizeModel prize{.Origem = PrizeType::Estrela, .Items = {{PrizeItemType::Coins, 200}, {PrizeItemType::Xp, 120}}};
+  Wire::PrizeModel prize{.Origem = PrizeType::Estrela,
+                         .Items = {{PrizeItemType::Coins, 200}, {PrizeItemType::Xp, 120}}};
   prize.Collectibles.emplace_back();
   dialog.Describe(prize, false);
   dialog.View->CoinAmount.DoubleTag->SetActive(true);

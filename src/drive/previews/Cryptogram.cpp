@@ -15,7 +15,8 @@ namespace {
 using namespace Mirel::Cryptogram;
 
 constexpr std::string_view Begun = "EvERy l#oNg roAD sEEms sH#orTEr if A f#riENd is wAITiNg AT THE fAr ENd.";
-constexpr std::string_view Longest = "ComPlications, like weeds, grow Best wHere nobody walKs, so don't wait until the PatH is gone before visiting.";
+constexpr std::string_view Longest =
+    "ComPlications, like weeds, grow Best wHere nobody walKs, so don't wait until the PatH is gone before visiting.";
 
 void AddPuzzle(Builder& page, std::string_view sketch, int selected) {
   auto puzzle = SmallCryptogram(sketch);

@@ -67,9 +67,10 @@ Page& AddPage(Builder& page, int index, const Template<Page>& look) {
 
 void AddMissions(Builder& page) {
   AddPage(page, Host::MissionsIndex, MissionsTabTemplate)
-      .Describe(PlayerMissions({{Fixed("sudoku-2", "Nine by Nine", "Solve 25 Sudoku puzzles, daily or unlimited.", 25, 25),
-                                 Fixed("owl-1", "Night Owl", "Win a puzzle between midnight and four.", 1, 1, true)},
-                                {Season(SeasonalMissionType::Common)}}));
+      .Describe(
+          PlayerMissions({{Fixed("sudoku-2", "Nine by Nine", "Solve 25 Sudoku puzzles, daily or unlimited.", 25, 25),
+                           Fixed("owl-1", "Night Owl", "Win a puzzle between midnight and four.", 1, 1, true)},
+                          {Season(SeasonalMissionType::Common)}}));
 }
 
 void AddMissionsUnderWay(Builder& page) {
@@ -106,7 +107,9 @@ const RegisterPreviews Registered{
     {"mission-claimed", [](Builder& page) { AddClaim(page, 1); }},
     {"missions-claimed", [](Builder& page) { AddClaim(page, 8); }},
     {"mission-new",
-     [](Builder& page) { AddDialog(page, NewSeasonalMissionTemplate).SetModalInfo(Season(SeasonalMissionType::Influencer)); }},
+     [](Builder& page) {
+       AddDialog(page, NewSeasonalMissionTemplate).SetModalInfo(Season(SeasonalMissionType::Influencer));
+     }},
     {"badges", [](Builder& page) { AddPage(page, Host::CollectionIndex, CollectionTabTemplate).Describe(Owned(14)); }},
     {"badges-empty", [](Builder& page) { AddPage(page, Host::CollectionIndex, CollectionTabTemplate).Describe({}); }},
     {"badge", [](Builder& page) { AddDialog(page, BadgeModalTemplate).Describe(Owned(5), 2); }},

@@ -26,7 +26,9 @@ TanglePuzzle Begun(const std::string& start, const Steps& shortestWay, const Ste
   return puzzle;
 }
 
-TanglePuzzle FishToBoat(const Steps& steps) { return Begun("fish", {"fist", "fast", "cast", "cost", "coat", "boat"}, steps); }
+TanglePuzzle FishToBoat(const Steps& steps) {
+  return Begun("fish", {"fist", "fast", "cast", "cost", "coat", "boat"}, steps);
+}
 
 TanglePuzzle LongLadder() {
   return Begun("black", {"blank", "blink", "clink", "chink", "chine", "whine", "white"},
@@ -60,7 +62,10 @@ void AddBestTrack(Builder& page) {
 }
 
 const RegisterPreviews Registered{
-    {"tangle", [](Builder& page) { AddTangle(page, Begun("cold", {"cord", "card", "ward", "warm"}, {"bold", "bald", "bard", "barn"})); }},
+    {"tangle",
+     [](Builder& page) {
+       AddTangle(page, Begun("cold", {"cord", "card", "ward", "warm"}, {"bold", "bald", "bard", "barn"}));
+     }},
     {"tangle-long", [](Builder& page) { AddTangle(page, LongLadder()); }},
     {"tangle-hint", AddBestTrack},
     {"tangle-restart", [](Builder& page) { AddDialog(page, RestartDialog({})); }},

@@ -1,11 +1,11 @@
 #include "mirel/app/Games.h"
 
+#include "mirel/games/connected/ConnectedGame.h"
 #include "mirel/games/consensus/ConsensusGame.h"
 #include "mirel/games/crossword/CrosswordGame.h"
+#include "mirel/games/cryptogram/CryptogramGame.h"
 #include "mirel/games/hashtag/HashtagGame.h"
 #include "mirel/games/password/PasswordGame.h"
-#include "mirel/games/connected/ConnectedGame.h"
-#include "mirel/games/cryptogram/CryptogramGame.h"
 #include "mirel/games/permuto/PermutoGame.h"
 #include "mirel/games/rungle/RungleGame.h"
 #include "mirel/games/search/SearchGame.h"
@@ -17,6 +17,7 @@
 namespace Mirel {
 
 std::span<const Play::Game> AllGames() {
+  // clang-format off
   static const Play::Game games[] = {
       Crossword::CrosswordGame(),
       Crossword::MiniGame(),
@@ -33,6 +34,7 @@ std::span<const Play::Game> AllGames() {
       Search::SearchGame(),
       WordChain::WordChainGame(),
   };
+  // clang-format on
   return games;
 }
 

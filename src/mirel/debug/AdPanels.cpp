@@ -32,7 +32,8 @@ private:
   Ref<TextController> iabTcfDataText_;
 };
 
-CmpDebugController::CmpDebugController(DebugPanel& panel) : platform_(panel.Service<DebugService>().NewConsentPlatform()) {}
+CmpDebugController::CmpDebugController(DebugPanel& panel)
+    : platform_(panel.Service<DebugService>().NewConsentPlatform()) {}
 
 void CmpDebugController::AddControls(DebugPanel& panel) {
   panel.AddButton("Initialize", "Initialize", [this] { UpdateAfter(platform_->Init()).Detach(); });

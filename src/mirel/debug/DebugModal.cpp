@@ -72,7 +72,9 @@ Task<ServiceResponse<>> FailSlowly() {
   co_return Failure(StepCode(Wire::MirelApiEndpoint.PlayerAbGroups));
 }
 
-void FailingCall(App application, bool canCancel) { Loading::ShowLoading(application, &FailSlowly, canCancel).Detach(); }
+void FailingCall(App application, bool canCancel) {
+  Loading::ShowLoading(application, &FailSlowly, canCancel).Detach();
+}
 
 struct AsyncModalResult : LegacyModalSceneDataResult {
   std::string Message;
@@ -117,9 +119,8 @@ void AddAlerts(DebugPanel& panel) {
   add("CancelableNetworkError", "Failing call", FailingCall, /*canCancel=*/true);
   add("NotCancelableNetworkError", "Failing call, no way out", FailingCall, /*canCancel=*/false);
   add("FatalError", "Fatal error", FatalError);
-  add("AllowToTrack", "Tracking", [](App application) {
-    application->GetManager<Consent::AllowToTrackModalController>().Open().Detach();
-  });
+  add("AllowToTrack", "Tracking",
+      [](App application) { application->GetManager<Consent::AllowToTrackModalController>().Open().Detach(); });
 }
 
 void AddDialogs(DebugPanel& panel) {
@@ -129,7 +130,8 @@ void AddDialogs(DebugPanel& panel) {
   add("RateUs", "Rating", [&] { return Dialogs::RateUs(*panel.Scene); });
   add("RecoverFlame", "Streak recovery", [&] { return Dialogs::FlameRecoverModal(*panel.Scene, Nothing, Nothing); });
   add("PlayTestOffer", "Play test: offer", [] { return Dialogs::PlayTestOfferModal(Nothing, Nothing); });
-  add("PlayTestPuzzleComplete", "Play test: next", [] { return Dialogs::PlayTestPuzzleCompleteModal(Nothing, Nothing); });
+  add("PlayTestPuzzleComplete", "Play test: next",
+      [] { return Dialogs::PlayTestPuzzleCompleteModal(Nothing, Nothing); });
   add("PlayTestSurvey", "Play test: survey", [] { return Home::PlayTestOfferSurveyModal(Nothing); });
   add("SaveAccountIncentive", "Save your progress", Account::SaveAccountIncentive);
   add("AccountSaved", "Progress saved", AccountSaved);

@@ -5,7 +5,6 @@
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 
-
 namespace Mirel::Debug {
 
 namespace {
@@ -44,8 +43,8 @@ LegacyModalSceneData Panel(std::string name, std::string title, DebugPanel::Fill
 
 ButtonController& DebugPanel::AddButton(std::string name, const std::string& label, Action action) {
   bool beginsRow = !halfFullRow_ || halfFullRow_.Get() != Parts.Rows->Children().back().get();
-  auto row = beginsRow ? Builder(*Parts.Rows).Row({.Spacing = Spacing, .Members = Align::Left})
-                       : Builder(*halfFullRow_);
+  auto row =
+      beginsRow ? Builder(*Parts.Rows).Row({.Spacing = Spacing, .Members = Align::Left}) : Builder(*halfFullRow_);
   halfFullRow_ = beginsRow ? Ref(row.Here) : Ref<Node>();
 
   auto face = row.Pressable("Ghost", {.Width = HalfWidth, .Height = RowHeight, .Padding = Margins::Of(8, 0)});
@@ -56,7 +55,9 @@ ButtonController& DebugPanel::AddButton(std::string name, const std::string& lab
 }
 
 ButtonController& DebugPanel::AddMainButton(std::string name, const std::string& label) {
-  Template<ButtonController> button = [&](Builder& ui) -> auto& { return Clickable(name, ui.Button("Primary", Words(label))); };
+  Template<ButtonController> button = [&](Builder& ui) -> auto& {
+    return Clickable(name, ui.Button("Primary", Words(label)));
+  };
   return button.Under(*Parts.Rows);
 }
 
@@ -100,7 +101,8 @@ std::vector<Ref<Toggle>> DebugPanel::AddChoice(const std::string& name, std::spa
 }
 
 void DebugPanel::BeginScrolling(float height) {
-  Parts.Rows = Builder(*Parts.Rows).Scrolling({.Height = height, .Spacing = Spacing, .Padding = {.Bottom = Spacing}}).Here;
+  Parts.Rows =
+      Builder(*Parts.Rows).Scrolling({.Height = height, .Spacing = Spacing, .Padding = {.Bottom = Spacing}}).Here;
   halfFullRow_ = {};
 }
 

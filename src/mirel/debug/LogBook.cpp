@@ -29,8 +29,8 @@ std::string FirstCharacters(std::string_view text, std::size_t count) {
 std::shared_ptr<LogBook> LogBook::Listen() {
   auto book = std::make_shared<LogBook>();
   auto previous = Log::ListenWith(Log::ToConsole);
-  Log::ListenWith([previous, weak = std::weak_ptr(book), thread = std::this_thread::get_id()](
-                      const LogOrigin& origin, std::string_view text) {
+  Log::ListenWith([previous, weak = std::weak_ptr(book), thread = std::this_thread::get_id()](const LogOrigin& origin,
+                                                                                              std::string_view text) {
     previous(origin, text);
     if (std::this_thread::get_id() != thread) return;
     if (auto alive = weak.lock()) alive->HandleLogMessage(origin, text);

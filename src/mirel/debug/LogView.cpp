@@ -16,7 +16,8 @@ static void AddSizeSlider(Builder& column, LogView& view) {
   view.Parts.FontSizeLabel = row.Text("small", "", {.Width = 30});
   slider.Owner().Name = "FontSizeSlider";
   slider.SetMax(LogView::LargestFontSize - LogView::SmallestFontSize);
-  slider.OnValueChanged.Subscribe(view, [&view](float value) { view.SetFontSize(LogView::SmallestFontSize + int(value)); });
+  slider.OnValueChanged.Subscribe(view,
+                                  [&view](float value) { view.SetFontSize(LogView::SmallestFontSize + int(value)); });
   slider.SetValue(LogView::DefaultFontSize - LogView::SmallestFontSize);
 }
 

@@ -17,7 +17,8 @@ constexpr int MostBadges = 10;
 void OpenCollectModal(DebugPanel& panel, int badgeCount) {
   CollectBadgeContext context;
   for (const auto& mission : panel.Service<MissionsService>().Missions().FixedMissions())
-    if (auto badge = Badge::Of(mission); badge && std::ssize(context.Badges) < badgeCount) context.Badges.push_back(*badge);
+    if (auto badge = Badge::Of(mission); badge && std::ssize(context.Badges) < badgeCount)
+      context.Badges.push_back(*badge);
   context.Receivable = {.Valor = 99, .Multiplicador = 2, .IndiceOrigem = Wire::ReceivableSourceId::Mission};
   context.RewardedService =
       panel.Service<Ads::AdService>().GetDefaultPlacementService(Ads::DefaultRwdType::CoinExpMissionClaimAll);

@@ -126,9 +126,7 @@ void FillXpAndGold(DebugPanel& panel) {
   panel.AddButton("SetXp", "XP to the next level: " + xpLeft, [&xp, xpLeft] { xp.SetText(xpLeft); });
 
   auto& claim = panel.AddMainButton("Claim", "Coletar");
-  claim.SetClick([&] {
-    Claim(panel, claim, NumberIn(coins).value_or(0), NumberIn(xp).value_or(0)).Detach();
-  });
+  claim.SetClick([&] { Claim(panel, claim, NumberIn(coins).value_or(0), NumberIn(xp).value_or(0)).Detach(); });
 }
 
 }

@@ -84,7 +84,8 @@ constexpr FormatTag formatTags[] = {
     {"size", [](TextFormat& it, std::string_view value) { return Read(value, it.Size) && it.Size.At(1) >= 0; }},
     {"cspace", [](TextFormat& it, std::string_view value) { return Read(value, it.Spacing); }},
     {"mspace", [](TextFormat& it, std::string_view value) { return Read(value, it.Cell); }},
-    {"link", [](TextFormat& it, std::string_view value) {
+    {"link",
+     [](TextFormat& it, std::string_view value) {
        it.Link = value;
        return true;
      }},

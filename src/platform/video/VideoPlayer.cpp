@@ -27,7 +27,8 @@ Task<FinishedHttpRequest> Download(std::string url) {
     return Ready(FinishedHttpRequest{.Error = "The address is neither http nor https."});
 
   auto patience = TimeSpan::FromSeconds(20);
-  return Send({.Url = std::move(url), .FirstByteTimeout = patience, .BetweenBytesTimeout = patience, .MostBytes = 64 << 20});
+  return Send(
+      {.Url = std::move(url), .FirstByteTimeout = patience, .BetweenBytesTimeout = patience, .MostBytes = 64 << 20});
 }
 
 std::string WaveFileOf(std::string_view samples) {
@@ -92,9 +93,7 @@ Task<> VideoPlayer::Open() {
   OpenedVideo video;
   try {
     video = co_await InBackground([mp4 = std::move(*answer.Data)]() mutable { return OpenVideo(std::move(mp4)); });
-  } catch (const std::runtime_error& error) {
-    co_return Fail(error.what());
-  }
+  } catch (const std::runtime_error& error) { co_return Fail(error.what()); }
 
   Vec2 size{float(video.FirstPicture.Width), float(video.FirstPicture.Height)};
   art_ = std::make_shared<FrameArt>();
@@ -164,9 +163,7 @@ Task<> VideoPlayer::CatchUp() {
     std::optional<Pixels> frame;
     try {
       frame = co_await InBackground([decoder = decoder_, shown] { return decoder->PictureAt(shown); });
-    } catch (const std::runtime_error& error) {
-      co_return Fail(error.what());
-    }
+    } catch (const std::runtime_error& error) { co_return Fail(error.what()); }
     if (frame) art_->Set(std::move(*frame));
   }
 }

@@ -41,7 +41,8 @@ void Apply(const ConfigOverrides::Values& values, Record& record) {
 
 bool ConfigOverrides::Set(std::string_view path, std::string_view value) {
   constexpr std::string_view playTest = "PlayTest.";
-  if (path.starts_with(playTest)) return AddTo<Wire::PlayTestOfferModel>(playTest_, path.substr(playTest.size()), value);
+  if (path.starts_with(playTest))
+    return AddTo<Wire::PlayTestOfferModel>(playTest_, path.substr(playTest.size()), value);
   return AddTo<Wire::ConfigModel>(config_, path, value);
 }
 

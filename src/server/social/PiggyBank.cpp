@@ -27,7 +27,9 @@ Wire::PiggyBankClaimResultModel ClaimPiggyBank(const Call& call, const Player& p
 }
 
 const char* const PiggyBank::Tables = R"(
-  CREATE TABLE IF NOT EXISTS piggy_banks (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, coins INTEGER);)";
+  CREATE TABLE IF NOT EXISTS piggy_banks (
+    player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE,
+    coins INTEGER);)";
 
 Wire::PlayerPiggyBankModel PiggyBank::Contents() const {
   auto coins = database_.Value<int>("SELECT coins FROM piggy_banks WHERE player = ?", player_);

@@ -31,7 +31,8 @@ struct AdsTest : testing::Test {
   AdsTest() {
     World.Add<AnalyticsService>(AnalyticsService::Sinks{Sink}).Enable();
     Network.Events.Subscribe([this](const AdEvent& event) {
-      if (event.What == AdEvent::Kind::Loaded || event.What == AdEvent::Kind::LoadFailed) Answered.push_back(event.Unit);
+      if (event.What == AdEvent::Kind::Loaded || event.What == AdEvent::Kind::LoadFailed)
+        Answered.push_back(event.Unit);
     });
   }
   ~AdsTest() override { StandIn::ResetAll(); }

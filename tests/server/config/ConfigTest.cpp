@@ -7,12 +7,9 @@ TEST_F(Playing, IsConfiguredByPath) {
     const char *path, *value;
     bool fits;
   } cases[] = {
-      {"Ads.Interstitial.Enabled", "true", true},
-      {"Ads.Interstitial.InterPostPuzzle.Cooldown", "00:00:07", true},
-      {"Chama.Milestones", "[2, 4]", true},
-      {"Level.DailyWin", "70", true},
-      {"Level.DailyWin", "many", false},
-      {"Level.NightlyWin", "70", false},
+      {"Ads.Interstitial.Enabled", "true", true}, {"Ads.Interstitial.InterPostPuzzle.Cooldown", "00:00:07", true},
+      {"Chama.Milestones", "[2, 4]", true},       {"Level.DailyWin", "70", true},
+      {"Level.DailyWin", "many", false},          {"Level.NightlyWin", "70", false},
   };
   for (auto [path, value, fits] : cases) EXPECT_EQ(Server.Configure(path, value), fits) << path << " = " << value;
 

@@ -12,9 +12,9 @@ TEST(Streak, GrowsWeakensAndIsRecovered) {
     Wire::FlameState before, now;
     int run, recoverable;
   } cases[] = {
-      {".", Apagada, Apagada, 0, 0},       {"x", Apagada, Fraca, 1, 0},        {"x.", Fraca, Fraca, 1, 0},
-      {"xxx", Media, Forte, 3, 0},         {"xxxx", Forte, Forte, 4, 0},       {"xxx..", Forte, Media, 3, 0},
-      {"xxx.x", Media, Forte, 4, 0},       {"x..", Fraca, Apagada, 0, 0},      {"xx...", Fraca, Apagada, 0, 2},
+      {".", Apagada, Apagada, 0, 0},       {"x", Apagada, Fraca, 1, 0},          {"x.", Fraca, Fraca, 1, 0},
+      {"xxx", Media, Forte, 3, 0},         {"xxxx", Forte, Forte, 4, 0},         {"xxx..", Forte, Media, 3, 0},
+      {"xxx.x", Media, Forte, 4, 0},       {"x..", Fraca, Apagada, 0, 0},        {"xx...", Fraca, Apagada, 0, 2},
       {"xx.....", Apagada, Apagada, 0, 2}, {"xx......", Apagada, Apagada, 0, 0}, {"xx..x", Apagada, Fraca, 1, 0},
       {"xx..r", Apagada, Media, 2, 0},     {"xx..d.", Apagada, Apagada, 0, 0},
   };

@@ -8,7 +8,8 @@ using PlayTest = Playing;
 TEST_F(PlayTest, IsOffUntilItIsSwitchedOn) {
   EXPECT_FALSE(Login().PlayTest.Enabled);
   EXPECT_EQ(Player.Ask(MirelApiEndpoint.GetPlayTestWordChain.Uri)["Ok"], false);
-  EXPECT_EQ(Player.Ask(MirelApiEndpoint.PlayTestAnswerSurvey.Uri, {{"liked", "True"}, {"feedback", "Hi"}})["Ok"], false);
+  EXPECT_EQ(Player.Ask(MirelApiEndpoint.PlayTestAnswerSurvey.Uri, {{"liked", "True"}, {"feedback", "Hi"}})["Ok"],
+            false);
 }
 
 TEST_F(PlayTest, HandsOutItsPuzzlesAndOnePrize) {

@@ -118,8 +118,9 @@ TEST_F(Puzzles, TellHowAllPlayersDid) {
 }
 
 TEST_F(Puzzles, CanBeReported) {
-  Json report{{"feedback", "Too easy"}, {"puzzleId", Fetch(Today).Id.ToString()}, {"gameModeType", 8},
-              {"gameModeCategory", 1},  {"puzzleDate", Date(Today)},              {"playerData", "1.0"}};
+  Json report{{"feedback", "Too easy"},    {"puzzleId", Fetch(Today).Id.ToString()},
+              {"gameModeType", 8},         {"gameModeCategory", 1},
+              {"puzzleDate", Date(Today)}, {"playerData", "1.0"}};
   for (int attempt = 0; attempt < 2; ++attempt)
     EXPECT_EQ(Player.Ask(MirelApiEndpoint.ReportPuzzle.Uri, report)["Ok"], true);
 }

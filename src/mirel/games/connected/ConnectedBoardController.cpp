@@ -13,9 +13,11 @@ using Tile = ConnectedTileController;
 constexpr int Side = ConnectedPuzzle::GroupSize;
 constexpr Vec2 Step{Tile::Size.X + 7, Tile::Size.Y + 14};
 constexpr float Lip = 6;
-constexpr Vec2 BoardSize{Step.X * (Side - 1) + Tile::Size.X, Step.Y * (Side - 1) + Tile::Size.Y + Lip};
+constexpr Vec2 BoardSize{Step.X * (Side - 1) + Tile::Size.X, Step.Y*(Side - 1) + Tile::Size.Y + Lip};
 
-Vec2 CornerOf(const ConnectedWord& word) { return {Step.X * float(word.CurrentX), Step.Y * float(Side - 1 - word.CurrentY)}; }
+Vec2 CornerOf(const ConnectedWord& word) {
+  return {Step.X * float(word.CurrentX), Step.Y * float(Side - 1 - word.CurrentY)};
+}
 
 }
 

@@ -16,7 +16,7 @@ public:
 
   Motion AnimateWrongTiles(const std::vector<int>& words);
   Motion AnimateCorrectTiles(const std::vector<int>& words);
-  Motion MoveAllTiles(const ConnectedPuzzle&);                                 // to where their words are now
+  Motion MoveAllTiles(const ConnectedPuzzle&);                             // to where their words are now
   Motion ShowGroup(const ConnectedGroup&, const std::vector<int>& words);  // its bar takes the place of their cards
   Motion AnimateBoardFinished();
 

@@ -10,7 +10,7 @@ struct GroupLook {
 };
 const GroupLook& LookOf(ConnectedTileColor);  // an unknown colour looks like the first
 
-void DrawMark(Builder disc, ConnectedTileColor);  // makes that node a disc with the sign on it
+void DrawMark(Builder disc, ConnectedTileColor);        // makes that node a disc with the sign on it
 void DrawGroupBar(Builder bar, const ConnectedGroup&);  // makes that node a bar with the theme and the four words
 
 // The themes that the power-up has revealed, as long as their groups aren't found.

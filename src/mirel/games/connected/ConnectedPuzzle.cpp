@@ -27,7 +27,12 @@ void ConnectedPuzzle::SetBoard(const Wire::ConnectedModel& model) {
   for (auto& group : model.Grupos)
     _allGroups.push_back({.Number = group.Numero, .Color = group.Cor, .Theme = group.Tema, .Words = group.Palavras});
   for (auto& word : model.Palavras)
-    _allWords.push_back({.Index = int(_allWords.size()), .Word = word.Palavra, .CurrentX = word.X, .CurrentY = word.Y, .GroupNumber = word.Grupo, .GroupColor = GroupOf(word.Grupo).Color});
+    _allWords.push_back({.Index = int(_allWords.size()),
+                         .Word = word.Palavra,
+                         .CurrentX = word.X,
+                         .CurrentY = word.Y,
+                         .GroupNumber = word.Grupo,
+                         .GroupColor = GroupOf(word.Grupo).Color});
 }
 
 void ConnectedPuzzle::InitPuzzle(int baseMaximumMistakeAmount, int moreMovesValue) {
@@ -53,7 +58,8 @@ bool ConnectedPuzzle::SelectWord(int index) {
   CheckInPlay();
   auto& word = _allWords.at(index);
   if (word.State != Unselected)
-    throw std::logic_error(fmt::format("Word ({}) cannot be selected and is ({}).", word.Word, word.Found() ? "Found" : "Selected"));
+    throw std::logic_error(
+        fmt::format("Word ({}) cannot be selected and is ({}).", word.Word, word.Found() ? "Found" : "Selected"));
   if (CanAttempt()) return false;
 
   word.State = Selected;
@@ -65,7 +71,8 @@ void ConnectedPuzzle::UnselectWord(int index) {
   CheckInPlay();
   auto& word = _allWords.at(index);
   if (word.State != Selected)
-    throw std::logic_error(fmt::format("Word ({}) is not selected and is ({}).", word.Word, word.Found() ? "Found" : "Unselected"));
+    throw std::logic_error(
+        fmt::format("Word ({}) is not selected and is ({}).", word.Word, word.Found() ? "Found" : "Unselected"));
 
   word.State = Unselected;
   std::erase(_selectedWords, index);
@@ -80,7 +87,8 @@ void ConnectedPuzzle::UnselectAllWords() {
 ConnectedAttemptResult ConnectedPuzzle::AttemptAnswer() {
   CheckInPlay();
   if (!CanAttempt())
-    throw std::logic_error(fmt::format("Words selected ({}) must be of group size ({}).", _selectedWords.size(), GroupSize));
+    throw std::logic_error(
+        fmt::format("Words selected ({}) must be of group size ({}).", _selectedWords.size(), GroupSize));
 
   auto words = _selectedWords;
   UnselectAllWords();

@@ -100,7 +100,10 @@ private:
   std::vector<ConnectedWord> _allWords;
   std::vector<int> _selectedWords, _attemptHistory, _foundGroupIds;
 
-  BOOST_DESCRIBE_CLASS(ConnectedPuzzle, (BasePuzzle), (Initialized, CurrentMistakes, BaseMaximumMistakeAmount, MoreMovesValue, MoreMovesBought, PowerUpsUsed, LastRevealedWordIndex), (), (_allGroups, _allWords, _selectedWords, _attemptHistory, _foundGroupIds))
+  BOOST_DESCRIBE_CLASS(ConnectedPuzzle, (BasePuzzle),
+                       (Initialized, CurrentMistakes, BaseMaximumMistakeAmount, MoreMovesValue, MoreMovesBought,
+                        PowerUpsUsed, LastRevealedWordIndex),
+                       (), (_allGroups, _allWords, _selectedWords, _attemptHistory, _foundGroupIds))
 };
 
 }

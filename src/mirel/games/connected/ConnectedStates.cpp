@@ -35,7 +35,8 @@ void Input::OnShowGroups() {
 }
 
 void Input::OnShowConnections() {
-  States().PushState<Play::ConfirmPowerUpState>(CoinsSinkType::ConnectedRevealConnection, Callback(&Input::UseShowConnections));
+  States().PushState<Play::ConfirmPowerUpState>(CoinsSinkType::ConnectedRevealConnection,
+                                                Callback(&Input::UseShowConnections));
 }
 
 void Input::UseShowGroups(bool) {

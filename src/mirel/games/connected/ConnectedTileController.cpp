@@ -62,7 +62,9 @@ Motion Tile::PlayWrongAnim() {
 
 Motion Tile::PlayCorrectAnim() {
   Owner().MoveLast();  // it is about to move over the others
-  return Sequence(*this).Append(Animate(face_).AnchoredY(16, 0.14f)).Append(Animate(face_).AnchoredY(0, 0.2f).With(Ease::OutBack));
+  return Sequence(*this)
+      .Append(Animate(face_).AnchoredY(16, 0.14f))
+      .Append(Animate(face_).AnchoredY(0, 0.2f).With(Ease::OutBack));
 }
 
 }

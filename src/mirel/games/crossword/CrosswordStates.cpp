@@ -60,7 +60,8 @@ void Input::OnClickAutoCheck() {
   if (Puzzle().IsDailyHard())
     return Scene().Feedback->ShowFeedback(TextKey::toast_hard_mode_crossword, 1.5f, FeedbackViewColor::Red);
   if (!Puzzle().AutoCheckOn()) return ChangeAutoCheck();
-  States().PushState<Play::ConfirmHelpOffState>(TextKey::modal_disable_autocheck_title, TextKey::modal_disable_autocheck_text, Callback(&Input::ChangeAutoCheck));
+  States().PushState<Play::ConfirmHelpOffState>(
+      TextKey::modal_disable_autocheck_title, TextKey::modal_disable_autocheck_text, Callback(&Input::ChangeAutoCheck));
 }
 
 void Input::ChangeAutoCheck() {

@@ -13,7 +13,9 @@ using Cells = std::vector<const CryptogramLetter*>;
 constexpr float TileGap = 3, RowGap = 16;
 constexpr float Step = Tile::Size.X + TileGap;
 
-float AdvanceOf(const CryptogramLetter* cell) { return cell->IsLetter() ? Step : cell->IsSpace() ? Step / 2 : Step / 3; }
+float AdvanceOf(const CryptogramLetter* cell) {
+  return cell->IsLetter() ? Step : cell->IsSpace() ? Step / 2 : Step / 3;
+}
 
 float WidthOf(std::span<const CryptogramLetter* const> row) {
   float width = 0;
@@ -60,7 +62,8 @@ void CryptogramBoardController::AddRow(std::span<const CryptogramLetter* const> 
       tiles_[cell->Index] = Tile::In(board_->AddTile(cell->Index, 0, {left + TileGap / 2, top}, Tile::Size));
     } else if (!cell->IsSpace()) {
       Vec2 corner{left + (AdvanceOf(cell) - Step) / 2, top};
-      board_->AddPiece("Mark", corner, {Step, Tile::Size.Y - Tile::StubHeight}).Letter("ticket-letter", cell->Character);
+      board_->AddPiece("Mark", corner, {Step, Tile::Size.Y - Tile::StubHeight})
+          .Letter("ticket-letter", cell->Character);
     }
     left += AdvanceOf(cell);
   }

@@ -27,7 +27,9 @@ struct CryptogramLetter {
   bool FullRevealed = false;  // so are all cells with its number
   int CryptoNumber = -1;
 };
-BOOST_DESCRIBE_STRUCT(CryptogramLetter, (), (Index, Character, CharacterNormalized, Type, LockState, BeginLocked, Revealed, FullRevealed, CryptoNumber))
+BOOST_DESCRIBE_STRUCT(CryptogramLetter, (),
+                      (Index, Character, CharacterNormalized, Type, LockState, BeginLocked, Revealed, FullRevealed,
+                       CryptoNumber))
 
 // The cells are numbered anew, because those of a play may lack some spaces.
 std::vector<CryptogramLetter> ToLetters(const std::vector<Wire::CryptogramCell>&);

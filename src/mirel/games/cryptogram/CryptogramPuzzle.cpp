@@ -105,7 +105,9 @@ void CryptogramPuzzle::CheckLockers() {
 
 // A lock that nothing holds at the start is shown closed all the same, and opens at the next check.
 CryptogramLockState CryptogramPuzzle::LetterLockStatus(const CryptogramLetter& letter) const {
-  auto holds = [this](int index) { return index >= 0 && index < std::ssize(_allLetters) && GetTile(index).IsMissing(); };
+  auto holds = [this](int index) {
+    return index >= 0 && index < std::ssize(_allLetters) && GetTile(index).IsMissing();
+  };
   bool left = holds(letter.Index - 1), right = holds(letter.Index + 1);
   if (left != right) return left ? LeftLocked : RightLocked;
   return !left && letter.IsLocked() ? ToUnlock : FullLocked;

@@ -73,7 +73,10 @@ private:
   std::vector<CryptogramLetter> _allLetters;
   int _selectedLetterIndex = 0;
 
-  BOOST_DESCRIBE_CLASS(CryptogramPuzzle, (BasePuzzle), (Author, AuthorTitle, Initialized, AutoFill, CurrentMistakes, BaseMaximumMistakeAmount, MoreAttemptsValue, MoreAttemptsBought, RevealedLetters), (), (_allLetters, _selectedLetterIndex))
+  BOOST_DESCRIBE_CLASS(CryptogramPuzzle, (BasePuzzle),
+                       (Author, AuthorTitle, Initialized, AutoFill, CurrentMistakes, BaseMaximumMistakeAmount,
+                        MoreAttemptsValue, MoreAttemptsBought, RevealedLetters),
+                       (), (_allLetters, _selectedLetterIndex))
 };
 
 }

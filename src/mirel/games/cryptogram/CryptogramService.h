@@ -4,7 +4,8 @@
 
 namespace Mirel::Cryptogram {
 
-class CryptogramService : public Puzzle::BasePuzzleService<CryptogramPuzzle, Wire::PlayerCryptogramPlayResult, Wire::PlayerCryptogramPlayRequest> {
+class CryptogramService : public Puzzle::BasePuzzleService<CryptogramPuzzle, Wire::PlayerCryptogramPlayResult,
+                                                           Wire::PlayerCryptogramPlayRequest> {
 public:
   explicit CryptogramService(const ServiceUtils&);
 

@@ -27,7 +27,7 @@ public:
   // What has changed since the last call is animated: a letter that has arrived, a lock that has opened.
   void Show(const CryptogramLetter&, TileMark);
 
-  void ShowWrong(const std::string& typed);          // until the next Show
+  void ShowWrong(const std::string& typed);            // until the next Show
   Motion PlayIncorrectAnim(const std::string& typed);  // shows it for a moment
   Motion PlayCorrectAnim();
   Motion WinAnimation();

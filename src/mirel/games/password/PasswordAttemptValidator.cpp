@@ -33,7 +33,8 @@ std::optional<Refusal> RepeatedMiss(const PasswordAttemptResult& guess, std::spa
 
     if (guess.LetterStates[place] == DoesNotExist && counted.contains(letter)) {
       int copies = int(std::ranges::count(answer, letter));
-      return Refusal{copies == 0 ? ContainsDoesNotExistLetter : AmountOfTimesLetterAppearsExceeded, letter, place, copies};
+      return Refusal{copies == 0 ? ContainsDoesNotExistLetter : AmountOfTimesLetterAppearsExceeded, letter, place,
+                     copies};
     }
     if (std::ranges::any_of(earlier, [&](auto& attempt) { return attempt.Word[place] == letter; }))
       return Refusal{AlreadyTriedThisPositionForLetter, letter, place};

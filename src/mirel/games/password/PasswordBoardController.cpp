@@ -41,14 +41,16 @@ void PasswordBoardController::Build(int rows, int columns, std::optional<int> fi
   board_->AddPiece("Lock", {overhang, 0}, lock).Boxed("password-lock");
   if (withBar) {
     auto bar = board_->AddPiece("Bar", {}, {lock.X + 2 * overhang, TileSide + 20}).Boxed("password-bar");
-    bar.Pinned("Knob", Anchors::At(0, 0.5f), {NumberSide, NumberSide}, {overhang + 14, 2}).Boxed("dot", "password-open");
+    bar.Pinned("Knob", Anchors::At(0, 0.5f), {NumberSide, NumberSide}, {overhang + 14, 2})
+        .Boxed("dot", "password-open");
     bar_ = bar.Here;
   }
 
   rows_.assign(rows, {});
   for (int y = 0; y < rows; y++) {
     float top = Rim + float(y) * Pitch;
-    auto number = board_->AddPiece("Number", {overhang + 14, top + (TileSide - NumberSide) / 2}, {NumberSide, NumberSide});
+    auto number =
+        board_->AddPiece("Number", {overhang + 14, top + (TileSide - NumberSide) / 2}, {NumberSide, NumberSide});
     rows_[y].Number = number.Letter("pill", firstNumber ? std::to_string(*firstNumber + y) : "");
     rows_[y].Number->SetColor("on-password-slot");
     for (int x = 0; x < columns; x++) {

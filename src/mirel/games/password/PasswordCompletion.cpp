@@ -15,7 +15,8 @@ namespace {
 constexpr float PictureScale = 0.8f;
 
 PasswordBoardController& AddBoard(Builder& column, int rows) {
-  return PasswordBoardController::In(column.Child("Board", {.Height = PictureScale * PasswordBoardController::HeightOf(rows)}));
+  return PasswordBoardController::In(
+      column.Child("Board", {.Height = PictureScale * PasswordBoardController::HeightOf(rows)}));
 }
 
 // With its accents, unless that takes more or fewer tiles than a guess has.

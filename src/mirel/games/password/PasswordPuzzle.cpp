@@ -46,13 +46,15 @@ void PasswordPuzzle::EraseLetter() {
 std::expected<PasswordAttemptResult, Refusal> PasswordPuzzle::AttemptWord(const Letters& typed) {
   auto word = typed.Lower(CultureInfo()), answer = CorrectWord();
   if (Finished()) throw std::logic_error("Game is already finished!");
-  if (word.Count() != answer.Count()) throw std::logic_error("Word cannot be of different size than correct word word.");
+  if (word.Count() != answer.Count())
+    throw std::logic_error("Word cannot be of different size than correct word word.");
   if (word != answer && !std::ranges::count(ValidWords(), word.ToString()))
     return std::unexpected(Refusal{RefusalType::InvalidWord});
 
   auto result = GetWordValidationResult(word, answer);
   if (IsDailyHard())
-    if (auto refusal = GetHardModeWordValidationResult(result, AttemptResults(), answer)) return std::unexpected(*refusal);
+    if (auto refusal = GetHardModeWordValidationResult(result, AttemptResults(), answer))
+      return std::unexpected(*refusal);
 
   WordsAttempted.push_back(word.ToString());
   currentAttemptLetters_.clear();

@@ -61,8 +61,8 @@ private:
   int selectedColumn_ = 0;
   std::shared_ptr<const std::vector<std::string>> validWords_;  // shared, as the puzzle is copied for every save
 
-  BOOST_DESCRIBE_CLASS(PasswordPuzzle, (BasePuzzle), (NormalizedWord, DisplayWord, WordsAttempted, LastAttemptNumber), (),
-                       (currentAttemptLetters_, revealedLetters_))
+  BOOST_DESCRIBE_CLASS(PasswordPuzzle, (BasePuzzle), (NormalizedWord, DisplayWord, WordsAttempted, LastAttemptNumber),
+                       (), (currentAttemptLetters_, revealedLetters_))
 };
 
 }

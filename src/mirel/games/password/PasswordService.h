@@ -5,7 +5,8 @@
 
 namespace Mirel::Password {
 
-class PasswordService : public Puzzle::BasePuzzleService<PasswordPuzzle, Wire::PlayerPasswordPlayResult, Wire::PlayerPasswordPlayRequest> {
+class PasswordService : public Puzzle::BasePuzzleService<PasswordPuzzle, Wire::PlayerPasswordPlayResult,
+                                                         Wire::PlayerPasswordPlayRequest> {
 public:
   explicit PasswordService(const ServiceUtils&);
 

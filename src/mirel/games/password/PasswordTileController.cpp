@@ -36,7 +36,8 @@ PasswordTileController& PasswordTileController::In(Builder tile) {
   auto face = tile.Filling("Face");
   controller.face_ = face.Add<DsImageSolid>("password-waiting");
   controller.letter_ = face.Filling("Inner", 1).Letter("password-letter", "");
-  controller.cursor_ = face.Pinned("Cursor", Anchors::At(0.5f, 0), {36, 5}, {0, 14}).Boxed("dot", "on-password-open").Here;
+  controller.cursor_ =
+      face.Pinned("Cursor", Anchors::At(0.5f, 0), {36, 5}, {0, 14}).Boxed("dot", "on-password-open").Here;
   controller.dot_ = face.Pinned("Dot", {}, {17, 17}).Boxed("dot", "password-bar").Here;
 
   auto tick = face.Pinned("Tick", Anchors::At(1, 1), {20, 20}, {-6, -6});

@@ -55,7 +55,8 @@ void PermutoBonusWordsModalController::Init(const std::vector<WordDictionaryWord
   CloseButton->SetSingleClick([this, onClose] { CloseThen(onClose); });
   if (config.CoinsPerBonusEnabled) {
     BonusWordsDescription->SetText(Filled(TextKey::bonus_permuto_modal_text, config.CoinsPerBonusAmount));
-    CurrentReward->SetText(Filled(TextKey::bonus_permuto_modal_coins, Play::CoinAmount(CoinsFor(words.size(), config))));
+    CurrentReward->SetText(
+        Filled(TextKey::bonus_permuto_modal_coins, Play::CoinAmount(CoinsFor(words.size(), config))));
   } else {
     std::string title = Words(TextKey::bonus_permuto_modal_title);
     CurrentReward->SetText(fmt::format("{}: {}", title, words.size()));

@@ -59,7 +59,8 @@ std::vector<std::string> WheelInEmoji(const std::vector<std::string>& letters) {
   std::vector<std::string> lines;
   for (auto row : std::array<std::string_view, 7>{"..###..", ".#...#.", upper, centre, lower, ".#...#.", "..###.."}) {
     auto& line = lines.emplace_back();
-    for (char sign : row) line += sign == '*' ? FromLetterToEmoji(*letter++) : sign == '#' ? Emoji::Green : Emoji::White;
+    for (char sign : row)
+      line += sign == '*' ? FromLetterToEmoji(*letter++) : sign == '#' ? Emoji::Green : Emoji::White;
   }
   return lines;
 }

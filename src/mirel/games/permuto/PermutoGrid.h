@@ -43,8 +43,8 @@ BOOST_DESCRIBE_STRUCT(PermutoWord, (), (NormalizedWord, Word, FirstTilePosition,
 struct PermutoGrid {
   static constexpr int RevealLettersAmount = 5;
 
-  void CreateTiles();                    // an error if two words put different letters on one cell
-  void StackInColumns(const Culture&);   // for hard puzzles, before the tiles are created
+  void CreateTiles();                                         // an error if two words put different letters on one cell
+  void StackInColumns(const Culture&);                        // for hard puzzles, before the tiles are created
   std::vector<PermutoWord> OrderWords(const Culture&) const;  // by length, then as in a dictionary
 
   const PermutoTile& TileAt(Cell) const;

@@ -46,7 +46,8 @@ void RungleBoardController::Init(int letters) {
   board_->SetSize(frame);
   board_->AddPiece("Border", {}, frame).Boxed("rungle-frame");
   for (int i = 0; i < letters; i++)
-    AddTile(board_->AddTile(i, 0, {Rim + float(i) * width * (1 + SpacingPercentage), Rim}, {width, Size.Y - 2 * Rim - 4}));
+    AddTile(
+        board_->AddTile(i, 0, {Rim + float(i) * width * (1 + SpacingPercentage), Rim}, {width, Size.Y - 2 * Rim - 4}));
   letters_.resize(letters);
   Refresh();
 }

@@ -110,7 +110,8 @@ void RungleLadder::Show(const RunglePuzzle& puzzle) {
     badge.Letter("letter", std::to_string(puzzle.PhaseNumber())).SetColor("on-brand");
 
   clue_->SetTextPreset("heading");
-  if (puzzle.PuzzleStarted) clue_->SetText(puzzle.Vitoria() ? Words(TextKey::rungle_congrats) : Words(puzzle.FaseAtual().Dica));
+  if (puzzle.PuzzleStarted)
+    clue_->SetText(puzzle.Vitoria() ? Words(TextKey::rungle_congrats) : Words(puzzle.FaseAtual().Dica));
 }
 
 // The highest one is the last phase, however far off that is.

@@ -13,7 +13,7 @@ namespace Mirel::Tangle {
 namespace {
 
 constexpr float Rim = 16, RimBelow = 22;  // the current word has a lip
-constexpr float Step = 0.1f;  // seconds from one tile to the next
+constexpr float Step = 0.1f;              // seconds from one tile to the next
 
 void Grow(Node& piece, int turn) {
   piece.Place.SetScale(0);
@@ -21,7 +21,9 @@ void Grow(Node& piece, int turn) {
 }
 
 Motion Swell(Node& piece) {
-  return Sequence(piece).Append(Animate(piece).Scale(1.08f, 0.2f).With(Ease::OutBack)).Append(Animate(piece).Scale(1, 0.1f));
+  return Sequence(piece)
+      .Append(Animate(piece).Scale(1.08f, 0.2f).With(Ease::OutBack))
+      .Append(Animate(piece).Scale(1, 0.1f));
 }
 
 }
@@ -62,7 +64,8 @@ TangleBoardController::Tiles TangleBoardController::AddTiles(Builder& line, floa
   float side = layout_->Side();
   for (int place = 0; place < layout_->Count; place++) {
     auto name = fmt::format("{}-{}", isEndLine ? "Goal" : "Tile", place);
-    auto& tile = TangleTileController::In(AddPiece(line, name, {layout_->Middle(place), top + side / 2}, {side, side}), isEndLine);
+    auto& tile = TangleTileController::In(AddPiece(line, name, {layout_->Middle(place), top + side / 2}, {side, side}),
+                                          isEndLine);
     if (!isEndLine) tile.OnClick.Subscribe(*this, [this, place] { ClickTile.Emit(place); });
     tiles.emplace_back(tile);
   }
@@ -77,11 +80,13 @@ void TangleBoardController::UpdateBoard(const TanglePuzzle& puzzle) {
   SelectTile(std::nullopt);
   UpdatePastLines(rungs, oneStepMore);
   UpdateInputLine(current);
-  if (oneStepMore && current.Changed && current.Letters[*current.Changed].Correct) InputTile(*current.Changed).DoCorrectAnim();
+  if (oneStepMore && current.Changed && current.Letters[*current.Changed].Correct)
+    InputTile(*current.Changed).DoCorrectAnim();
 
   Builder coming(*comingLines_);
   coming.Here.DestroyChildren();
-  for (int number = current.Number + 1; number < int(puzzle.OptimalPath.size()); number++) AddComingLine(coming, *layout_, number);
+  for (int number = current.Number + 1; number < int(puzzle.OptimalPath.size()); number++)
+    AddComingLine(coming, *layout_, number);
 
   history_ = std::move(rungs);
   FitWindow();

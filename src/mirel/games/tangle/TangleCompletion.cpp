@@ -13,7 +13,9 @@ namespace Mirel::Tangle {
 
 namespace {
 
-const TanglePuzzle& PuzzleOf(const BasePuzzleResult& result) { return dynamic_cast<const TangleResult&>(result).Puzzle(); }
+const TanglePuzzle& PuzzleOf(const BasePuzzleResult& result) {
+  return dynamic_cast<const TangleResult&>(result).Puzzle();
+}
 
 void AddPathLength(Builder& row, std::string name, TextKey title, std::size_t steps) {
   auto card = row.Panel("card", {.Width = 0, .Grow = 1, .Padding = Margins::Of(8, 10)});
@@ -40,7 +42,9 @@ std::vector<std::string> ShareLines(const BasePuzzleResult& result) {
   auto& puzzle = PuzzleOf(result);
   std::vector<std::string> lines{Filled(TextKey::share_tangle_solved_text, puzzle.AttemptNumber())};
   for (auto& rung : RungsOf(puzzle, puzzle.WordsAttempted)) {
-    auto square = [&](const Rung::Letter& letter) { return rung.Number == 0 ? Orange : letter.Correct ? Green : White; };
+    auto square = [&](const Rung::Letter& letter) {
+      return rung.Number == 0 ? Orange : letter.Correct ? Green : White;
+    };
     lines.push_back(fmt::format("{}", fmt::join(rung.Letters | std::views::transform(square), " ")));
   }
   lines.emplace_back();
@@ -52,7 +56,8 @@ Play::ResultBonus BonusOf(const BasePuzzleResult& result, const Play::BonusTerms
   if (!result.Vitoria || puzzle.WordsAttempted.size() >= puzzle.OptimalPath.size()) return {};
 
   auto xp = Play::XpAmount(terms.Xp);
-  return {.Line = Filled(TextKey::puzzle_complete_tangle_best_path_found, xp), .OverlayLine = Filled(TextKey::xp_shorter_path, xp)};
+  return {.Line = Filled(TextKey::puzzle_complete_tangle_best_path_found, xp),
+          .OverlayLine = Filled(TextKey::xp_shorter_path, xp)};
 }
 
 }

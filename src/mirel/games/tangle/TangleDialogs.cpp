@@ -43,7 +43,8 @@ const Template<TanglePowerUpController> TanglePowerUpTemplate = [](Builder& ui) 
   dialog.BestTrackList = panel.Column({.Padding = {.Top = 8, .Bottom = 8}}).Here;
 
   auto row = panel.Row();
-  dialog.RevealNextButton = Play::PowerUpButtonController::Add(row, "RevealNext", "bulb", TextKey::tangle_pup_reveal_next_button);
+  dialog.RevealNextButton =
+      Play::PowerUpButtonController::Add(row, "RevealNext", "bulb", TextKey::tangle_pup_reveal_next_button);
   dialog.ApplyButton = Clickable("Apply", panel.Button("Primary", TextKey::tangle_pup_change_path_button));
   dialog.CloseButton = Dialogs::AddCloseButton(panel);
   return dialog;
@@ -51,8 +52,10 @@ const Template<TanglePowerUpController> TanglePowerUpTemplate = [](Builder& ui) 
 
 }
 
-LegacyModalSceneData BestTrackDialog(const TanglePuzzle& puzzle, int cost, std::function<void(TanglePowerUpModalReturnCode)> onClose) {
-  return {"TangleBestTrackModal", TanglePowerUpTemplate, [=](TanglePowerUpController& dialog) { dialog.Init(puzzle, cost, onClose); }};
+LegacyModalSceneData BestTrackDialog(const TanglePuzzle& puzzle, int cost,
+                                     std::function<void(TanglePowerUpModalReturnCode)> onClose) {
+  return {"TangleBestTrackModal", TanglePowerUpTemplate,
+          [=](TanglePowerUpController& dialog) { dialog.Init(puzzle, cost, onClose); }};
 }
 
 LegacyModalSceneData RestartDialog(std::function<void(bool restartGame)> onClose) {

@@ -8,7 +8,8 @@ namespace Mirel::Tangle {
 enum class TanglePowerUpModalReturnCode { ApplyBestTrack, RevealNext, DontApplyBestTrack };
 
 // Shows as much of the optimal path as is revealed. One more step costs `cost` coins.
-LegacyModalSceneData BestTrackDialog(const TanglePuzzle&, int cost, std::function<void(TanglePowerUpModalReturnCode)> onClose);
+LegacyModalSceneData BestTrackDialog(const TanglePuzzle&, int cost,
+                                     std::function<void(TanglePowerUpModalReturnCode)> onClose);
 
 // The steps of a hard puzzle are used up.
 LegacyModalSceneData RestartDialog(std::function<void(bool restartGame)> onClose);

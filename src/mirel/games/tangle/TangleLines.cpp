@@ -40,7 +40,9 @@ Node& AddBead(Builder& line, Vec2 middle, const Rung::Letter& letter, bool chang
   auto bead = AddPiece(line, "Bead", middle, changed ? Vec2{60, 60} : Vec2{47, 47});
   if (changed || letter.Correct)
     bead.Boxed(changed ? "tangle-bead" : "dot", letter.Correct ? "tangle-match" : "tangle-face");
-  bead.Pinned("Inner", {}, {56, 56}).Letter("tangle-past", letter.Capital).SetColor(letter.Correct ? "on-tangle-match" : "ink");
+  bead.Pinned("Inner", {}, {56, 56})
+      .Letter("tangle-past", letter.Capital)
+      .SetColor(letter.Correct ? "on-tangle-match" : "ink");
   if (letter.Correct) {
     auto tick = bead.Pinned("Tick", {}, {19, 19}, {24, 15}).Boxed("tick");
     tick.Filling("Icon", 3).Add<DsImage>("check").SetColor("on-brand");
@@ -135,8 +137,11 @@ void AddComingLine(Builder& column, const LineLayout& layout, int number) {
     AddPiece(line, "Dot", {layout.Middle(place), y}, {10, 10}).Boxed("dot", "tangle-line");
 }
 
-void AddLadder(Builder& column, float width, const TanglePuzzle& puzzle, std::span<const std::string> steps, bool withGoal) {
-  auto card = column.Column({.Stretch = false}).Panel("tangle-board", {.Width = width, .Padding = Margins::Of(0, 20)}).Named("Ladder");
+void AddLadder(Builder& column, float width, const TanglePuzzle& puzzle, std::span<const std::string> steps,
+               bool withGoal) {
+  auto card = column.Column({.Stretch = false})
+                  .Panel("tangle-board", {.Width = width, .Padding = Margins::Of(0, 20)})
+                  .Named("Ladder");
   LineLayout layout(width, puzzle.Length());
   for (auto& rung : RungsOf(puzzle, steps)) AddPastLine(card, layout, rung);
 

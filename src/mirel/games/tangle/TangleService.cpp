@@ -35,7 +35,8 @@ void TangleService::ToDomain(const Wire::TangleModel& model, TanglePuzzle& puzzl
 }
 
 void TangleService::InitializePuzzleDomain(TanglePuzzle& puzzle) {
-  puzzle.AddValidWords(GetService<Puzzle::WordDictionaryService>().WordDictionary()->GetValidWordsBySize(puzzle.Length()));
+  puzzle.AddValidWords(
+      GetService<Puzzle::WordDictionaryService>().WordDictionary()->GetValidWordsBySize(puzzle.Length()));
 }
 
 Wire::PlayerTanglePlayRequest TangleService::PrepareCompleteRequestData(const TanglePuzzle& puzzle) const {

@@ -5,7 +5,8 @@
 
 namespace Mirel::Tangle {
 
-class TangleService : public Puzzle::BasePuzzleService<TanglePuzzle, Wire::PlayerTanglePlayResult, Wire::PlayerTanglePlayRequest> {
+class TangleService
+    : public Puzzle::BasePuzzleService<TanglePuzzle, Wire::PlayerTanglePlayResult, Wire::PlayerTanglePlayRequest> {
 public:
   explicit TangleService(const ServiceUtils&);
 

@@ -111,7 +111,8 @@ WordChainAttemptResult WordChainPuzzle::OnAttemptIsWrong() {
 
 WordChainAttemptResult WordChainPuzzle::RevealLetters(int amount) {
   RevealedLetters++;
-  WordChainAttemptResult result{WordChainInputResult::Revealing, currentWordIndex_, CurrentWord().RevealLetters(amount)};
+  WordChainAttemptResult result{WordChainInputResult::Revealing, currentWordIndex_,
+                                CurrentWord().RevealLetters(amount)};
   SelectFirstAvailableTile();
   return result;
 }

@@ -20,8 +20,8 @@ const Template<WordChainPuzzleScene> WordChainPuzzleSceneTemplate = [](Builder& 
                                                           TextKey::wordchain_powerup_reveal_letter, Axis::Vertical);
   parts.RevealLettersButton = PowerUpButtonController::Add(tools, "RevealLetters", "reveal-letters",
                                                            TextKey::wordchain_powerup_reveal_letters, Axis::Vertical);
-  parts.SendAnswerButton =
-      Clickable("Submit", tools.Button("Primary", {.Text = TextKey::connected_button_submit, .Width = 150, .Height = 62}));
+  parts.SendAnswerButton = Clickable(
+      "Submit", tools.Button("Primary", {.Text = TextKey::connected_button_submit, .Width = 150, .Height = 62}));
   scene.InputController = Play::InputController::Add(tray);
   scene.InputController->EnterButton = parts.SendAnswerButton;
   return scene;

@@ -29,7 +29,7 @@ public:
   void Show(TileLook);
   void SetWrongColor();  // only where a letter was typed
   void SetInCurrentWord(bool);
-  void SetSelected(bool);  // the marker pops in
+  void SetSelected(bool);      // the marker pops in
   Motion PlayLetterScaleUp();  // hides the letter until the motion has its turn
 
 private:

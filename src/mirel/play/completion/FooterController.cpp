@@ -14,11 +14,13 @@ static TextKey NextLabel(const BasePuzzle& finished) {
 FooterController& FooterController::Add(Builder& column) {
   auto bar = column.Column({.Spacing = 18, .Padding = {.Left = 22, .Right = 22, .Top = 16, .Bottom = 28}});
   auto& footer = bar.Named("Footer").Boxed("bar").Add<FooterController>();
-  footer.NextButton = Clickable("Next", bar.Button("Primary", {.Text = TextKey::puzzle_complete_next_unlimited_button, .Icon = "play"}));
+  footer.NextButton = Clickable(
+      "Next", bar.Button("Primary", {.Text = TextKey::puzzle_complete_next_unlimited_button, .Icon = "play"}));
 
   auto row = bar.Row({.Spacing = 16});
   auto addHalf = [&](std::string name, std::string icon, TextKey text) -> ButtonController& {
-    return Clickable(std::move(name), row.Button("Ghost", {.Text = text, .Icon = std::move(icon), .Width = 0, .Height = 64, .Grow = 1}));
+    return Clickable(std::move(name),
+                     row.Button("Ghost", {.Text = text, .Icon = std::move(icon), .Width = 0, .Height = 64, .Grow = 1}));
   };
   footer.ShareButton = addHalf("Share", "share", TextKey::puzzle_complete_share_button);
   footer.HomeButton = addHalf("Home", "home", TextKey::puzzle_complete_home_button);

@@ -85,7 +85,8 @@ void LevelCompleteController::FlyStars() {
   constexpr int Stars = 6;
   Ref scroll = *FindAbove<ScrollView>();
   scroll->SetEnabled(false);
-  for (auto* end : {&stars_->OnComplete, &stars_->Fallback}) end->Subscribe(*this, [scroll] { scroll->SetEnabled(true); });
+  for (auto* end : {&stars_->OnComplete, &stars_->Fallback})
+    end->Subscribe(*this, [scroll] { scroll->SetEnabled(true); });
   stars_->OnFirstTargetReached.Subscribe(*this, [this] { Platform::Animate(star_).PunchScale({0.5f, 0.5f}, 0.4f); });
   stars_->StartUfos(Stars);
   Platform::Animate(expEarned_).PunchScale({0.25f, 0.25f}, 0.4f);

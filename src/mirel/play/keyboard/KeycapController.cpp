@@ -19,10 +19,10 @@ struct Look {
 
 const Look& LookOf(KeyColor color) {
   static constexpr Look looks[] = {
-      {"key", "ink"},             // Normal
-      {"key-grey", "on-key-grey"},   // Grey
-      {"key-green", "on-brand"},  // Green
-      {"key-yellow", "on-coin"},  // Yellow
+      {"key", "ink"},               // Normal
+      {"key-grey", "on-key-grey"},  // Grey
+      {"key-green", "on-brand"},    // Green
+      {"key-yellow", "on-coin"},    // Yellow
   };
   return looks[int(color)];
 }

@@ -6,7 +6,8 @@
 namespace Mirel::Play {
 
 void ConfirmHelpOffState::Init() {
-  Scene().LegacyPushOverlay(Dialogs::AutoCheckTipModal(title_, text_, Callback(&ConfirmHelpOffState::OnAccept), Callback(&ConfirmHelpOffState::OnDeny)));
+  Scene().LegacyPushOverlay(Dialogs::AutoCheckTipModal(title_, text_, Callback(&ConfirmHelpOffState::OnAccept),
+                                                       Callback(&ConfirmHelpOffState::OnDeny)));
 }
 
 void ConfirmHelpOffState::OnAccept() {

@@ -87,7 +87,8 @@ void MoreMistakesV2State::ShowModal() {
   Scene().LegacyPushOverlay(Dialogs::MoreMistakesV2({.Puzzle = Scene().SceneData().Puzzle,
                                                      .CoinsSink = CoinsSink(),
                                                      .MoreMoves = offer_.MoreMoves,
-                                                     .GiveUpOfferCooldown = config.Puzzle.GiveUpOfferCooldown, .ForcedBodyTextKey = offer_.BodyText},
+                                                     .GiveUpOfferCooldown = config.Puzzle.GiveUpOfferCooldown,
+                                                     .ForcedBodyTextKey = offer_.BodyText},
                                                     Callback(&MoreMistakesV2State::PowerUpConfirmation)));
 }
 

@@ -20,12 +20,18 @@ struct Tile {
   const char* Ink = "ink";
 };
 constexpr Tile Tiles[] = {
-    {"M", {1.5f, 2.5f}, "welcome-name", "on-brand"}, {"I", {2.5f, 2.5f}, "welcome-name", "on-brand"},
-    {"R", {3.5f, 2.5f}, "welcome-name", "on-brand"}, {"E", {4.5f, 2.5f}, "welcome-name", "on-brand"},
-    {"L", {5.5f, 2.5f}, "welcome-name", "on-brand"}, {"H", {4.5f, 1.5f}, "tile"},
-    {"L", {4.5f, 3.5f}, "tile"},                     {"O", {4.5f, 5.5f}, "tile"},
-    {"P", {3.5f, 4.5f}, "tile-word"},                {"L", {4.5f, 4.5f}, "tile-word"},
-    {"A", {5.5f, 4.5f}, "tile-word"},                {"Y", {6.5f, 4.5f}, "tile-selected"},
+    {"M", {1.5f, 2.5f}, "welcome-name", "on-brand"},
+    {"I", {2.5f, 2.5f}, "welcome-name", "on-brand"},
+    {"R", {3.5f, 2.5f}, "welcome-name", "on-brand"},
+    {"E", {4.5f, 2.5f}, "welcome-name", "on-brand"},
+    {"L", {5.5f, 2.5f}, "welcome-name", "on-brand"},
+    {"H", {4.5f, 1.5f}, "tile"},
+    {"L", {4.5f, 3.5f}, "tile"},
+    {"O", {4.5f, 5.5f}, "tile"},
+    {"P", {3.5f, 4.5f}, "tile-word"},
+    {"L", {4.5f, 4.5f}, "tile-word"},
+    {"A", {5.5f, 4.5f}, "tile-word"},
+    {"Y", {6.5f, 4.5f}, "tile-selected"},
 };
 
 struct Ornament {
@@ -35,8 +41,9 @@ struct Ornament {
   float Tilt;  // in degrees
 };
 constexpr Ornament Games[] = {
-    {"sudoku", {0.85f, 0.95f}, 1.25f, 9},  {"crossword", {2.8f, 0.75f}, 1.2f, -7}, {"permuto", {6.15f, 0.85f}, 1.3f, 8},
-    {"connected", {7.2f, 2.7f}, 1.2f, -10}, {"search", {6.5f, 6.15f}, 1.25f, 7},    {"tangle", {2.7f, 6.15f}, 1.2f, -8},
+    {"sudoku", {0.85f, 0.95f}, 1.25f, 9},   {"crossword", {2.8f, 0.75f}, 1.2f, -7},
+    {"permuto", {6.15f, 0.85f}, 1.3f, 8},   {"connected", {7.2f, 2.7f}, 1.2f, -10},
+    {"search", {6.5f, 6.15f}, 1.25f, 7},    {"tangle", {2.7f, 6.15f}, 1.2f, -8},
     {"wordchain", {1.1f, 4.3f}, 1.35f, 10},
 };
 constexpr Ornament Rewards[] = {

@@ -61,7 +61,8 @@ void MissionsTabController::SetupGroupCard() {
   auto& card = *Parts.GroupCard;
   card.Init(Scene());
   card.Owner().SetActive(!card.HasJoined());
-  card.Joining.Subscribe(*this, [this] { Scene().GetService<MirelAnalyticsService>().MissionsTabCardClicked("facebook_group"); });
+  card.Joining.Subscribe(
+      *this, [this] { Scene().GetService<MirelAnalyticsService>().MissionsTabCardClicked("facebook_group"); });
   card.Joined.Subscribe(*this, [this] {
     Scene().Banner->HideBanner();
     Parts.GroupCard->Owner().SetActive(false);
@@ -107,7 +108,8 @@ CollectBadgeContext MissionsTabController::RewardsOf(const ClaimResult& claim, D
       .ContinueAction = [this] { TryShowLevelUpModal(); },
       .UpdateWalletAction = [this] { Scene().Header->UpdateWalletHeader(); },
       .UpdateLevelAction = [this] { Scene().Header->UpdateLevelHeader(/*playExpAnimation=*/true); },
-      .OnExtraXp = [this](const Wire::XpComputeResultModel& gain) { missionBadgeModal_.AddMissionBadgesToReceive(gain); },
+      .OnExtraXp =
+          [this](const Wire::XpComputeResultModel& gain) { missionBadgeModal_.AddMissionBadgesToReceive(gain); },
   };
   // The claim's coins are the newest of their kind.
   for (const auto& receivable : Scene().GetService<Coins::WalletService>().Receivables())
@@ -141,7 +143,8 @@ const Template<MissionsTabController> MissionsTabTemplate = [](Builder& ui) -> a
   parts.ClaimAllRow = row.Here;
   row.Icon("gift", 40);
   row.Text("strong", TextKey::modal_collect_new_achievements_title, {.Align = HorizontalAlignment::Left, .Grow = 1});
-  parts.ClaimAllButton = Clickable("ClaimAll", row.Button("Primary", {.Text = TextKey::stickers_card_collect, .Height = 52}));
+  parts.ClaimAllButton =
+      Clickable("ClaimAll", row.Button("Primary", {.Text = TextKey::stickers_card_collect, .Height = 52}));
 
   parts.List = MissionsScrollController::Add(page);
   parts.GroupCard = GroupCardTemplate.Under(*parts.List->Head);

@@ -24,9 +24,8 @@ AdTypeConfig BannerConfigOf(const Wire::AdsConfigBannerModel& banner) {
 }
 
 AdTypeConfig FullScreenConfigOf(const Wire::BaseAdsConfigModel& ads, bool enabled) {
-  AdTypeConfig config{.Enabled = enabled,
-                      .Server = ads.AdUnit.Server,
-                      .DefaultAdUnitConfig = {ads.AdUnit.Value, ads.AdUnit.Timeout}};
+  AdTypeConfig config{
+      .Enabled = enabled, .Server = ads.AdUnit.Server, .DefaultAdUnitConfig = {ads.AdUnit.Value, ads.AdUnit.Timeout}};
   if (!ads.BidFloorEnabled) return config;
 
   config.CascataType = CascataType::V2;
@@ -48,8 +47,9 @@ bool AnyRewardedEnabled(const Wire::AdsConfigRewardedModel& ads) {
 
 // The switch of the puzzle's banner holds for all of them.
 bool BannerEnabled(const Wire::AdsConfigBannerModel& banner, MirelBannerType type) {
-  const Wire::AdsConfigBannerPlacementModel* byType[] = {&banner.BannerPuzzle, &banner.BannerSocial, &banner.BannerBadge,
-                                                         &banner.BannerShop, &banner.BannerPuzzleComplete};
+  const Wire::AdsConfigBannerPlacementModel* byType[] = {&banner.BannerPuzzle, &banner.BannerSocial,
+                                                         &banner.BannerBadge, &banner.BannerShop,
+                                                         &banner.BannerPuzzleComplete};
   return banner.Enabled && banner.BannerPuzzle.Enabled && byType[int(type) - 1]->Enabled;
 }
 
@@ -124,7 +124,8 @@ RewardedService AdService::GetRecoverChamaPlacementService() {
 
 std::shared_ptr<SwitchRewardedShopFreeCoinsService> AdService::GetRewardedShopFreeCoinsService() {
   auto& rules = AdsConfig().Rewarded.RewardedFreeCoinsPlacement;
-  SwitchRewardedShopFreeCoinsService::Claims claims{rules, PlayerAds(), [this] { SaveLater(Utils.Database, playerAds_); }};
+  SwitchRewardedShopFreeCoinsService::Claims claims{rules, PlayerAds(),
+                                                    [this] { SaveLater(Utils.Database, playerAds_); }};
   return std::make_shared<SwitchRewardedShopFreeCoinsService>(RewardedPlacement("free_coin", rules.Enabled), managers_,
                                                               GetSwitch(), std::move(claims));
 }

@@ -19,7 +19,9 @@ using Wire::MirelApiEndpoint;
 
 static HttpData PresentDate() { return {{"date", DateTimeOffset(WallClock::UtcNow().ToLocal())}}; }
 
-void MissionsService::LoadSeenSeasonalMissions() { seenMissions_ = FirstOrNewLater<SeenSeasonalMissions>(Utils.Database); }
+void MissionsService::LoadSeenSeasonalMissions() {
+  seenMissions_ = FirstOrNewLater<SeenSeasonalMissions>(Utils.Database);
+}
 
 void MissionsService::SetFixedMissionToCollect(bool waits) {
   missions_.BootedWithMissionsToCollect = waits;

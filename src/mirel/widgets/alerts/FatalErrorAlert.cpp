@@ -11,7 +11,8 @@ const Template<FatalErrorAlert> FatalErrorAlertTemplate = [](Builder& ui) -> Fat
   return ui.Add(ErrorAlertViewTemplate).Owner().Add<FatalErrorAlert>();
 };
 
-void FatalErrorAlert::Setup(const std::string& bootObjectName, std::exception_ptr error, std::function<void()> contactUs) {
+void FatalErrorAlert::Setup(const std::string& bootObjectName, std::exception_ptr error,
+                            std::function<void()> contactUs) {
   auto what = Log::Describe(error);
   auto& analytics = GetService<Analytics::MirelAnalyticsService>();
   analytics.modal_fatal_error_appeared(bootObjectName, what);

@@ -21,7 +21,8 @@ FeedbackController& FeedbackController::Add(Builder& ui, Anchors anchors, Vec2 o
   auto& toast = place.Add<FeedbackController>();
 
   auto bubble = place.Pinned("Toast", Anchors::At(0.5f, anchors.Min.Y), {MaxWidth, 0}).Boxed("toast");
-  bubble.Add<Row>(Row::Options{.Spacing = Spacing, .Padding = Margins::Of(SideMargin, 13), .ChildAlignment = Align::Center});
+  bubble.Add<Row>(
+      Row::Options{.Spacing = Spacing, .Padding = Margins::Of(SideMargin, 13), .ChildAlignment = Align::Center});
   bubble.Add<ContentFitter>(ContentFitter::Fit::Unchanged, ContentFitter::Fit::Preferred);
   bubble.Add<Button>().OnClick.Subscribe(toast, [&toast] { toast.ForceHide(); });
   toast.icon_ = bubble.Icon("check", IconSize, "on-brand");

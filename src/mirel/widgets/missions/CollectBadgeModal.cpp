@@ -107,7 +107,8 @@ Task<> CollectBadgeNewModalController::Collect(bool doubled) {
     Scene->GetService<Analytics::MirelAnalyticsService>().claim_all_received(int(context_.Badges.size()), doubled);
 
   co_await ClaimGold();
-  if (context_.XpResult && !rewardWatched_) Scene->GetService<PlayerLevelService>().UpdatePlayerLevel(*context_.XpResult);
+  if (context_.XpResult && !rewardWatched_)
+    Scene->GetService<PlayerLevelService>().UpdatePlayerLevel(*context_.XpResult);
   co_await View->Collect([this] { UpdateHeader(); });
   CloseThen(context_.ContinueAction);
 }
@@ -117,7 +118,8 @@ Task<> CollectBadgeNewModalController::ClaimGold() {
   if (!context_.Receivable) co_return;
   Ref wallet = Scene->GetService<Coins::WalletService>();
   while (true) {
-    auto response = co_await Loading::Attempt([&] { return wallet->CollectCoins(*context_.Receivable, rewardWatched_); });
+    auto response =
+        co_await Loading::Attempt([&] { return wallet->CollectCoins(*context_.Receivable, rewardWatched_); });
     if (response.Ok() || Gone()) co_return;
     co_await Loading::AskToRetry(Scene->GetApplication(), response, /*canCancel=*/false);
   }

@@ -94,7 +94,8 @@ const Template<CoinUpdateModalController> CoinUpdateTemplate = [](Builder& ui) -
 };
 
 LegacyModalSceneData CoinUpdate(CoinUpdateModalContext context) {
-  return {"CoinUpdateModal", CoinUpdateTemplate, [context](CoinUpdateModalController& dialog) { dialog.Init(context); }};
+  return {"CoinUpdateModal", CoinUpdateTemplate,
+          [context](CoinUpdateModalController& dialog) { dialog.Init(context); }};
 }
 
 }

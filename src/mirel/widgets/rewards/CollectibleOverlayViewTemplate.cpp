@@ -44,8 +44,9 @@ CollectibleOverlayView& CollectibleOverlayView::Add(Builder& panel) {
 void CollectibleOverlayView::AddStage(Builder& panel) {
   auto stage = panel.Child("Stage", {.Height = 220});
   rays_ = GodRaysVfx::Add(stage, 270, "coin");
-  sparks_ = stage.Pinned("Sparks", {}, {})
-                .Add<ParticleSystem>(ParticleStyle{.Burst = 26, .Speed = {160, 340}, .EndSize = 0, .Gravity = {0, -260}});
+  sparks_ =
+      stage.Pinned("Sparks", {}, {})
+          .Add<ParticleSystem>(ParticleStyle{.Burst = 26, .Speed = {160, 340}, .EndSize = 0, .Gravity = {0, -260}});
   auto picture = stage.Pinned("Picture", {}, {140, 140});
   icon_ = picture.Filling("Icon").Add<DsImage>("coins");
   Picture = picture.Here;
@@ -63,7 +64,8 @@ void CollectibleOverlayView::AddAmounts(Builder& panel) {
 
 void CollectibleOverlayView::AddButtons(Builder& panel) {
   auto row = DialogButtons(panel);
-  DoubleButton = Clickable("Double", row.Button("Coin", {.Text = TextKey::coins_double_button_label, .Icon = "video", .Grow = 1}));
+  DoubleButton =
+      Clickable("Double", row.Button("Coin", {.Text = TextKey::coins_double_button_label, .Icon = "video", .Grow = 1}));
   CollectButton = Clickable("Collect", row.Button("Primary", {.Text = TextKey::coins_collect_button_label, .Grow = 1}));
 
   auto hint = Builder(DoubleButton->Owner()).Pinned("CanLevelUp", Anchors::At(1, 1), {44, 44}, {12, 18});

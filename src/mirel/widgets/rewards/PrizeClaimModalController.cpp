@@ -112,7 +112,8 @@ const Template<PrizeClaimModalController> PrizeClaimTemplate = [](Builder& ui) -
 };
 
 LegacyModalSceneData PrizeClaim(PrizeClaimModalContext context) {
-  return {"PrizeClaimModal", PrizeClaimTemplate, [context](PrizeClaimModalController& dialog) { dialog.Init(context); }};
+  return {"PrizeClaimModal", PrizeClaimTemplate,
+          [context](PrizeClaimModalController& dialog) { dialog.Init(context); }};
 }
 
 }

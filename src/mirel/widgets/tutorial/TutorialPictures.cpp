@@ -40,9 +40,7 @@ Node& AddHand(Builder& parent) {
 // The hand comes to rest after a few taps, so that a tutorial that stays open draws no frames.
 void PointAt(Builder& picture, Node& target) {
   auto& hand = AddHand(picture);
-  auto place = [&hand, target = Ref(target)] {
-    hand.Place.SetLocalPosition(TouchedPointIn(*hand.Parent(), *target));
-  };
+  auto place = [&hand, target = Ref(target)] { hand.Place.SetLocalPosition(TouchedPointIn(*hand.Parent(), *target)); };
   auto taps = Sequence(hand).Wait(0.2f).Call(place).Append(Animate(hand).Scale(1, 0.3f).With(Ease::OutBack));
   for (int tap = 0; tap < 3; tap++)
     taps.Wait(0.6f).Append(Animate(hand).Scale(0.82f, 0.15f)).Append(Animate(hand).Scale(1, 0.15f));

@@ -55,8 +55,8 @@ bool Board::HasOneSolution() const {
 
   auto isSettled = [&](const Row* row) {
     auto fits = [&](const std::string& word) { return row->Group->Fits(word); };
-    return std::ranges::none_of(open,
-                                [&](const Row* other) { return other != row && std::ranges::any_of(other->Words, fits); });
+    return std::ranges::none_of(
+        open, [&](const Row* other) { return other != row && std::ranges::any_of(other->Words, fits); });
   };
   while (!open.empty()) {
     auto settled = std::ranges::find_if(open, isSettled);

@@ -54,7 +54,8 @@ Board MakeHard(const Groups& groups, Order& order) {
 
 bool HasGroupInOneRow(const std::vector<Wire::ConnectedWordModel>& words) {
   for (auto row = words.begin(); row != words.end(); row += GroupSize)
-    if (std::ranges::count(row, row + GroupSize, row->Grupo, &Wire::ConnectedWordModel::Grupo) == GroupSize) return true;
+    if (std::ranges::count(row, row + GroupSize, row->Grupo, &Wire::ConnectedWordModel::Grupo) == GroupSize)
+      return true;
   return false;
 }
 

@@ -9,7 +9,8 @@ namespace {
 
 using enum RefusalType;
 
-PasswordPuzzle Hiding(const char* answer, std::vector<std::string> words, PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) {
+PasswordPuzzle Hiding(const char* answer, std::vector<std::string> words,
+                      PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) {
   PasswordPuzzle puzzle;
   puzzle.NormalizedWord = answer;
   puzzle.PuzzlePlayMode = mode;
@@ -68,7 +69,7 @@ TEST(Password, TypingFillsTheGapsFirst) {
     std::string_view Keys, Row;
     int Selected;
   } cases[] = {
-      {"ABCDEF", "abcdf", 4}, {"2ABC", "  abc", 0}, {"AB<<<", "     ", 0},
+      {"ABCDEF", "abcdf", 4}, {"2ABC", "  abc", 0},  {"AB<<<", "     ", 0},
       {"ABCDE<", "abcd ", 4}, {"ABC0X", "xbc  ", 1}, {"1AB0X", "xab  ", 3},
   };
   for (auto [keys, row, selected] : cases) {

@@ -65,7 +65,8 @@ TEST(PermutoPuzzle, RefusesWhatNoWheelCanSpell) {
 
 TEST(PermutoPuzzle, HardOnesStandInColumnsAndNoteTheOrder) {
   auto grid = Fresh(PuzzlePlayMode::DailyHard).Grid;
-  EXPECT_TRUE(std::ranges::equal(grid.CorrectWords, Cells{{5, 0}, {0, 1}, {0, 0}}, {}, &PermutoWord::FirstTilePosition));
+  EXPECT_TRUE(
+      std::ranges::equal(grid.CorrectWords, Cells{{5, 0}, {0, 1}, {0, 0}}, {}, &PermutoWord::FirstTilePosition));
   EXPECT_EQ(grid.Tiles.size(), 12u);
 
   std::pair<Texts, bool> cases[] = {

@@ -26,7 +26,8 @@ TEST(SudokuCompletion, OnlyADailyPuzzleIsSharedWithItsDate) {
   result.BasePuzzle->Language = "de";
   result.Statistics.Streak = 3;
   std::string title = " #" + Words(TextKey::game_mode_sudoku_title);
-  std::string rest = " \n " + Words(TextKey::share_sudoku_play_text) + " \n 🔥 3 " + Words(TextKey::share_game_win_streak);
+  std::string rest =
+      " \n " + Words(TextKey::share_sudoku_play_text) + " \n 🔥 3 " + Words(TextKey::share_game_win_streak);
 
   for (auto [mode, date] : {std::pair{PuzzlePlayMode::DailyHard, " - 16.12.2026"}, {PuzzlePlayMode::Unlimited, ""}}) {
     result.BasePuzzle->PuzzlePlayMode = mode;

@@ -30,9 +30,15 @@ TEST(Tangle, AHardLadderHasNoStepToSpare) {
     const char* Word;
     TangleAttemptValidationState Verdict;
   } cases[] = {
-      {"cold", InvalidChangedLettersAmount}, {"bald", InvalidChangedLettersAmount}, {"colx", NotInDictionary},
-      {"BOLD", Valid}, {"cold", Valid}, {"cord", Valid}, {"card", Valid},
-      {"carx", NotInDictionary}, {"ward", MaximumAttemptReached},
+      {"cold", InvalidChangedLettersAmount},
+      {"bald", InvalidChangedLettersAmount},
+      {"colx", NotInDictionary},
+      {"BOLD", Valid},
+      {"cold", Valid},
+      {"cord", Valid},
+      {"card", Valid},
+      {"carx", NotInDictionary},
+      {"ward", MaximumAttemptReached},
   };
   auto puzzle = ColdToWarm({}, PuzzlePlayMode::DailyHard);
   for (auto [word, verdict] : cases) EXPECT_EQ(puzzle.AttemptWord(word), verdict) << word;

@@ -54,10 +54,10 @@ TEST(WordChainPuzzle, TypesAndErases) {
     const char *keys, *row;
     bool canSubmit;
   } cases[] = {
-      {DailyRegular, "", "H|____", true},        {DailyRegular, "ou", "Hou|__", true},
-      {DailyRegular, "ousex", "Hous|x", true},   {DailyRegular, "ouse<", "Hous|_", true},
-      {DailyRegular, "ou<", "Ho|___", true},     {DailyRegular, "o<<", "H|____", true},
-      {DailyHard, "", "|________", false},       {DailyHard, "houses", "houses|__", true},
+      {DailyRegular, "", "H|____", true},      {DailyRegular, "ou", "Hou|__", true},
+      {DailyRegular, "ousex", "Hous|x", true}, {DailyRegular, "ouse<", "Hous|_", true},
+      {DailyRegular, "ou<", "Ho|___", true},   {DailyRegular, "o<<", "H|____", true},
+      {DailyHard, "", "|________", false},     {DailyHard, "houses", "houses|__", true},
   };
   for (auto [mode, keys, row, canSubmit] : cases) {
     auto puzzle = Chain(mode);
@@ -82,7 +82,7 @@ TEST(WordChainPuzzle, JudgesARow) {
     const char* row;
     int mistakes;
   } cases[] = {
-      {DailyRegular, "ouse", Result::Correct, "B|___", 0}, {DailyRegular, "", Result::Empty, "H|____", 0},
+      {DailyRegular, "ouse", Result::Correct, "B|___", 0},    {DailyRegular, "", Result::Empty, "H|____", 0},
       {DailyRegular, "ou", Result::NotFullWord, "Hou|__", 0}, {DailyRegular, "edge", Result::Wrong, "HOU|__", 1},
       {DailyHard, "house", Result::Correct, "|________", 0},  {DailyHard, "top", Result::Wrong, "HO|___", 1},
       {DailyHard, "houses", Result::Wrong, "HO|___", 1},      {PlayTest, "edge", Result::Wrong, "HOU|__", 0},
@@ -120,8 +120,8 @@ TEST(WordChainPuzzle, OnlyWordsNextToSolvedOnesAreSelected) {
     int x, y;
     WordChainTileSelectionResult result;
   } cases[] = {
-      {"en", 2, 1, Valid},     {"en", 1, 3, Valid},    {"pt", 1, 3, WrongWord},  {"en", 1, 2, WrongWord},
-      {"en", 0, 1, Revealed},  {"en", 6, 1, None},     {"en", 1, 0, WordSolved},
+      {"en", 2, 1, Valid},    {"en", 1, 3, Valid}, {"pt", 1, 3, WrongWord},  {"en", 1, 2, WrongWord},
+      {"en", 0, 1, Revealed}, {"en", 6, 1, None},  {"en", 1, 0, WordSolved},
   };
   for (auto [language, x, y, result] : cases)
     EXPECT_EQ(Chain(DailyRegular, language).SelectTile(x, y), result) << language << x << y;

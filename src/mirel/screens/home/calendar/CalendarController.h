@@ -20,7 +20,7 @@ public:
   static CalendarController& Add(Builder& page);
 
   void Init(IGenericSceneManager&);
-  void Refresh();  // shows the service's month and day anew, as a strip
+  void Refresh();                                                // shows the service's month and day anew, as a strip
   void Describe(CalendarMonth, DateTime chosenDay, MonthRange);  // shows them without asking any service
 
   void ExpandCalendar();

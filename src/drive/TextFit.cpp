@@ -11,12 +11,12 @@ namespace Drive {
 
 namespace {
 
-constexpr float Play = 2;  // canvas units that nobody sees
+constexpr float Tolerance = 2;  // canvas units that nobody sees
 
 // The lines of a font are higher than its letters, so a text may stand out a little at the top and the bottom.
 bool IsLarger(const TextLayout& text, Vec2 room) {
   Vec2 size = text.Bounds().Size();
-  return size.X > room.X + Play || size.Y > room.Y + Play + text.FontSize() / 2;
+  return size.X > room.X + Tolerance || size.Y > room.Y + Tolerance + text.FontSize() / 2;
 }
 
 bool TearsAWord(const TextLayout& text) {

@@ -39,9 +39,9 @@ bool LocalServer::Start(int port) {
 }
 
 void LocalServer::TakeOver(std::stop_token stop, int port) {
-  std::mutex none;
+  std::mutex mutex;
   std::condition_variable_any ended;
-  std::unique_lock lock(none);
+  std::unique_lock lock(mutex);
   while (!stop.stop_requested() && !(folderLock_ = FolderLock::Try(settings_.Data)))
     ended.wait_for(lock, stop, std::chrono::milliseconds(200), [] { return false; });
   if (folderLock_ && !stop.stop_requested()) Start(port);

@@ -30,10 +30,10 @@ protected:
     }
   }
   void Enabled() override {
-    Touch.Performed = [this](const Pointer& pointer) { Tap(Camera::Main()->ToWorld(pointer.Position)); };
-    Touch.Enable(Owner());
+    touch_.Performed = [this](const Pointer& pointer) { Tap(Camera::Main()->ToWorld(pointer.Position)); };
+    touch_.Enable(Owner());
   }
-  void Disabled() override { Touch.Disable(); }
+  void Disabled() override { touch_.Disable(); }
 
 private:
   void Fit() {
@@ -48,16 +48,16 @@ private:
   }
 
   void Select(Node& tile) {
-    if (Selected) Selected->Find<DsImageSolid>()->SetSolidPreset("tile");
-    Selected = tile;
+    if (selected_) selected_->Find<DsImageSolid>()->SetSolidPreset("tile");
+    selected_ = tile;
     tile.Find<DsImageSolid>()->SetSolidPreset("tile-selected");
     Sequence(tile)
         .Append(Animate(tile).Scale(1.12f, 0.1f).With(Ease::OutSine))
         .Append(Animate(tile).Scale(1, 0.15f).With(Ease::OutBack));
   }
 
-  PointerAction Touch;
-  Ref<Node> Selected;
+  PointerAction touch_;
+  Ref<Node> selected_;
 };
 
 void Tile(Builder& tiles, int column, int row, char letter) {
@@ -77,7 +77,7 @@ void BuildBoardPage(Builder& ui) {
     for (int column = 0; column < 8; column++)
       if (char letter = Rows[row][column]; letter != ' ') Tile(tiles, column, row, letter);
 
-  auto footer = ui.Column({.Padding = {13, 13, 0, 20}});
+  auto footer = ui.Column({.Padding = {.Left = 13, .Right = 13, .Bottom = 20}});
   auto clue = footer.Panel("hint", {.Height = 82, .Padding = Margins::Of(20, 10), .Members = Align::Left});
   clue.Text("strong", "11 across");
   clue.Text("strong", "What a fashion follows");

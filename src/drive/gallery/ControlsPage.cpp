@@ -29,10 +29,13 @@ DsLayoutChanger& Tile(Builder& row, char letter) {
   auto tile = row.Child("Tile", {60, 60}).Boxed("tile");
   auto& box = *tile.Here.Find<DsImageSolid>();
   auto& text = tile.Letter("letter", std::string(1, letter));
+  auto paint = [&](const char* solid, const char* ink) {
+    box.SetSolidPreset(solid);
+    text.SetColor(ink);
+  };
   auto& looks = tile.Add<DsLayoutChanger>();
-  looks.Record({{"New", [] {}},
-                {"Right", [&] { box.SetSolidPreset("tile-right"), text.SetColor("ok"); }},
-                {"Wrong", [&] { box.SetSolidPreset("tile-wrong"), text.SetColor("bad"); }}});
+  looks.Record(
+      {{"New", [] {}}, {"Right", [&] { paint("tile-right", "ok"); }}, {"Wrong", [&] { paint("tile-wrong", "bad"); }}});
   return looks;
 }
 
@@ -116,7 +119,7 @@ void Inputs(Builder& ui) {
 
 void BuildControlsPage(Builder& ui) {
   ui.Add<Column>(Column::Options{.ExpandWidth = true});
-  auto page = ui.Scrolling({.Grow = 1, .Spacing = 16, .Padding = {22, 22, 10, 30}});
+  auto page = ui.Scrolling({.Grow = 1, .Spacing = 16, .Padding = {.Left = 22, .Right = 22, .Top = 10, .Bottom = 30}});
   Buttons(page);
   Answer(page);
   Follow(page);

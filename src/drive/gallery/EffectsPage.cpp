@@ -51,19 +51,19 @@ Motion Pale(Layer& layer) { return layer.Move("_Saturation", 0, 0.9f).With(Ease:
 // Counts what flies to it, one by one.
 class Purse : public Component {
 public:
-  explicit Purse(DsText& label) : Label(label) {}
+  explicit Purse(DsText& label) : label_(label) {}
 
 protected:
   void Started() override {
     Find<BagItem>()->OnCollect.Subscribe(*this, [this] {
-      Label->SetText(std::to_string(++Count));
+      label_->SetText(std::to_string(++count_));
       Find<Kinorator>()->PlayAnimation(KinorationPreset::Action).Detach();
     });
   }
 
 private:
-  Ref<DsText> Label;
-  int Count = 0;
+  Ref<DsText> label_;
+  int count_ = 0;
 };
 
 void Target(Builder& row, const char* icon, const char* bag) {
@@ -102,7 +102,7 @@ Builder Sample(Builder& grid, const char* icon, const char* title) {
 // Shows pictures of its neighbours, one after another.
 class Album : public Component {
 public:
-  explicit Album(DsImage& frame) : Frame(frame) {}
+  explicit Album(DsImage& frame) : frame_(frame) {}
 
 protected:
   void Started() override { Run(Browse()); }
@@ -111,14 +111,14 @@ private:
   Task<> Browse() {
     for (int i = 0;; i++) {
       auto& cards = Owner().Parent()->Children();
-      Frame->SetSprite(co_await RenderSprite(*cards[i % (cards.size() - 1)], {.Margins = Margins::All(8)}));
-      co_await Animate(*Frame).PunchScale({0.05f, 0.05f}, 0.3f);
+      frame_->SetSprite(co_await RenderSprite(*cards[i % (cards.size() - 1)], {.Margins = Margins::All(8)}));
+      co_await Animate(*frame_).PunchScale({0.05f, 0.05f}, 0.3f);
       co_await Seconds(0.9f);
       co_await Until([this] { return Working(); });
     }
   }
 
-  Ref<DsImage> Frame;
+  Ref<DsImage> frame_;
 };
 
 }
@@ -136,7 +136,7 @@ void BuildEffectsPage(Builder& ui) {
                  {"search", "Blur", "Blur", Unsharpen},
                  {"permuto", "Colour", "ColorAdjustment", Pale}};
 
-  ui.Add<Column>(Column::Options{.Spacing = 26, .Padding = {21, 21, 14, 0}, .ExpandWidth = true});
+  ui.Add<Column>(Column::Options{.Spacing = 26, .Padding = {.Left = 21, .Right = 21, .Top = 14}, .ExpandWidth = true});
   Targets(ui);
   auto grid = ui.Grid({.CellSize = {178, 178},
                        .Spacing = {12, 13},

@@ -13,7 +13,7 @@ struct Player : ICell {
 };
 
 const Template<Player> PlayerTemplate = [](Builder& ui) -> Player& {
-  auto row = ui.Row({.Spacing = 14, .Padding = {18, 22, 0, 0}, .Stretch = false}).Boxed("card");
+  auto row = ui.Row({.Spacing = 14, .Padding = {.Left = 18, .Right = 22}, .Stretch = false}).Boxed("card");
   auto& player = row.Add<Player>();
   player.Rank = row.Text("small", "", {.Width = 62});
   player.Avatar = row.Icon("avatar-1", 46);

@@ -14,7 +14,7 @@ using enum KinorationPreset;
 // Plays what it can when its card is touched, and by itself now and then.
 class Actor : public Component {
 public:
-  explicit Actor(float pause) : Pause(pause) {}
+  explicit Actor(float pause) : pause_(pause) {}
 
 protected:
   void Started() override {
@@ -28,7 +28,7 @@ private:
       if (Find<Kinorator>()->Plays(preset)) co_await Find<Kinorator>()->PlayAnimation(preset).OrInterrupted();
   }
   Task<> Rehearse() {
-    co_await Seconds(Pause);
+    co_await Seconds(pause_);
     for (;;) {
       co_await Act({Intro, Action});
       co_await Seconds(2);
@@ -36,7 +36,7 @@ private:
     }
   }
 
-  float Pause;
+  float pause_;
 };
 
 struct Sample {
@@ -74,7 +74,7 @@ ParticleSystem& Confetti(Builder& ui) {
 }
 
 void Card(Builder& grid, Sample sample, float pause) {
-  auto card = grid.Pressable("Card", {.Padding = {0, 0, 8, 12}});
+  auto card = grid.Pressable("Card", {.Padding = {.Top = 8, .Bottom = 12}});
   auto stage = card.Child("Stage", {.Grow = 1});
   auto actor = stage.Pinned("Actor", {}, {52, 52});
   if (!sample.Moves.Idle && !sample.Moves.Intro && !sample.Moves.Action)
@@ -95,7 +95,7 @@ void BuildMotionPage(Builder& ui) {
   ui.Add<Column>(Column::Options{.ExpandWidth = true});
   auto grid = ui.Grid({.CellSize = {131, 131},
                        .Spacing = {11, 12},
-                       .Padding = {21, 21, 8, 22},
+                       .Padding = {.Left = 21, .Right = 21, .Top = 8, .Bottom = 22},
                        .ChildAlignment = Align::Top,
                        .Constraint = GridLayout::Fixed::Columns,
                        .ConstraintCount = 4});

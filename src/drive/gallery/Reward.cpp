@@ -20,8 +20,8 @@ Task<> Reward::Play() {
     Coin->SetDynamicAnimation(Purse->Owner());
     co_await Coin->PlayAnimation(GoToTarget).OrInterrupted();
 
-    Purse->SetDynamicAnimation(Coins, Coins + 25, [this](int now) { Amount->SetText(fmt::format("{}", now)); });
-    Coins += 25;
+    Purse->SetDynamicAnimation(coins_, coins_ + 25, [this](int now) { Amount->SetText(fmt::format("{}", now)); });
+    coins_ += 25;
     co_await Purse->PlayAnimation(Collect).OrInterrupted();
     co_await Mission->PlayAnimation(ActionPositive).OrInterrupted();
     co_await Seconds(2);
@@ -70,7 +70,8 @@ KinoratorBase& MissionCard(Builder& ui) {
 }
 
 const Template<Reward> RewardTemplate = [](Builder& ui) -> Reward& {
-  auto page = ui.Column({.Grow = 1, .Spacing = 18, .Padding = {22, 22, 0, 20}, .Members = Align::Top});
+  auto page =
+      ui.Column({.Grow = 1, .Spacing = 18, .Padding = {.Left = 22, .Right = 22, .Bottom = 20}, .Members = Align::Top});
   auto& reward = page.Add<Reward>();
 
   auto top = page.Row({.Height = 64, .Stretch = false});

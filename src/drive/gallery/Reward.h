@@ -21,7 +21,7 @@ protected:
 private:
   Task<> Play();
 
-  int Coins = 1240;
+  int coins_ = 1240;
 };
 
 extern const Template<Reward> RewardTemplate;

@@ -49,7 +49,7 @@ void Month(Builder& ui) {
 void Days(Builder& ui) {
   auto strip = ui.Row({.Height = 109, .Spacing = 8, .Padding = Margins::Of(22, 9)});
   for (auto& [initial, number, solved] : Week) {
-    auto day = strip.Pressable("Day", {.Grow = 1, .Padding = {0, 0, 11, 8}, .Members = Align::Top});
+    auto day = strip.Pressable("Day", {.Grow = 1, .Padding = {.Top = 11, .Bottom = 8}, .Members = Align::Top});
     day.Text("tiny", initial);
     day.Text("heading", number);
     if (solved) day.Icon("check", 17, "ok");
@@ -58,8 +58,7 @@ void Days(Builder& ui) {
 }
 
 void Card(Builder& grid, const Game& game) {
-  auto card =
-      grid.Pressable("Card", {.Spacing = 11, .Padding = {0, 0, 27, 0}, .Members = Align::Top, .Stretch = false});
+  auto card = grid.Pressable("Card", {.Spacing = 11, .Padding = {.Top = 27}, .Members = Align::Top, .Stretch = false});
   card.Icon(game.Icon, 82);
   card.Text("strong", game.Title);
 
@@ -80,7 +79,7 @@ void BuildTodayPage(Builder& ui) {
   Days(page);
   auto grid = page.Grid({.CellSize = {178, 178},
                          .Spacing = {12, 13},
-                         .Padding = {21, 21, 15, 25},
+                         .Padding = {.Left = 21, .Right = 21, .Top = 15, .Bottom = 25},
                          .ChildAlignment = Align::Top,
                          .Constraint = GridLayout::Fixed::Columns,
                          .ConstraintCount = 3});

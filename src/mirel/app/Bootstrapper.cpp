@@ -29,7 +29,7 @@ namespace Mirel {
 namespace {
 
 template <class... Managers>
-PluginManagers One() {  // of each
+PluginManagers OneOfEach() {
   PluginManagers all;
   (all.Add(std::make_shared<Managers>()), ...);
   return all;
@@ -41,7 +41,7 @@ BaseApplication& Bootstrapper::AddApplication(Node& home) { return home.Add<Mire
 
 PluginManagers Bootstrapper::GetPluginManagers() {
   SignInDevice::Current().Folder.emplace(places_.Data / "sign-in", Access::OwnerOnly);
-  auto managers = One<PlayGamesManager, AppleSignInManager, AppleGameCenterManager, ReviewManager>();
+  auto managers = OneOfEach<PlayGamesManager, AppleSignInManager, AppleGameCenterManager, ReviewManager>();
   managers.Add(std::make_shared<KeychainManager>(OpenDeviceKeychain()));
   AddDevicePlugins(managers);
   return managers;

@@ -11,7 +11,7 @@ class Bootstrapper : public BaseBootstrapper {
 public:
   using Painter = std::function<void(ColorModes)>;
   Bootstrapper(const RunPlaces& places, Logger& logger, Painter paint)
-      : BaseBootstrapper(places), places_(places), logger_(logger), Paint(std::move(paint)) {}
+      : BaseBootstrapper(places), places_(places), logger_(logger), paint_(std::move(paint)) {}
 
   std::function<void(BaseApplication&, const ServiceUtils&)> DeveloperTools;  // empty in the release game
 
@@ -34,7 +34,7 @@ private:
 
   const RunPlaces places_;
   Logger& logger_;
-  Painter Paint;
+  Painter paint_;
 };
 
 }

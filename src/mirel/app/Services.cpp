@@ -102,7 +102,7 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
   AddServices<Analytics::MirelAnalyticsService, Share::EmailService, Consent::AttService, Account::FacebookService,
               Account::SocialService, Notifications::NotificationService, Notifications::NotificationBodyBuilderService,
               Notifications::BackendNotificationService>(utils);
-  Application->AddService<Settings::ColorModeService>(utils, Paint);
+  Application->AddService<Settings::ColorModeService>(utils, paint_);
 
   AddServices<Coins::CoinsSinkService, Coins::PromoCodeService, MirelImageFetcherService, Coins::PiggyBankService,
               Social::SocialFeedService, Analytics::AppsFlyerService, Social::FriendsService,

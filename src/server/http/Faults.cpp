@@ -4,7 +4,6 @@
 
 namespace Server {
 
-void Slow(HttpAnswer& answer) { answer.Delay = TimeSpan(0, 0, 2); }
 void Held(HttpAnswer& answer) { answer.Delay = TimeSpan::MaxValue; }
 void Failed(HttpAnswer& answer) { answer = {.Status = 500, .Body = "Failed on purpose", .Type = "text/plain"}; }
 void Cut(HttpAnswer& answer) { answer.Cut = true; }

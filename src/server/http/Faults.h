@@ -12,7 +12,6 @@ namespace Server {
 // What can go wrong with an answer. Any function that spoils one will do.
 using Fault = std::function<void(HttpAnswer&)>;
 
-void Slow(HttpAnswer&);    // delays it by two seconds
 void Held(HttpAnswer&);    // holds it back until `Mend`
 void Failed(HttpAnswer&);  // replaces it with HTTP 500
 void Cut(HttpAnswer&);     // ends the connection half-way

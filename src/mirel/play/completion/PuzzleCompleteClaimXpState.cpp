@@ -56,7 +56,7 @@ Task<> PuzzleCompleteClaimXpState::Execute() {
     scene_.Modals.CheckModalsToShow();
 }
 
-// If the last gain of XP has raised the level.
+// Reports a level that the last gain of XP has brought, and lets the review dialog follow it.
 void PuzzleCompleteClaimXpState::NoteLevelUp() {
   int level = PlayerLevels().CurrentPlayerLevel()->Level;
   if (level == PlayerLevels().PreviousPlayerLevel()->Level) return;

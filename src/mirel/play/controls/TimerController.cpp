@@ -36,10 +36,4 @@ Task<> TimerController::Tick(int run) {
   }
 }
 
-std::string ClockText(TimeSpan time) {
-  int seconds = int(time.TotalSeconds());
-  auto withinHour = fmt::format("{:02}:{:02}", seconds / 60 % 60, seconds % 60);
-  return seconds < 3600 ? withinHour : fmt::format("{}:{}", seconds / 3600, withinHour);
-}
-
 }

@@ -14,7 +14,6 @@ public:
   void Pause();  // doesn't nest: one Resume undoes any number of these
   void Resume();
 
-  bool HasStarted() const { return started_; }
   bool Running() const { return started_ && !stopped_; }
   TimeSpan GetPuzzleDuration() const { return TimeSpan::FromSeconds(Elapsed()); }
 
@@ -28,10 +27,7 @@ private:
   double elapsed_ = 0;  // seconds, up to `since_`
   double since_ = 0;    // game time
   bool started_ = false, stopped_ = false;
-  int run_ = 0;
+  int run_ = 0;  // counts starts and stops; a Tick of an earlier run ends
 };
-
-// "04:37", or "1:04:37"
-std::string ClockText(TimeSpan);
 
 }

@@ -66,7 +66,7 @@ void GameLoadManager::RequestNextPuzzle(const BasePuzzle& finished, OriginScreen
 
 Task<> GameLoadManager::LoadDailyPuzzleGameplay(DailyRequest request, OriginScreen origin) {
   GetService<MirelAnalyticsService>().daily_puzzle_click(request.Type, request.Date);
-  auto response = co_await Loading::ShowLoading(application_, [&] { return FetchDaily(request); }, true);
+  auto response = co_await Loading::ShowLoading(application_, [&] { return FetchDaily(request); }, /*canCancel=*/true);
   if (response.Ok()) LaunchPuzzleGameplay(response.Data, origin);
 }
 
@@ -89,7 +89,7 @@ Task<> GameLoadManager::LoadDailyPuzzleResult(DailyRequest request) {
   auto fetch = [&] {
     return GetService<PuzzleHubService>().GetDailyResult(request.Date, request.Type, request.Difficulty);
   };
-  auto response = co_await Loading::ShowLoading(application_, fetch, true);
+  auto response = co_await Loading::ShowLoading(application_, fetch, /*canCancel=*/true);
   if (response.Fail()) co_return;
 
   GetService<MirelAnalyticsService>().see_puzzle_click(*response.Data->BasePuzzle);
@@ -103,7 +103,7 @@ Task<> GameLoadManager::LoadOtherPuzzleGameplay(PuzzleType type, PuzzlePlayMode 
   auto& hub = GetService<PuzzleHubService>();
   bool unlimited = mode == PuzzlePlayMode::Unlimited;
   auto fetch = [&] { return unlimited ? hub.GetUnlimitedPuzzle(type) : hub.GetPlayTestPuzzle(type); };
-  auto response = co_await Loading::ShowLoading(application_, fetch, unlimited);
+  auto response = co_await Loading::ShowLoading(application_, fetch, /*canCancel=*/unlimited);
   if (response.Fail() || !response.Data) co_return;
 
   PuzzleSceneData data;

@@ -10,12 +10,12 @@
 namespace Mirel::Consent {
 
 AllowToTrackModalController& AllowToTrackModalController::Init(const IServiceProvider& services) {
-  Services = &services;
+  services_ = &services;
   return *this;
 }
 
 Task<> AllowToTrackModalController::TryToOpen() {
-  return Services->GetService<AttService>().CanShowAttModal() ? Open() : Ready();
+  return services_->GetService<AttService>().CanShowAttModal() ? Open() : Ready();
 }
 
 Task<> AllowToTrackModalController::Open() {
@@ -23,7 +23,8 @@ Task<> AllowToTrackModalController::Open() {
   Parts.ModalText->SetText(Words(TextKey::modal_idfa_new_text));
   Parts.ButtonLabel->SetText(Words(TextKey::idfa_modal_allow_button));
 
-  auto read = Read = Completion<>();
+  Completion<> read;
+  read_ = read;
   Parts.Canvas->SetActive(true);
   Parts.Panel->Place.SetScale(0);
   co_await Animate(Parts.Panel).Scale(1, 0.3f).With(Ease::OutBack);
@@ -33,7 +34,7 @@ Task<> AllowToTrackModalController::Open() {
 Task<> AllowToTrackModalController::Close() {
   co_await Animate(Parts.Panel).Scale(0, 0.3f);
   Parts.Canvas->SetActive(false);
-  Read.Complete();
+  read_.Complete();
 }
 
 const Template<AllowToTrackModalController> AllowToTrackModalTemplate =

@@ -25,8 +25,8 @@ public:
   } Parts;
 
 private:
-  const IServiceProvider* Services = nullptr;
-  Completion<> Read;
+  const IServiceProvider* services_ = nullptr;
+  Completion<> read_;
 };
 
 extern const Template<AllowToTrackModalController> AllowToTrackModalTemplate;

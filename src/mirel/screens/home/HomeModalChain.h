@@ -16,7 +16,7 @@ namespace Mirel::Home {
 
 class HomeTutorialController;
 
-// Shows what has been waiting for the player, one dialog after the other. It remembers nothing: each link asks its
+// Shows the dialogs that are due at home, one after the other. It remembers nothing: each link asks its
 // service, and a dialog that was dealt with has changed that service's answer.
 class HomeModalChain : public Component {
 public:

@@ -6,8 +6,8 @@ namespace Mirel::Launch {
 
 void ProgressBarView::SetProgress(int percent) {
   Text->SetText(fmt::format("{}%", percent));
-  Tween.Kill();
-  Tween = Animate(Bar).Change(&ProgressBar::Value, &ProgressBar::SetValue, float(percent) / 100, 0.3f);
+  tween_.Kill();
+  tween_ = Animate(Bar).Change(&ProgressBar::Value, &ProgressBar::SetValue, float(percent) / 100, 0.3f);
 }
 
 }

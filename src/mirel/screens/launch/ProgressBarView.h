@@ -15,7 +15,7 @@ public:
   Ref<TextController> Text;
 
 private:
-  Motion Tween;
+  Motion tween_;
 };
 
 }

@@ -18,9 +18,9 @@ Player ToPlayer(const Wire::PlayerRegisterModel& account) {
 }
 
 void PlayerService::LoadLocalAccount() {
-  Device = FirstOrNew<Pelto::Device>(Documents());
-  Current = First<Account::Player>(Documents());
-  if (HasPlayer()) Api().SetupToken(Current->AccountInfo.Token);
+  device_ = FirstOrNew<Pelto::Device>(Documents());
+  player_ = First<Account::Player>(Documents());
+  if (HasPlayer()) Api().SetupToken(player_->AccountInfo.Token);
 }
 
 Task<ServiceResponse<>> PlayerService::TryRegister() {
@@ -121,8 +121,8 @@ Task<ServiceResponse<>> PlayerService::DebugOverrideCreatedDate(DateTime date) {
   auto answer = co_await Api().Post(Wire::MirelApiEndpoint.DebugOverrideCreatedDate, {{"date", DateTimeOffset(date)}});
   if (answer.Fail()) co_return answer;
 
-  Current->DateCreated = DateTimeOffset(date);
-  Save(Documents(), Current);
+  player_->DateCreated = DateTimeOffset(date);
+  Save(Documents(), player_);
   co_return answer;
 }
 
@@ -139,19 +139,19 @@ Task<ServiceResponse<>> PlayerService::EraseData() {
 
 void PlayerService::CreatePlayer(Account::Player player) {
   auto session = Documents().CreateSession();
-  if (Current && Current->Id != player.Id) session.Remove(Current);
-  Current = std::make_shared<Account::Player>(std::move(player));
-  session.Save(Current);
+  if (player_ && player_->Id != player.Id) session.Remove(player_);
+  player_ = std::make_shared<Account::Player>(std::move(player));
+  session.Save(player_);
   if (auto done = session.Complete(); !done) Log::Error("The account could not be kept: {}", done.error().what());
 
-  Api().SetupToken(Current->AccountInfo.Token);
+  Api().SetupToken(player_->AccountInfo.Token);
   GetService<SocialService>().KeychainWrite();
 }
 
 HttpData PlayerService::GetDeviceData() const {
   auto& device = *Utils.DeviceInfo;
   return {
-      {"deviceId", Device->Id},           {"pushId", PushId},
+      {"deviceId", device_->Id},          {"pushId", PushId},
       {"firebasePushId", FirebasePushId}, {"model", device.Model},
       {"type", device.PhoneOrTablet},     {"osVersion", device.OsVersion},
       {"hardwareId", device.HardwareId},  {"idfa", device.Idfa},

@@ -24,8 +24,8 @@ public:
   // until the game starts again.
   Task<ServiceResponse<>> EraseData();
 
-  bool HasPlayer() const { return Current != nullptr; }
-  const Account::Player& Player() const { return *Current; }
+  bool HasPlayer() const { return player_ != nullptr; }
+  const Account::Player& Player() const { return *player_; }
 
   HttpData GetDeviceData() const;    // what the server wants to know of this device
   bool IsPlayerIdfaBlocked() const;  // the device hides its id from advertisers
@@ -45,8 +45,8 @@ private:
   void ReportPlayGamesLogin(SocialLoginStatus);
   void CreatePlayer(Account::Player);
 
-  std::shared_ptr<Account::Player> Current;
-  std::shared_ptr<Pelto::Device> Device;
+  std::shared_ptr<Account::Player> player_;
+  std::shared_ptr<Pelto::Device> device_;
 };
 
 }

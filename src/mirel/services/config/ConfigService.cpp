@@ -16,7 +16,7 @@ Task<ServiceResponse<>> ConfigService::RequestConfig() {
 
 void ConfigService::LoadLocalGameConfig() {
   try {
-    Local = FirstOrNew<Config::LocalGameConfig>(Documents());
+    localGameConfig_ = FirstOrNew<Config::LocalGameConfig>(Documents());
   } catch (const StoreError&) {
     // This start fails, but not every later one: the switches go back to their defaults.
     Documents().GetCollection(Config::LocalGameConfig::StoreName).DropDamagedLines();
@@ -25,13 +25,13 @@ void ConfigService::LoadLocalGameConfig() {
 }
 
 void ConfigService::UpdateCrosswordAutoCheckLocalConfig(bool autoCheckOn) {
-  Local->CrosswordsAutoCheckOn = autoCheckOn;
-  SaveLater(Utils.Database, Local);
+  localGameConfig_->CrosswordsAutoCheckOn = autoCheckOn;
+  SaveLater(Utils.Database, localGameConfig_);
 }
 
 void ConfigService::UpdateCryptogramAutoFillLocalConfig(bool autoFillOn) {
-  Local->CryptogramAutoFillOn = autoFillOn;
-  SaveLater(Utils.Database, Local);
+  localGameConfig_->CryptogramAutoFillOn = autoFillOn;
+  SaveLater(Utils.Database, localGameConfig_);
 }
 
 }

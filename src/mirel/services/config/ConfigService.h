@@ -11,19 +11,19 @@ class ConfigService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  bool HasConfig() const { return Current.has_value(); }
-  const Wire::ConfigModel& Config() const { return Current.value(); }  // there is none before the login
-  void SetConfig(Wire::ConfigModel config) { Current = std::move(config); }
+  bool HasConfig() const { return config_.has_value(); }
+  const Wire::ConfigModel& Config() const { return config_.value(); }  // there is none before the login
+  void SetConfig(Wire::ConfigModel config) { config_ = std::move(config); }
   Task<ServiceResponse<>> RequestConfig();
 
   void LoadLocalGameConfig();
-  const Config::LocalGameConfig& LocalGameConfig() const { return *Local; }
+  const Config::LocalGameConfig& LocalGameConfig() const { return *localGameConfig_; }
   void UpdateCrosswordAutoCheckLocalConfig(bool autoCheckOn);
   void UpdateCryptogramAutoFillLocalConfig(bool autoFillOn);
 
 private:
-  std::optional<Wire::ConfigModel> Current;
-  std::shared_ptr<Config::LocalGameConfig> Local;
+  std::optional<Wire::ConfigModel> config_;
+  std::shared_ptr<Config::LocalGameConfig> localGameConfig_;
 };
 
 }

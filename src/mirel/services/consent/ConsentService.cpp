@@ -11,16 +11,16 @@
 namespace Mirel::Consent {
 
 void ConsentService::LoadConsentCooldown() {
-  Cooldown = First<ConsentRequestCooldown>(Documents());
-  if (!Cooldown) Cooldown = std::make_shared<ConsentRequestCooldown>();
+  cooldown_ = First<ConsentRequestCooldown>(Documents());
+  if (!cooldown_) cooldown_ = std::make_shared<ConsentRequestCooldown>();
 }
 
 Task<ServiceResponse<>> ConsentService::TryRequestConsent() {
-  if (Cooldown->ShouldSkipRequest(WallClock::UtcNow())) co_return Success();
+  if (cooldown_->ShouldSkipRequest(WallClock::UtcNow())) co_return Success();
 
   auto response = co_await RequestConsent();
   if (response.Ok() && !ShouldShow()) RestartCooldown();
-  if (response.Fail() && std::exchange(ConsentFailedOnceOnBoot, true)) co_return Success();
+  if (response.Fail() && std::exchange(consentFailedOnceOnBoot_, true)) co_return Success();
   co_return response;
 }
 
@@ -29,18 +29,18 @@ Task<ServiceResponse<>> ConsentService::RequestConsent() {
   auto answer = co_await Api().Post<Wire::ConsentModel>(Wire::MirelApiEndpoint.ConsentGet, {},
                                                         hasPlayer ? WithToken::Yes : WithToken::No);
   if (answer.Fail()) co_return answer;
-  Consent = answer.Record;
-  if (!Consent->Show) co_return answer;
+  consent_ = answer.Record;
+  if (!consent_->Show) co_return answer;
   co_return co_await GetConsentDescription(hasPlayer);
 }
 
 Task<ServiceResponse<>> ConsentService::GetConsentDescription(bool isUpdate) {
-  auto url = isUpdate ? Consent->ConsentUrlUpdate : Consent->ConsentUrl;
+  auto url = isUpdate ? consent_->ConsentUrlUpdate : consent_->ConsentUrl;
   auto code = isUpdate ? Wire::MirelSupportCode::GetConsentUpdateUrl : Wire::MirelSupportCode::GetConsentUrl;
   auto page = co_await Http().GetString(url, code);
   if (page.Fail()) co_return page;
   if (IsBlank(page.Data.value_or(""))) co_return Failure(code);
-  Description = *page.Data;
+  description_ = *page.Data;
   co_return page;
 }
 
@@ -52,20 +52,20 @@ Task<ServiceResponse<>> ConsentService::TryAcceptConsent() {
 }
 
 Task<ServiceResponse<std::string>> ConsentService::UrlOf(std::string Wire::ConsentModel::* page) {
-  if (!Consent)
+  if (!consent_)
     if (auto response = co_await RequestConsent(); response.Fail()) co_return Failure(response);
-  co_return Success((*Consent).*page);
+  co_return Success((*consent_).*page);
 }
 
 void ConsentService::DebugResetCooldown() {
   if (Settings().Environment == "production") return;
-  Cooldown = std::make_shared<ConsentRequestCooldown>();
-  Save(Documents(), Cooldown);
+  cooldown_ = std::make_shared<ConsentRequestCooldown>();
+  Save(Documents(), cooldown_);
 }
 
 void ConsentService::RestartCooldown() {
-  Cooldown->LastTimeRequested = WallClock::UtcNow();
-  SaveLater(Utils.Database, Cooldown);
+  cooldown_->LastTimeRequested = WallClock::UtcNow();
+  SaveLater(Utils.Database, cooldown_);
 }
 
 }

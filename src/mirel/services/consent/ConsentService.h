@@ -18,8 +18,8 @@ public:
 
   void DebugResetCooldown();  // the next start asks the server again; does nothing in production
 
-  bool ShouldShow() const { return Consent && Consent->Show && !Description.empty(); }  // never without its text
-  const std::string& GetDescription() const { return Description; }
+  bool ShouldShow() const { return consent_ && consent_->Show && !description_.empty(); }  // never without its text
+  const std::string& GetDescription() const { return description_; }
   Task<ServiceResponse<std::string>> GetPrivacyPolicyUrl() { return UrlOf(&Wire::ConsentModel::PrivacyPolicyUrl); }
   Task<ServiceResponse<std::string>> GetTermsOfServiceUrl() { return UrlOf(&Wire::ConsentModel::TermsOfServiceUrl); }
 
@@ -29,10 +29,10 @@ private:
   Task<ServiceResponse<std::string>> UrlOf(std::string Wire::ConsentModel::* page);
   void RestartCooldown();
 
-  std::shared_ptr<ConsentRequestCooldown> Cooldown;
-  std::optional<Wire::ConsentModel> Consent;
-  std::string Description;
-  bool ConsentFailedOnceOnBoot = false;
+  std::shared_ptr<ConsentRequestCooldown> cooldown_;
+  std::optional<Wire::ConsentModel> consent_;
+  std::string description_;
+  bool consentFailedOnceOnBoot_ = false;
 };
 
 }

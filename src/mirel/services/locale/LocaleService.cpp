@@ -33,32 +33,32 @@ const T* Choose(const std::vector<T>& among, const std::string& code) {
 }
 
 void LocaleService::CreateOfflineLocale() {
-  Current = First<PlayerLocale>(Documents());
-  if (!Current) {
-    Current = std::make_shared<PlayerLocale>();
-    Current->Language = *Choose(ShippedLanguages(), Device().Language);
+  locale_ = First<PlayerLocale>(Documents());
+  if (!locale_) {
+    locale_ = std::make_shared<PlayerLocale>();
+    locale_->Language = *Choose(ShippedLanguages(), Device().Language);
   }
-  Api().SetupLanguage(Current->Language.Code);
+  Api().SetupLanguage(locale_->Language.Code);
 }
 
 Task<ServiceResponse<>> LocaleService::LoadOrCreatePlayerLocale() {
-  bool isNew = Current->MustUpdate();
-  if (!isNew && !Current->MustReloadCountry) {
-    Api().SetupCountry(Current->Country->Code);
+  bool isNew = locale_->MustUpdate();
+  if (!isNew && !locale_->MustReloadCountry) {
+    Api().SetupCountry(locale_->Country->Code);
     co_return ServiceResponse<>(true, Lists.LanguageList);
   }
 
   auto languages = co_await GetLanguages();
-  const auto* language = isNew ? Choose(languages.Data, Device().Language) : &Current->Language;
+  const auto* language = isNew ? Choose(languages.Data, Device().Language) : &locale_->Language;
   if (languages.Fail() || !language) co_return Failure(languages);
-  if (isNew) Current->SetLanguage(*language);
-  Api().SetupLanguage(Current->Language.Code);
+  if (isNew) locale_->SetLanguage(*language);
+  Api().SetupLanguage(locale_->Language.Code);
 
   auto countries = co_await GetCountries();
   if (countries.Fail()) co_return Failure(countries);
-  Current->SetCountry(*Choose(countries.Data, isNew ? Device().Country : Current->Country->Code));
-  Api().SetupCountry(Current->Country->Code);
-  SaveLater(Utils.Database, Current);
+  locale_->SetCountry(*Choose(countries.Data, isNew ? Device().Country : locale_->Country->Code));
+  Api().SetupCountry(locale_->Country->Code);
+  SaveLater(Utils.Database, locale_);
   co_return countries;
 }
 
@@ -94,22 +94,22 @@ Task<ServiceResponse<std::vector<Country>>> LocaleService::GetCountries() const 
 }
 
 void LocaleService::ChangeLanguage(Language language) {
-  Current->SetLanguage(std::move(language));
+  locale_->SetLanguage(std::move(language));
   StoreAndReset();
 }
 
 void LocaleService::ChangeCountry(Country country) {
-  Current->SetCountry(std::move(country));
+  locale_->SetCountry(std::move(country));
   StoreAndReset();
 }
 
 void LocaleService::StoreAndReset() {
-  SaveLater(Utils.Database, Current);
+  SaveLater(Utils.Database, locale_);
   GetService<ApplicationService>().ResetApp();
 }
 
 const Culture& LocaleService::GetCultureInfo() const {
-  return Culture::Of(Current->Language.Code, Current->Country ? Current->Country->Code : "");
+  return Culture::Of(locale_->Language.Code, locale_->Country ? locale_->Country->Code : "");
 }
 
 }

@@ -15,8 +15,8 @@ public:
   void CreateOfflineLocale();
   Task<ServiceResponse<>> LoadOrCreatePlayerLocale();
 
-  bool HasLocale() const { return Current != nullptr; }
-  const PlayerLocale& Locale() const { return *Current; }
+  bool HasLocale() const { return locale_ != nullptr; }
+  const PlayerLocale& Locale() const { return *locale_; }
   const Culture& GetCultureInfo() const;
 
   Task<ServiceResponse<std::vector<Language>>> GetLanguages() const;
@@ -27,7 +27,7 @@ public:
 private:
   void StoreAndReset();
 
-  std::shared_ptr<PlayerLocale> Current;
+  std::shared_ptr<PlayerLocale> locale_;
 };
 
 }

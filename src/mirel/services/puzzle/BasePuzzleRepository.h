@@ -9,9 +9,9 @@ template <std::derived_from<BasePuzzle> T>
 class BasePuzzleRepository {
 public:
   BasePuzzleRepository(Session& session, std::string languageCode)
-      : Repository(session.GetRepository<T>()), LanguageCode(std::move(languageCode)) {}
+      : repository_(session.GetRepository<T>()), languageCode_(std::move(languageCode)) {}
 
-  std::vector<std::shared_ptr<T>> GetAll() const { return Repository.ListAll(); }  // in every language
+  std::vector<std::shared_ptr<T>> GetAll() const { return repository_.ListAll(); }  // in every language
   std::shared_ptr<T> GetOnGoingDaily(DateTime date) const { return GetOnGoing(date, PuzzlePlayMode::DailyRegular); }
   std::shared_ptr<T> GetOnGoingHard(DateTime date) const { return GetOnGoing(date, PuzzlePlayMode::DailyHard); }
   std::shared_ptr<T> GetOnGoingUnlimited() const { return GetOnGoing({}, PuzzlePlayMode::Unlimited); }
@@ -19,15 +19,15 @@ public:
 
   // The date counts for daily puzzles only.
   std::shared_ptr<T> GetOnGoing(DateTime date, PuzzlePlayMode mode) const {
-    return Repository.FirstOrDefault([&](const T& puzzle) {
-      if (puzzle.Language != LanguageCode || puzzle.PuzzlePlayMode != mode) return false;
+    return repository_.FirstOrDefault([&](const T& puzzle) {
+      if (puzzle.Language != languageCode_ || puzzle.PuzzlePlayMode != mode) return false;
       return !puzzle.IsDailyRegularOrHard() || puzzle.Date.Date() == date.Date();
     });
   }
 
 private:
-  Pelto::Repository<T> Repository;
-  std::string LanguageCode;
+  Pelto::Repository<T> repository_;
+  std::string languageCode_;
 };
 
 }

@@ -60,7 +60,7 @@ private:
                                                              const Wire::BasePlayerCompleteResult<TRecord>&);
 
   OnGoingPuzzles<TPuzzle> onGoing_;
-  std::optional<Model> NextPuzzleCache;  // came with the last unlimited completion
+  std::optional<Model> nextPuzzleCache_;  // came with the last unlimited completion
   std::set<Guid> completed_;
 };
 

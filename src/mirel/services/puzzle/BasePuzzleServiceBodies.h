@@ -15,7 +15,7 @@ Task<PuzzleResponse> BasePuzzleService<P, R, Q>::GetDaily(DateTime date, PuzzleD
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<PuzzleResponse> BasePuzzleService<P, R, Q>::GetUnlimited() {
-  auto model = NextPuzzleCache;
+  auto model = nextPuzzleCache_;
   if (!model) {
     auto answer = co_await Api().template Post<std::optional<Model>>(Endpoints.GetUnlimited);
     if (answer.Fail()) co_return Failure(answer);
@@ -23,7 +23,7 @@ Task<PuzzleResponse> BasePuzzleService<P, R, Q>::GetUnlimited() {
     model = std::move(answer.Record);
   }
   auto prepared = co_await PreparePuzzleDomain(std::move(*model), WallClock::Now(), PuzzlePlayMode::Unlimited);
-  if (prepared.Ok()) NextPuzzleCache.reset();
+  if (prepared.Ok()) nextPuzzleCache_.reset();
   co_return prepared;
 }
 
@@ -72,7 +72,7 @@ Task<CompleteResponse> BasePuzzleService<P, R, Q>::Complete(std::shared_ptr<Base
   using Answer = Wire::BasePlayerCompleteUnlimitedResult<R, Model>;
   auto answer = co_await Api().template Post<Answer>(Endpoints.CompleteUnlimited, request);
   if (answer.Fail()) co_return Failure(answer);
-  NextPuzzleCache = std::move(answer.Record->NextPuzzle);
+  nextPuzzleCache_ = std::move(answer.Record->NextPuzzle);
   co_return Success(CreateCompleteDomain(puzzle, *answer.Record), answer);
 }
 

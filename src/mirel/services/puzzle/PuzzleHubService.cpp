@@ -5,7 +5,7 @@
 namespace Mirel::Puzzle {
 
 void PuzzleHubService::SetupPuzzleServices() {
-  for (auto* service : registered_) PuzzleServices[service->Type] = service;
+  for (auto* service : registered_) puzzleServices_[service->Type] = service;
 }
 
 Task<PuzzleResponse> PuzzleHubService::GetDailyPuzzle(DateTimeOffset day, PuzzleType type,

@@ -14,7 +14,7 @@ public:
       : BaseService(utils), registered_(std::move(services)) {}
 
   void SetupPuzzleServices();
-  PuzzleService& ServiceOf(PuzzleType type) const { return *PuzzleServices.at(type); }
+  PuzzleService& ServiceOf(PuzzleType type) const { return *puzzleServices_.at(type); }
 
   Task<PuzzleResponse> GetDailyPuzzle(DateTimeOffset, PuzzleType, PuzzleDifficulty) const;
   Task<ResultResponse> GetDailyResult(DateTimeOffset, PuzzleType, PuzzleDifficulty) const;
@@ -26,7 +26,7 @@ public:
 
 private:
   std::vector<PuzzleService*> registered_;
-  std::map<PuzzleType, PuzzleService*> PuzzleServices;
+  std::map<PuzzleType, PuzzleService*> puzzleServices_;
 };
 
 }

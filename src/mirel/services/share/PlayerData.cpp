@@ -18,7 +18,7 @@ constexpr const char* Origins[] = {"Unknown",        "Settings",         "FatalE
 
 class Report {
 public:
-  explicit Report(const ServiceUtils& utils) : Utils(utils) {}
+  explicit Report(const ServiceUtils& utils) : utils_(utils) {}
 
   void Write(const PlayerDataRequest&);
   void WriteBuild();
@@ -37,10 +37,10 @@ private:
   void Line(TextKey key) { Line("{}", Get<Locale::TextService>().GetString(key)); }
   template <class Service>
   Service& Get() const {
-    return Utils.ServiceProvider.GetService<Service>();
+    return utils_.ServiceProvider.GetService<Service>();
   }
 
-  const ServiceUtils& Utils;
+  const ServiceUtils& utils_;
 };
 
 void Report::Write(const PlayerDataRequest& request) {
@@ -66,7 +66,7 @@ void Report::Write(const PlayerDataRequest& request) {
 }
 
 void Report::WriteBuild() {
-  const auto& build = *Utils.PeltoSettings;
+  const auto& build = *utils_.PeltoSettings;
   Line("UTC Time: {}", WallClock::UtcNow().ToString("O"));
   Line("Game: {}", build.ProductName);
   Line("Version: {}", build.Version);
@@ -87,7 +87,7 @@ void Report::WritePlayer() {
 }
 
 void Report::WriteDevice() {
-  const auto& device = *Utils.DeviceInfo;
+  const auto& device = *utils_.DeviceInfo;
   const auto& locales = Get<Locale::LocaleService>();
   const auto* locale = locales.HasLocale() ? &locales.Locale() : nullptr;
   Line("Device Language: {}", device.Language);

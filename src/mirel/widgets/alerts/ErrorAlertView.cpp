@@ -29,23 +29,23 @@ Picture PictureOf(ErrorModalType type) {
 }
 
 void ErrorAlertView::Setup(Content content) {
-  Says = std::move(content);
-  FindAbove<Canvas>()->SetOrder(Says.Priority, SortingLayer::TutorialOverlay);
+  content_ = std::move(content);
+  FindAbove<Canvas>()->SetOrder(content_.Priority, SortingLayer::TutorialOverlay);
 
-  auto [icon, color] = PictureOf(Says.Type);
+  auto [icon, color] = PictureOf(content_.Type);
   Parts.Icon->Set(icon, color);
-  SetTextOrHide(*Parts.Title, Says.Title);
-  SetTextOrHide(*Parts.Description, Says.Description);
-  SetTextOrHide(*Parts.ErrorCode, Says.ErrorCode);
-  SetTextOrHide(*Parts.PlayerID, Says.PlayerID);
+  SetTextOrHide(*Parts.Title, content_.Title);
+  SetTextOrHide(*Parts.Description, content_.Description);
+  SetTextOrHide(*Parts.ErrorCode, content_.ErrorCode);
+  SetTextOrHide(*Parts.PlayerID, content_.PlayerID);
 
-  Parts.ContactUs->Owner().SetActive(Says.Type != ErrorModalType::ClientInternet);
+  Parts.ContactUs->Owner().SetActive(content_.Type != ErrorModalType::ClientInternet);
   Parts.ContactUs->OnClick.Subscribe(*this, [this] {
-    if (Says.ContactUs) Says.ContactUs();
+    if (content_.ContactUs) content_.ContactUs();
   });
-  Parts.Close->Owner().SetActive(Says.CanBeClosed);
+  Parts.Close->Owner().SetActive(content_.CanBeClosed);
   Parts.Close->OnClick.Subscribe(*this, [this] {
-    if (Says.CloseAction) Says.CloseAction();
+    if (content_.CloseAction) content_.CloseAction();
     if (!Gone()) Hide();
   });
   SetupPrimaryButton();
@@ -54,23 +54,23 @@ void ErrorAlertView::Setup(Content content) {
 
 void ErrorAlertView::SetupPrimaryButton() {
   auto& button = Parts.PrimaryButton->Owner();
-  bool hasText = !Says.PrimaryButtonText.empty();
-  if (!hasText && !Says.PrimaryAction) return button.SetActive(false);
-  if (!hasText || !(Says.PrimaryAction || Says.PrimaryTask))
+  bool hasText = !content_.PrimaryButtonText.empty();
+  if (!hasText && !content_.PrimaryAction) return button.SetActive(false);
+  if (!hasText || !(content_.PrimaryAction || content_.PrimaryTask))
     return Log::Error("DefaultErrorAlertView: Action ou texto de botão não definido.");
 
-  button.FindBelow<TextController>()->SetText(Says.PrimaryButtonText);
+  button.FindBelow<TextController>()->SetText(content_.PrimaryButtonText);
   Parts.PrimaryButton->OnClick.Subscribe(*this, [this] {
-    if (Says.PrimaryAction)
-      Says.PrimaryAction();
+    if (content_.PrimaryAction)
+      content_.PrimaryAction();
     else
       OnRetryClicked().Detach();
   });
 }
 
 Task<> ErrorAlertView::OnRetryClicked() {
-  if (Says.CloseTask) co_await Says.CloseTask();
-  co_await Says.PrimaryTask();
+  if (content_.CloseTask) co_await content_.CloseTask();
+  co_await content_.PrimaryTask();
 }
 
 void ErrorAlertView::Show() {
@@ -85,11 +85,12 @@ void ErrorAlertView::Hide() {
 
 // A tap that was meant for something else must not answer it, so it can be used only while it stands still.
 Motion ErrorAlertView::Move(float to, Ease ease) {
-  Moving.Kill();
+  motion_.Kill();
   Parts.Foreground->BlocksPointer = false;
-  return Moving = Sequence(*this)
-                      .Append(Animate(*Parts.All).Alpha(to, 0.2f))
-                      .Join(Animate(*Parts.Foreground).Scale(to, 0.2f).With(ease));
+  motion_ = Sequence(*this)
+                .Append(Animate(*Parts.All).Alpha(to, 0.2f))
+                .Join(Animate(*Parts.Foreground).Scale(to, 0.2f).With(ease));
+  return motion_;
 }
 
 }

@@ -54,8 +54,8 @@ private:
   Task<> OnRetryClicked();
   Motion Move(float to, Ease);
 
-  Content Says;
-  Motion Moving;
+  Content content_;
+  Motion motion_;
 };
 
 extern const Template<ErrorAlertView> ErrorAlertViewTemplate;

@@ -13,9 +13,8 @@ namespace Mirel {
 class TextHyperlinkController : public Component, public PointerListener {
 public:
   void Init(IApplication&);
-  void Init(std::function<void(const std::string& link)> onLink) {
-    onLink_ = std::move(onLink);
-  }  // in place of opening
+  // Calls `onLink` in place of opening the link.
+  void Init(std::function<void(const std::string& link)> onLink) { onLink_ = std::move(onLink); }
 
   bool Press(const Pointer& pointer) override { return !LinkUnder(pointer).empty(); }
   void Click(const Pointer&) override;

@@ -8,17 +8,17 @@ namespace Mirel::Loading {
 // Work that is done at once isn't worth a word.
 void LoadingVfx::Show() {
   Loop();
-  ShowHideTween.Kill();
+  showHideTween_.Kill();
   Group->BlocksPointer = true;
-  ShowHideTween = Sequence(*this).Wait(0.1f).Append(Animate(*Group).Alpha(1, 0.5f));
+  showHideTween_ = Sequence(*this).Wait(0.1f).Append(Animate(*Group).Alpha(1, 0.5f));
 }
 
 void LoadingVfx::Hide(std::function<void()> callback) {
-  ShowHideTween.Kill();
+  showHideTween_.Kill();
   Group->BlocksPointer = false;
   if (Group->Alpha() == 0) return callback();
-  ShowHideTween = Animate(*Group).Alpha(0, 0.5f).OnComplete([this, callback] {
-    LoopTween.Kill();
+  showHideTween_ = Animate(*Group).Alpha(0, 0.5f).OnComplete([this, callback] {
+    loopTween_.Kill();
     callback();
   });
 }
@@ -27,7 +27,7 @@ void LoadingVfx::Loop() {
   constexpr float Far = MoveValue;
   constexpr Vec2 corners[] = {{-Far, Far}, {Far, Far}, {Far, -Far}, {-Far, -Far}};
 
-  LoopTween.Kill();
+  loopTween_.Kill();
   Rect->Place.SetScale(1);
   Sequence loop(*this);
   for (std::size_t i = 0; i < Quads.size(); i++) {
@@ -37,12 +37,12 @@ void LoadingVfx::Loop() {
   }
   for (double beat : {0.2, 1.2}) loop.Insert(beat, Animate(*Rect).PunchScale({0.1f, 0.1f}, 0.4f, {.Vibrato = 0}));
   loop.Wait(0.6f).Loop();
-  LoopTween = loop;
+  loopTween_ = loop;
 }
 
 void LoadingVfx::Disabled() {
-  LoopTween.Kill();
-  ShowHideTween.Kill();
+  loopTween_.Kill();
+  showHideTween_.Kill();
 }
 
 }

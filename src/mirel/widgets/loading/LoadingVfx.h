@@ -29,7 +29,7 @@ protected:
 private:
   void Loop();
 
-  Motion LoopTween, ShowHideTween;
+  Motion loopTween_, showHideTween_;
 };
 
 }

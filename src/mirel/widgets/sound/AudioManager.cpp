@@ -5,7 +5,7 @@
 
 namespace Mirel::Sound {
 
-void AudioManager::LoadSettings() { SetupTunes(Services.GetService<Settings::SettingsService>().AudioOn()); }
+void AudioManager::LoadSettings() { SetupTunes(services_.GetService<Settings::SettingsService>().AudioOn()); }
 
 void AudioManager::SetupTunes(bool audioOn) {
   UpdateMusicState(audioOn);

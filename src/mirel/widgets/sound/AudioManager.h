@@ -8,7 +8,7 @@ namespace Mirel::Sound {
 // The sounds of the game, which the player can switch off.
 class AudioManager : public BaseAudioManager, public IBootable {
 public:
-  explicit AudioManager(const IServiceProvider& services) : Services(services) {}
+  explicit AudioManager(const IServiceProvider& services) : services_(services) {}
 
   void LoadSettings();
   void SetupTunes(bool audioOn);
@@ -17,7 +17,7 @@ protected:
   AudioClip::Ref BlipClip() const override;
 
 private:
-  const IServiceProvider& Services;
+  const IServiceProvider& services_;
 };
 
 }

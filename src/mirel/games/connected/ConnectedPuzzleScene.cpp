@@ -16,7 +16,7 @@ void ConnectedPuzzleScene::SetUp() {
   Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&Input::OnClickTile));
   Parts.Cursor->OnChoose.Subscribe(*this,
                                    [this](const Play::Board::Tile& tile) { States.Send(&Input::OnClickTile, tile.X); });
-  Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
+  Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
 
   Parts.Board->CreateBoard(Puzzle());
   UpdateBoard();

@@ -6,11 +6,6 @@
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
-namespace Platform {
-class KeyboardShortcuts;
-struct KeyPress;
-}
-
 namespace Mirel::Connected {
 
 class ConnectedPuzzleScene : public Play::PuzzleSceneOf<ConnectedPuzzle> {
@@ -29,7 +24,6 @@ public:
     Ref<ConnectedGroupsContainerController> GroupsNames;
     Ref<Play::PowerUpButtonController> ShowGroupsButton, ShowConnectionsButton;
     Ref<ButtonController> DeselectButton, SendButton;
-    Ref<KeyboardShortcuts> Shortcuts;
   } Parts;
 
 protected:

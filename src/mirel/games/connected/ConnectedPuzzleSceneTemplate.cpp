@@ -6,10 +6,8 @@ namespace Mirel::Connected {
 
 const Template<ConnectedPuzzleScene> ConnectedPuzzleSceneTemplate = [](Builder& ui) -> ConnectedPuzzleScene& {
   using PowerUp = Play::PowerUpButtonController;
-  auto page = ui.Filling("Connected");
-  auto& scene = page.Add<ConnectedPuzzleScene>();
+  auto [scene, body] = Play::AddPuzzlePage<ConnectedPuzzleScene>(ui, "Connected");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page);
 
   parts.Mistakes = Play::MistakesView::Add(body);
   auto room = body.Column({.Grow = 1, .Padding = Margins::Of(22, 6)});
@@ -29,7 +27,7 @@ const Template<ConnectedPuzzleScene> ConnectedPuzzleSceneTemplate = [](Builder& 
       Clickable("Clear", actions.Button("Ghost", {.Text = TextKey::connected_button_deslect, .Width = 178}));
   parts.SendButton =
       Clickable("Submit", actions.Button("Primary", {.Text = TextKey::connected_button_submit, .Grow = 1}));
-  parts.Shortcuts = tray.Add<KeyboardShortcuts>();
+  scene.Shortcuts = tray.Add<KeyboardShortcuts>();
   return scene;
 };
 

@@ -46,9 +46,7 @@ void AddControls(Builder& body, ConsensusPuzzleScene& scene) {
 }
 
 const Template<ConsensusPuzzleScene> ConsensusPuzzleSceneTemplate = [](Builder& ui) -> ConsensusPuzzleScene& {
-  auto page = ui.Filling("Consensus");
-  auto& scene = page.Add<ConsensusPuzzleScene>();
-  auto body = scene.BuildPage(page);
+  auto [scene, body] = Play::AddPuzzlePage<ConsensusPuzzleScene>(ui, "Consensus");
 
   auto top = body.Column({.Padding = {.Left = 22, .Right = 22, .Top = 6}});
   scene.Parts.Question = AddQuestion(top);

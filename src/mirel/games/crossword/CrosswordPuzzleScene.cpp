@@ -43,7 +43,7 @@ void CrosswordPuzzleScene::BindKeyboard() {
   keys.InputLetter.Subscribe(*this, States.Sender(&Input::InputLetter));
   keys.EraseTile.Subscribe(*this, States.Sender(&Input::EraseTile));
   keys.ChangeWordDirection.Subscribe(*this, States.Sender(&Input::ChangeWordDirection));
-  Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
+  Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
 }
 
 void CrosswordPuzzleScene::BindHint() {

@@ -5,11 +5,6 @@
 #include "mirel/games/crossword/PowerUpController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
-namespace Platform {
-class KeyboardShortcuts;
-struct KeyPress;
-}
-
 namespace Mirel::Crossword {
 
 // For both sizes. On a real keyboard the arrows move the cursor, Space is a tap on the clue and Enter the next clue.
@@ -29,7 +24,6 @@ public:
     Ref<BoardController> Board;
     Ref<DsImageSolid> Tray;
     Ref<HintController> Hint;
-    Ref<KeyboardShortcuts> Shortcuts;
   } Parts;
 
 protected:

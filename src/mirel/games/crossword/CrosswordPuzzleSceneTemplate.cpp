@@ -7,10 +7,8 @@
 namespace Mirel::Crossword {
 
 const Template<CrosswordPuzzleScene> CrosswordPuzzleSceneTemplate = [](Builder& ui) -> CrosswordPuzzleScene& {
-  auto page = ui.Filling("Crossword");
-  auto& scene = page.Add<CrosswordPuzzleScene>();
+  auto [scene, body] = Play::AddPuzzlePage<CrosswordPuzzleScene>(ui, "Crossword");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page);
 
   parts.PowerUps = PowerUpController::Add(body);
   parts.Board = BoardController::In(Play::AddBoardRoom(body));
@@ -18,7 +16,7 @@ const Template<CrosswordPuzzleScene> CrosswordPuzzleSceneTemplate = [](Builder& 
   auto tray = Play::AddKeyboardTray(body, PuzzleType::RegularCrossword);
   parts.Tray = *tray.Here.Find<DsImageSolid>();
   parts.Hint = HintController::Add(tray);
-  parts.Shortcuts = tray.Add<KeyboardShortcuts>();
+  scene.Shortcuts = tray.Add<KeyboardShortcuts>();
   scene.InputController = Play::InputController::Add(tray);
   scene.InputController->EnterButton = parts.Hint->NextCifraButton;
   scene.InputController->SpaceButton = parts.Hint->HintTextButton;

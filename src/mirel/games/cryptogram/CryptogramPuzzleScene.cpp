@@ -25,7 +25,7 @@ void CryptogramPuzzleScene::BindKeyboard() {
   PlaceArrowKeys();
   Parts.PreviousAvailableTileButton->SetClick(States.Sender(&Input::FindPreviousAvailableTile));
   Parts.NextAvailableTileButton->SetClick(States.Sender(&Input::FindNextAvailableTile));
-  Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
+  Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
 
   // Nothing is typed while a finger is on the board.
   Parts.Drag->OnStart.Subscribe(*this, [this](Vec2) { SetKeyboardEnabled(false); });

@@ -6,11 +6,6 @@
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
-namespace Platform {
-class KeyboardShortcuts;
-struct KeyPress;
-}
-
 namespace Mirel::Cryptogram {
 
 class CryptogramPuzzleScene : public Play::PuzzleSceneOf<CryptogramPuzzle> {
@@ -31,7 +26,6 @@ public:
     Ref<Play::HelpSwitch> AutoFillButton;
     Ref<Play::PowerUpButtonController> RevealLetterButton;
     Ref<ButtonController> PreviousAvailableTileButton, NextAvailableTileButton;
-    Ref<KeyboardShortcuts> Shortcuts;
   } Parts;
 
 protected:

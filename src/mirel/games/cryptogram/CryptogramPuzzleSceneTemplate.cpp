@@ -15,10 +15,8 @@ static ButtonController& AddArrowKey(Builder& keys, std::string name, std::strin
 }
 
 const Template<CryptogramPuzzleScene> CryptogramPuzzleSceneTemplate = [](Builder& ui) -> CryptogramPuzzleScene& {
-  auto page = ui.Filling("Cryptogram");
-  auto& scene = page.Add<CryptogramPuzzleScene>();
+  auto [scene, body] = Play::AddPuzzlePage<CryptogramPuzzleScene>(ui, "Cryptogram");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page);
 
   parts.Mistakes = Play::MistakesView::Add(body);
   parts.Scroll = CryptogramScrollController::Add(body);
@@ -35,7 +33,7 @@ const Template<CryptogramPuzzleScene> CryptogramPuzzleSceneTemplate = [](Builder
   scene.InputController = Play::InputController::Add(keys);
   parts.PreviousAvailableTileButton = AddArrowKey(keys, "Previous", "back");
   parts.NextAvailableTileButton = AddArrowKey(keys, "Next", "next");
-  parts.Shortcuts = tray.Add<KeyboardShortcuts>();
+  scene.Shortcuts = tray.Add<KeyboardShortcuts>();
   return scene;
 };
 

@@ -19,11 +19,9 @@ static void AddLegend(Builder& column) {
 }
 
 const Template<HashtagPuzzleScene> HashtagPuzzleSceneTemplate = [](Builder& ui) -> HashtagPuzzleScene& {
-  auto page = ui.Filling("Hashtag");
-  auto& scene = page.Add<HashtagPuzzleScene>();
+  auto [scene, page] = Play::AddPuzzlePage<HashtagPuzzleScene>(ui, "Hashtag");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page).Column(
-      {.Grow = 1, .Spacing = 18, .Padding = {.Left = 22, .Right = 22, .Top = 10, .Bottom = 28}});
+  auto body = page.Column({.Grow = 1, .Spacing = 18, .Padding = {.Left = 22, .Right = 22, .Top = 10, .Bottom = 28}});
 
   parts.Moves = MovesView::Add(body);
   auto board = body.Child("Room", {.Grow = 1}).Boxed("hashtag-panel").Filling("Board", 18);

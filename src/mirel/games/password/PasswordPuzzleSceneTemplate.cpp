@@ -5,10 +5,8 @@
 namespace Mirel::Password {
 
 const Template<PasswordPuzzleScene> PasswordPuzzleSceneTemplate = [](Builder& ui) -> PasswordPuzzleScene& {
-  auto page = ui.Filling("Password");
-  auto& scene = page.Add<PasswordPuzzleScene>();
+  auto [scene, body] = Play::AddPuzzlePage<PasswordPuzzleScene>(ui, "Password");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page);
 
   parts.Board = PasswordBoardController::In(Play::AddBoardRoom(body, 8));
 

@@ -47,8 +47,8 @@ void PermutoPuzzleScene::BindWheel() {
   wheel.UpdateLetterSelection.Subscribe(*this, States.Sender(&Sliding::UpdateLetterSelection));
   wheel.EndLetterSelection.Subscribe(*this, States.Sender(&Sliding::EndLetterSelection));
   wheel.AbortLetterSelection.Subscribe(*this, States.Sender(&Sliding::AbortLetterSelection));
-  Parts.Shortcuts->OnTyped.Subscribe(*this, [this](std::string_view text) { OnTyped(text); });
-  Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
+  Shortcuts->OnTyped.Subscribe(*this, [this](std::string_view text) { OnTyped(text); });
+  Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
 }
 
 void PermutoPuzzleScene::OnTyped(std::string_view text) {

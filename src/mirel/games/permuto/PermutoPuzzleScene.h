@@ -6,11 +6,6 @@
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
-namespace Platform {
-class KeyboardShortcuts;
-struct KeyPress;
-}
-
 namespace Mirel::Permuto {
 
 class PermutoPuzzleScene : public Play::PuzzleSceneOf<PermutoPuzzle> {
@@ -37,7 +32,6 @@ public:
     Ref<PermutoBonusWordsController> BonusWords;
     Ref<Play::PowerUpButtonController> RevealLetterButton, RevealFiveLettersButton, RevealTileButton;
     Ref<ButtonController> ShuffleButton;
-    Ref<KeyboardShortcuts> Shortcuts;
   } Parts;
 
 protected:

@@ -33,17 +33,15 @@ ButtonController& AddShuffleButton(Builder& wheel) {
 }
 
 const Template<PermutoPuzzleScene> PermutoPuzzleSceneTemplate = [](Builder& ui) -> PermutoPuzzleScene& {
-  auto page = ui.Filling("Permuto");
-  auto& scene = page.Add<PermutoPuzzleScene>();
+  auto [scene, body] = Play::AddPuzzlePage<PermutoPuzzleScene>(ui, "Permuto");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page);
 
   parts.Board = PermutoBoardController::In(Play::AddBoardRoom(body, 18));
   body.Child("BelowBoard", {.Height = PermutoSelectedLettersController::Height / 2 - 8});
 
   auto tray = Play::AddTray(body, PuzzleType::Permuto);
   parts.Tray = *tray.Here.Find<DsImageSolid>();
-  parts.Shortcuts = tray.Add<KeyboardShortcuts>();
+  scene.Shortcuts = tray.Add<KeyboardShortcuts>();
   auto room = tray.Child("Controls", {.Height = WheelSide + 22});
   auto wheel = room.Pinned("Wheel", {}, {WheelSide, WheelSide}, {0, -16});
   parts.LetterPool = PermutoLetterPoolController::In(wheel);

@@ -28,9 +28,7 @@ void AddMistakesStatus(Builder& body, RunglePuzzleScene& scene) {
 
 const Template<RunglePuzzleScene> RunglePuzzleSceneTemplate = [](Builder& ui) -> RunglePuzzleScene& {
   using Play::PowerUpButtonController;
-  auto page = ui.Filling("Rungle");
-  auto& scene = page.Add<RunglePuzzleScene>();
-  auto body = scene.BuildPage(page);
+  auto [scene, body] = Play::AddPuzzlePage<RunglePuzzleScene>(ui, "Rungle");
 
   AddTimeStatus(body, scene);
   AddMistakesStatus(body, scene);

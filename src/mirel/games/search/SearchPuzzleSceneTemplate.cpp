@@ -4,10 +4,8 @@
 namespace Mirel::Search {
 
 const Template<SearchPuzzleScene> SearchPuzzleSceneTemplate = [](Builder& ui) -> SearchPuzzleScene& {
-  auto page = ui.Filling("Search");
-  auto& scene = page.Add<SearchPuzzleScene>();
+  auto [scene, body] = Play::AddPuzzlePage<SearchPuzzleScene>(ui, "Search");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page);
 
   auto board = Play::AddBoardRoom(body);
   parts.Board = SearchBoardController::In(board);

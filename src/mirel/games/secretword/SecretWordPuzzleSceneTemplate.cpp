@@ -5,10 +5,8 @@
 namespace Mirel::SecretWord {
 
 const Template<SecretWordPuzzleScene> SecretWordPuzzleSceneTemplate = [](Builder& ui) -> SecretWordPuzzleScene& {
-  auto page = ui.Filling("SecretWord");
-  auto& scene = page.Add<SecretWordPuzzleScene>();
+  auto [scene, body] = Play::AddPuzzlePage<SecretWordPuzzleScene>(ui, "SecretWord");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page);
 
   auto upper = body.Column({.Grow = 1, .Spacing = 13, .Padding = {.Left = 22, .Right = 22, .Top = 8, .Bottom = 10}});
   parts.Attempts = AttemptsView::Add(upper);

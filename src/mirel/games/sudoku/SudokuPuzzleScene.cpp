@@ -18,7 +18,7 @@ void SudokuPuzzleScene::SetUp() {
   Parts.NotesButton->SetClick(States.Sender(&Input::OnNotes));
   Parts.Keyboard->OnSymbol.Subscribe(*this, States.Sender(&Input::InputSymbol));
   Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&Input::OnClickTile));
-  Parts.Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
+  Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
 
   Parts.Board->DrawBoard(Puzzle().Cells);
   Parts.Board->BoardEntryAnimation().Detach();

@@ -5,11 +5,6 @@
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
-namespace Platform {
-class KeyboardShortcuts;
-struct KeyPress;
-}
-
 namespace Mirel::Sudoku {
 
 class SudokuPuzzleScene : public Play::PuzzleSceneOf<SudokuPuzzle> {
@@ -27,7 +22,6 @@ public:
     Ref<ButtonController> DeleteButton, NotesButton;
     Ref<Play::PowerUpButtonController> HintButton;
     Ref<SymbolKeyboard> Keyboard;
-    Ref<KeyboardShortcuts> Shortcuts;
   } Parts;
 
 protected:

@@ -5,10 +5,8 @@
 namespace Mirel::Sudoku {
 
 const Template<SudokuPuzzleScene> SudokuPuzzleSceneTemplate = [](Builder& ui) -> SudokuPuzzleScene& {
-  auto page = ui.Filling("Sudoku");
-  auto& scene = page.Add<SudokuPuzzleScene>();
+  auto [scene, body] = Play::AddPuzzlePage<SudokuPuzzleScene>(ui, "Sudoku");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page);
 
   parts.Mistakes = Play::MistakesView::Add(body);
   parts.Board = SudokuBoardController::In(Play::AddBoardRoom(body));
@@ -19,7 +17,7 @@ const Template<SudokuPuzzleScene> SudokuPuzzleSceneTemplate = [](Builder& ui) ->
   parts.NotesButton = Clickable("Notes", Play::AddTrayButton(tools, "notes", TextKey::sudoku_button_notes).Control());
   parts.HintButton = Play::PowerUpButtonController::Add(tools, "Hint", "bulb", TextKey::sudoku_button_clue);
   parts.Keyboard = SymbolKeyboard::Add(tray);
-  parts.Shortcuts = tray.Add<KeyboardShortcuts>();
+  scene.Shortcuts = tray.Add<KeyboardShortcuts>();
   return scene;
 };
 

@@ -5,10 +5,8 @@
 namespace Mirel::Tangle {
 
 const Template<TanglePuzzleScene> TanglePuzzleSceneTemplate = [](Builder& ui) -> TanglePuzzleScene& {
-  auto page = ui.Filling("Tangle");
-  auto& scene = page.Add<TanglePuzzleScene>();
+  auto [scene, body] = Play::AddPuzzlePage<TanglePuzzleScene>(ui, "Tangle");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page);
 
   auto heading = body.Row({.Height = 38, .Spacing = 9, .Stretch = false}).Named("ShortestWay");
   heading.Icon("tangle-plain", 31, "tangle");

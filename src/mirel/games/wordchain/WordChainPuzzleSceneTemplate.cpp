@@ -6,10 +6,8 @@ namespace Mirel::WordChain {
 
 const Template<WordChainPuzzleScene> WordChainPuzzleSceneTemplate = [](Builder& ui) -> WordChainPuzzleScene& {
   using Play::PowerUpButtonController;
-  auto page = ui.Filling("WordChain");
-  auto& scene = page.Add<WordChainPuzzleScene>();
+  auto [scene, body] = Play::AddPuzzlePage<WordChainPuzzleScene>(ui, "WordChain");
   auto& parts = scene.Parts;
-  auto body = scene.BuildPage(page);
 
   parts.Mistakes = Play::MistakesView::Add(body);
   parts.Board = WordChainBoardController::In(Play::AddBoardRoom(body, /*margin=*/20));

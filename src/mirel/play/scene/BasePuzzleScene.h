@@ -8,6 +8,11 @@
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/scene/MirelBaseScene.h"
 
+namespace Platform {
+class KeyboardShortcuts;
+struct KeyPress;
+}
+
 namespace Mirel {
 class EntryLeaveVfx;
 class HeaderController;
@@ -39,8 +44,7 @@ class InputController;
 //   SetUp, the screen fades in, tutorial on first play, how others did, the timer starts, BeginPlay
 class BasePuzzleScene : public MirelBaseScene<PuzzleSceneData> {
 public:
-  // For templates: adds what every game has, and gives the column below the header.
-  Builder BuildPage(Builder page);
+  Builder BuildPage(Builder page);  // see AddPuzzlePage
 
   using MirelBaseScene::SceneData;
   BasePuzzle& Puzzle() const { return *SceneData().Puzzle; }
@@ -75,6 +79,7 @@ public:
   Ref<BannerController> Banner;
   Ref<FeedbackController> Feedback;
   Ref<Play::InputController> InputController;  // only in games with a letter keyboard
+  Ref<KeyboardShortcuts> Shortcuts;            // only in games that read a real keyboard themselves
   Ref<StatisticsTooltipController> StatisticsTooltip;
 
 protected:
@@ -105,5 +110,19 @@ class PuzzleSceneOf : public BasePuzzleScene {
 public:
   T& Puzzle() const { return dynamic_cast<T&>(BasePuzzleScene::Puzzle()); }
 };
+
+template <std::derived_from<BasePuzzleScene> TScene>
+struct PuzzlePage {
+  TScene& Scene;
+  Builder Body;  // the column below the header
+};
+
+// How a game's template begins: adds its scene, with all that every game has.
+template <std::derived_from<BasePuzzleScene> TScene>
+PuzzlePage<TScene> AddPuzzlePage(Builder& ui, std::string name) {
+  auto page = ui.Filling(std::move(name));
+  auto& scene = page.Add<TScene>();
+  return {scene, scene.BuildPage(page)};
+}
 
 }

@@ -1,22 +1,10 @@
 #pragma once
-#include "mirel/widgets/dialogs/BaseLegacyModal.h"
-
-namespace Platform {
-class TextField;
-}
-
-namespace Mirel {
-class FeedbackController;
-}
-
-namespace Mirel::Dialogs {
-class DialogIcon;
-}
+#include "mirel/widgets/dialogs/FormModal.h"
 
 namespace Mirel::Consensus {
 
 // Takes the player's answer to the survey and thanks him, also if it couldn't be sent: he has nothing to gain by it.
-class ConsensusSurveyModalController : public Dialogs::BaseLegacyModal {
+class ConsensusSurveyModalController : public Dialogs::FormModal {
 public:
   static constexpr int LengthLimit = 30;
 
@@ -26,27 +14,13 @@ public:
   };
 
   void Init(Subject, Action onClose);
-  void ShowValidFeedback();
 
-  void DidShow() override;
-  void CloseModal(bool /*backPressed*/) override { CloseThen(onClose_); }
-
-  struct {
-    Ref<Dialogs::DialogIcon> Icon;
-    Ref<Node> Form, ConfirmationText;
-    Ref<TextController> QuestionText, CharLimitText;
-    Ref<TextField> FeedbackInput;
-    Ref<ButtonController> SendButton, CloseButton;
-    Ref<FeedbackController> Toast;
-  } Parts;
+  Ref<TextController> QuestionText;
 
 private:
-  void UpdateCounter(const std::string& text);
-  Task<> Send(std::string answer);
+  Task<> Send(std::string answer) override;
 
   Subject subject_;
-  Action onClose_;
-  std::optional<Task<>> sending_;
 };
 
 extern const Template<ConsensusSurveyModalController> ConsensusSurveyModalTemplate;

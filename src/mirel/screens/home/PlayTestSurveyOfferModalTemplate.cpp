@@ -39,8 +39,7 @@ const Template<Survey> PlayTestSurveyOfferModalTemplate = [](Builder& ui) -> Sur
   parts.ReportButton = Clickable(
       "Ok", buttons.Button("Primary", {.Text = TextKey::playtest_feedback_modal_send_feedback_button, .Grow = 1}));
   parts.CloseButton = Dialogs::AddCloseButton(panel);
-  auto below = panel.Pinned("Below", Anchors::At(0.5f, 0), {}, {0, -26});
-  parts.Toast = FeedbackController::Add(below, Anchors::At(0.5f, 1));
+  parts.Toast = Dialogs::AddToastBelow(panel);
   return dialog;
 };
 

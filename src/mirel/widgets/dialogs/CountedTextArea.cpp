@@ -7,8 +7,7 @@
 
 namespace Mirel::Dialogs {
 
-TextField& AddCountedTextArea(Builder& column, std::string name, int limit) {
-  auto& field = AddTextArea(column, std::move(name));
+void AddCounter(Builder& column, TextField& field, int limit) {
   field.CharacterLimit = limit;
 
   auto& counter = column.Text("tiny", "", {.Align = HorizontalAlignment::Right});
@@ -19,6 +18,11 @@ TextField& AddCountedTextArea(Builder& column, std::string name, int limit) {
   };
   field.OnTextChanged.Subscribe(counter, count);
   count("");
+}
+
+TextField& AddCountedTextArea(Builder& column, std::string name, int limit) {
+  auto& field = AddTextArea(column, std::move(name));
+  AddCounter(column, field, limit);
   return field;
 }
 

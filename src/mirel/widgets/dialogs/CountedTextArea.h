@@ -4,7 +4,10 @@
 
 namespace Mirel::Dialogs {
 
-// A text area that takes `limit` characters, and below it how many it holds: "12/300".
+// Limits the field to so many characters, and adds a line that tells how many it holds: "12/300".
+void AddCounter(Builder& column, TextField&, int limit);
+
+// A text area with such a counter below it.
 TextField& AddCountedTextArea(Builder& column, std::string name, int limit);
 
 }

@@ -1,6 +1,7 @@
 #include "mirel/widgets/dialogs/DialogPanel.h"
 
 #include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/Wendrils.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
@@ -44,6 +45,11 @@ Builder DialogButtons(Builder& panel) { return panel.Row({.Spacing = 16, .Paddin
 ButtonController& AddCloseButton(Builder& panel) {
   auto corner = panel.Pinned("Corner", Anchors::At(1, 1), {49, 49}, {-18, -18});
   return Clickable("Close", corner.Round("close"));
+}
+
+FeedbackController& AddToastBelow(Builder& panel) {
+  auto below = panel.Pinned("Below", Anchors::At(0.5f, 0), {}, {0, -26});
+  return FeedbackController::Add(below, Anchors::At(0.5f, 1));
 }
 
 TextField& AddTextArea(Builder& panel, std::string name) {

@@ -4,6 +4,7 @@
 
 namespace Mirel {
 class ButtonController;
+class FeedbackController;
 }
 
 namespace Mirel::Dialogs {
@@ -14,6 +15,7 @@ Builder TallDialogPanel(Builder& ui);                         // nearly as high 
 TextController& DialogMessage(Builder& panel, const Words&);  // in lines of about equal length
 Builder DialogButtons(Builder& panel);                        // the row at its foot; buttons with `.Grow = 1` share it
 ButtonController& AddCloseButton(Builder& panel);             // the cross in its corner, named "Close"
+FeedbackController& AddToastBelow(Builder& panel);            // under the card, so that it hides nothing
 TextField& AddTextArea(Builder& panel, std::string name);     // for a few lines that the player writes
 
 // What the dialog is about, on a patch of its colour.

@@ -2,10 +2,6 @@
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/puzzle/ReportPuzzleService.h"
-#include "mirel/widgets/controls/FeedbackController.h"
-#include "mirel/widgets/dialogs/DialogPanel.h"
-#include "pelto/ui/TextController.h"
-#include "platform/ui/TextField.h"
 
 namespace Mirel::Dialogs {
 
@@ -20,18 +16,11 @@ LegacyModalSceneData ReportPuzzle(const BasePuzzle& puzzle, Action onClose) {
 
 void ReportPuzzleModalController::Init(Subject subject, Action onClose) {
   subject_ = std::move(subject);
-  onClose_ = std::move(onClose);
   IsDisposableModal = false;
-
-  Parts.CloseButton->SetClick([this] { CloseThen(onClose_); });
-  Parts.OkButton->SetClick([this] {
-    if (!sending_ || sending_->Done()) sending_ = SendReport(Parts.FeedbackInput->Text());
-  });
+  BindButtons(std::move(onClose));
 }
 
-void ReportPuzzleModalController::DidShow() { Parts.FeedbackInput->Select(); }
-
-Task<> ReportPuzzleModalController::SendReport(std::string text) {
+Task<> ReportPuzzleModalController::Send(std::string text) {
   auto& reports = Scene->GetService<Puzzle::ReportPuzzleService>();
   auto& analytics = Scene->GetService<Analytics::MirelAnalyticsService>();
   auto category = Puzzle::CategoryOf(subject_.PlayMode);
@@ -43,18 +32,7 @@ Task<> ReportPuzzleModalController::SendReport(std::string text) {
   if (sent) co_return ShowValidFeedback();
 
   bool tooShort = response.Data == Puzzle::ReportPuzzleResult::Invalid;
-  auto reason = tooShort ? TextKey::report_puzzle_failed : TextKey::report_puzzle_failed_back;
-  Parts.Toast->ShowFeedback(reason, 2, FeedbackViewColor::Red);
-  Parts.FeedbackInput->Select();
-}
-
-void ReportPuzzleModalController::ShowValidFeedback() {
-  Parts.Toast->ForceHide();
-  Parts.Icon->Set("check", "ok");
-  Parts.Form->SetActive(false);
-  Parts.ConfirmationText->SetActive(true);
-  Parts.OkButton->SetLabel(TextKey::ok_label);
-  Parts.OkButton->SetClick([this] { CloseThen(onClose_); }, true);
+  ShowFailure(tooShort ? TextKey::report_puzzle_failed : TextKey::report_puzzle_failed_back);
 }
 
 }

@@ -1,22 +1,11 @@
 #pragma once
 #include "mirel/services/puzzle/BasePuzzle.h"
-#include "mirel/widgets/dialogs/BaseLegacyModal.h"
-
-namespace Platform {
-class TextField;
-}
-
-namespace Mirel {
-class FeedbackController;
-}
+#include "mirel/widgets/dialogs/FormModal.h"
 
 namespace Mirel::Dialogs {
 
-class DialogIcon;
-
-// Lets the player write what is wrong with a puzzle, sends it and thanks him. A text that isn't sent stays in the
-// field.
-class ReportPuzzleModalController : public BaseLegacyModal {
+// Lets the player write what is wrong with a puzzle, sends it and thanks him.
+class ReportPuzzleModalController : public FormModal {
 public:
   static constexpr int CharacterLimit = 500;
 
@@ -29,23 +18,11 @@ public:
   };
 
   void Init(Subject, Action onClose);
-  void ShowValidFeedback();
-  void DidShow() override;
-
-  struct {
-    Ref<DialogIcon> Icon;
-    Ref<Node> Form, ConfirmationText;
-    Ref<TextField> FeedbackInput;
-    Ref<ButtonController> OkButton, CloseButton;
-    Ref<FeedbackController> Toast;
-  } Parts;
 
 private:
-  Task<> SendReport(std::string text);
+  Task<> Send(std::string text) override;
 
   Subject subject_;
-  Action onClose_;
-  std::optional<Task<>> sending_;
 };
 
 extern const Template<ReportPuzzleModalController> ReportPuzzleModalTemplate;

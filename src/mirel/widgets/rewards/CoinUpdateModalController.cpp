@@ -2,7 +2,6 @@
 
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/widgets/controls/Texts.h"
-#include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 
 namespace Mirel::Dialogs {
@@ -26,30 +25,22 @@ TextKey DescriptionKey(Wire::ReceivableSourceId source) {
 
 void CoinUpdateModalController::Init(CoinUpdateModalContext context) {
   context_ = std::move(context);
-  IsDisposableModal = false;
   auto& rewarded = context_.RewardedService;
   showDouble_ = CanDouble(context_.Receivable) && rewarded && rewarded->Enabled();
   if (showDouble_) rewarded->CanShowOffer();  // reports the offer
   Describe(context_.Receivable, showDouble_);
-
-  ModalView->CollectButton->SetClick([this] { Run(Collect()); });
-  ModalView->DoubleButton->SetClick([this] {
-    if (claiming_) return;
-    context_.RewardedService->Show([self = Ref(*this)](bool earned) {
-      if (earned && self) self->Run(self->Multiply());
-    });
-  });
+  BindButtons(rewarded);
 }
 
 void CoinUpdateModalController::Describe(const Coins::Receivable& grant, bool showDouble) {
-  ModalView->Init(showDouble);
-  ModalView->Title->SetTextKey(TextKey::coins_earn_modal_title);
-  ModalView->Subtitle->SetText(Filled(DescriptionKey(grant.IndiceOrigem), grant.Valor));
+  View->Init(showDouble);
+  View->Title->SetTextKey(TextKey::coins_earn_modal_title);
+  View->Subtitle->SetText(Filled(DescriptionKey(grant.IndiceOrigem), grant.Valor));
   SetCoinText(grant.Valor);
 }
 
 void CoinUpdateModalController::SetCoinText(int value) {
-  ModalView->CoinAmount.Text->SetText(Filled(TextKey::coins_earn_modal_value, value));
+  View->CoinAmount.Text->SetText(Filled(TextKey::coins_earn_modal_value, value));
 }
 
 Task<bool> CoinUpdateModalController::Claim(bool useMultiplier) {
@@ -70,7 +61,7 @@ Task<bool> CoinUpdateModalController::Claim(bool useMultiplier) {
 Task<> CoinUpdateModalController::Collect() {
   bool nothingToClaim = claimed_ || (showDouble_ && context_.Receivable.Valor < 1);
   if (!nothingToClaim && !co_await Claim(false)) co_return;
-  co_await ModalView->Collect(context_.UpdateWalletAction);
+  co_await View->Collect(context_.UpdateWalletAction);
   CloseThen(context_.Callback);
 }
 
@@ -78,20 +69,15 @@ Task<> CoinUpdateModalController::Multiply() {
   if (!co_await Claim(true)) co_return;
 
   int amount = Coins::MultipliedValue(context_.Receivable);
-  co_await ModalView->DoubleCoins([this, amount] {
-    ModalView->CoinAmount.DoubleTag->SetActive(true);
-    ModalView->Title->SetText(Filled(TextKey::coins_double_earn_modal_title, amount));
-    ModalView->Subtitle->SetText(Filled(TextKey::coins_double_earn_modal_description, amount));
+  co_await View->DoubleCoins([this, amount] {
+    View->CoinAmount.DoubleTag->SetActive(true);
+    View->Title->SetText(Filled(TextKey::coins_double_earn_modal_title, amount));
+    View->Subtitle->SetText(Filled(TextKey::coins_double_earn_modal_description, amount));
   });
-  ModalView->AnimCoinNumber(context_.Receivable.Valor, amount, [this](int now) { SetCoinText(now); });
+  View->AnimCoinNumber(context_.Receivable.Valor, amount, [this](int now) { SetCoinText(now); });
 }
 
-const Template<CoinUpdateModalController> CoinUpdateTemplate = [](Builder& ui) -> auto& {
-  auto panel = DialogPanel(ui);
-  auto& dialog = panel.Add<CoinUpdateModalController>();
-  dialog.ModalView = CollectibleOverlayView::Add(panel);
-  return dialog;
-};
+const Template<CoinUpdateModalController> CoinUpdateTemplate = AddRewardModal<CoinUpdateModalController>;
 
 LegacyModalSceneData CoinUpdate(CoinUpdateModalContext context) {
   return {"CoinUpdateModal", CoinUpdateTemplate,

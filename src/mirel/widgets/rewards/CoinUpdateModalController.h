@@ -1,7 +1,5 @@
 #pragma once
-#include "mirel/services/ads/Placements.h"
-#include "mirel/widgets/dialogs/BaseLegacyModal.h"
-#include "mirel/widgets/rewards/CollectibleOverlayView.h"
+#include "mirel/widgets/rewards/RewardModal.h"
 #include "wire/Wallet.h"
 
 namespace Mirel::Dialogs {
@@ -13,27 +11,23 @@ struct CoinUpdateModalContext {
   Action UpdateWalletAction;  // lets the coins fly to the header, just before that
 };
 
-// Hands over coins that wait in the wallet. Those for a level or a mission can be multiplied by watching an ad. It
-// closes only by collecting.
-class CoinUpdateModalController : public BaseLegacyModal {
+// Hands over coins that wait in the wallet. Those for a level or a mission can be multiplied by watching an ad.
+class CoinUpdateModalController : public RewardModal {
 public:
   void Init(CoinUpdateModalContext);
   void Describe(const Wire::ReceivableModel&, bool showDouble);
-  void DidShow() override { ModalView->PlayIntro(); }
-
-  Ref<CollectibleOverlayView> ModalView;
 
 protected:
   virtual void SetCoinText(int value);
 
 private:
   Task<bool> Claim(bool useMultiplier);  // only the first claim counts; it is repeated until it succeeds
-  Task<> Collect();
+  Task<> Collect() override;
+  void OnAdWatched() override { Run(Multiply()); }
   Task<> Multiply();
 
   CoinUpdateModalContext context_;
   bool showDouble_ = false;
-  bool claiming_ = false;
   bool claimed_ = false;
 };
 

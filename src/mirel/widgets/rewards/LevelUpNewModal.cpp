@@ -14,8 +14,8 @@ namespace Mirel::Dialogs {
 void LevelUpNewModalController::Announce(int level, int coins) {
   level_ = level;
   MedalNumber->SetText(std::to_string(level - 1));
-  ModalView->Title->SetText(Filled(TextKey::level_modal_body, level));
-  ModalView->Subtitle->SetText(Filled(TextKey::coins_earn_modal_description_level_up, coins));
+  View->Title->SetText(Filled(TextKey::level_modal_body, level));
+  View->Subtitle->SetText(Filled(TextKey::coins_earn_modal_description_level_up, coins));
 }
 
 void LevelUpNewModalController::DidShow() {
@@ -33,7 +33,7 @@ void LevelUpNewModalController::RevealLevel() {
   if (Scene) Scene->GetManager<Sound::AudioManager>().PlaySfx(Assets::Current().Get<AudioClip>("sounds/level-up.ogg"));
 }
 
-void LevelUpNewModalController::SetCoinText(int value) { ModalView->CoinAmount.Text->SetText(std::to_string(value)); }
+void LevelUpNewModalController::SetCoinText(int value) { View->CoinAmount.Text->SetText(std::to_string(value)); }
 
 LegacyModalSceneData LevelUpNew(IGenericSceneManager& screen, Action callback, Action updateWalletAction) {
   const auto* coins = screen.GetService<Coins::WalletService>().GetLevelUpReceivable();

@@ -9,10 +9,10 @@ const Template<LevelUpNewModalController> LevelUpNewTemplate = [](Builder& ui) -
   auto panel = DialogPanel(ui);
   auto& dialog = panel.Add<LevelUpNewModalController>();
   panel.Text("heading", TextKey::level_modal_title, {.Color = "xp"});
-  dialog.ModalView = CollectibleOverlayView::Add(panel);
-  dialog.ModalView->SetPicture("level-up", "xp");
+  dialog.View = CollectibleOverlayView::Add(panel);
+  dialog.View->SetPicture("level-up", "xp");
 
-  auto& picture = *dialog.ModalView->Picture;
+  auto& picture = *dialog.View->Picture;
   picture.FindBelow<DsImage>()->Owner().SetActive(false);
   auto medal = Builder(picture).Filling("Medal", -18);
   medal.Add<DsImage>("level-medal");

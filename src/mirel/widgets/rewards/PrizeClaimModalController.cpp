@@ -4,7 +4,6 @@
 #include "mirel/services/coins/PrizeService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/widgets/controls/Texts.h"
-#include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/header/HeaderController.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 
@@ -33,13 +32,11 @@ PrizeFace FaceOf(PrizeType type) {
 
 void PrizeClaimModalController::Init(PrizeClaimModalContext context) {
   context_ = std::move(context);
-  IsDisposableModal = false;
   auto& rewarded = context_.RewardedService;
   bool canDouble = context_.Prize.Doublable && rewarded && rewarded->Enabled();
   Describe(context_.Prize, canDouble);
   View->CanLevelUpObj->SetActive(canDouble && DoublingLevelsUp());
-  View->CollectButton->SetClick([this] { Run(CollectPrize()); });
-  View->DoubleButton->SetClick([this] { OnDoublePrize(); });
+  BindButtons(rewarded);
 }
 
 void PrizeClaimModalController::Describe(const Coins::Prize& prize, bool showDouble) {
@@ -61,15 +58,8 @@ bool PrizeClaimModalController::DoublingLevelsUp() const {
   return xp > 0 && current && previous && current->Level == previous->Level && 2 * xp >= current->XpLeftToLevelUp;
 }
 
-void PrizeClaimModalController::OnDoublePrize() {
-  if (isCollecting_) return;
-  context_.RewardedService->Show([self = Ref(*this)](bool earned) {
-    if (earned && self) self->DoublePrizes();
-  });
-}
-
-void PrizeClaimModalController::DoublePrizes() {
-  if (isCollecting_) return;
+void PrizeClaimModalController::OnAdWatched() {
+  if (claiming_) return;
   doubled_ = true;
   View->Init(false);
   View->PlayIntro();
@@ -79,8 +69,8 @@ void PrizeClaimModalController::DoublePrizes() {
   View->ExpAmount.DoubleTag->SetActive(true);
 }
 
-Task<> PrizeClaimModalController::CollectPrize() {
-  if (std::exchange(isCollecting_, true)) co_return;
+Task<> PrizeClaimModalController::Collect() {
+  if (std::exchange(claiming_, true)) co_return;
   auto& prize = context_.Prize;
   Ref prizes = Scene->GetService<Coins::PrizeService>();
   while (true) {
@@ -104,12 +94,7 @@ void PrizeClaimModalController::UpdateHeaders() {
   if (ExpAmount(context_.Prize) > 0) header->UpdateLevelHeader(true);
 }
 
-const Template<PrizeClaimModalController> PrizeClaimTemplate = [](Builder& ui) -> auto& {
-  auto panel = DialogPanel(ui);
-  auto& dialog = panel.Add<PrizeClaimModalController>();
-  dialog.View = CollectibleOverlayView::Add(panel);
-  return dialog;
-};
+const Template<PrizeClaimModalController> PrizeClaimTemplate = AddRewardModal<PrizeClaimModalController>;
 
 LegacyModalSceneData PrizeClaim(PrizeClaimModalContext context) {
   return {"PrizeClaimModal", PrizeClaimTemplate,

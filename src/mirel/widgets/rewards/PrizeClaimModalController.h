@@ -1,7 +1,5 @@
 #pragma once
-#include "mirel/services/ads/Placements.h"
-#include "mirel/widgets/dialogs/BaseLegacyModal.h"
-#include "mirel/widgets/rewards/CollectibleOverlayView.h"
+#include "mirel/widgets/rewards/RewardModal.h"
 #include "wire/Prizes.h"
 
 namespace Mirel {
@@ -17,25 +15,20 @@ struct PrizeClaimModalContext {
   Action Callback;                       // runs when the dialog is gone
 };
 
-// Hands over a prize, which an ad can double before. It closes only by collecting.
-class PrizeClaimModalController : public BaseLegacyModal {
+// Hands over a prize, which an ad can double before.
+class PrizeClaimModalController : public RewardModal {
 public:
   void Init(PrizeClaimModalContext);
   void Describe(const Wire::PrizeModel&, bool showDouble);
-  void DidShow() override { View->PlayIntro(); }
-
-  Ref<CollectibleOverlayView> View;
 
 private:
   bool DoublingLevelsUp() const;
-  void OnDoublePrize();
-  void DoublePrizes();
-  Task<> CollectPrize();
+  void OnAdWatched() override;
+  Task<> Collect() override;
   void UpdateHeaders();
 
   PrizeClaimModalContext context_;
   bool doubled_ = false;
-  bool isCollecting_ = false;
 };
 
 extern const Template<PrizeClaimModalController> PrizeClaimTemplate;

@@ -60,14 +60,13 @@ LegacyModalSceneData BestTrackDialog(const TanglePuzzle& puzzle, int cost,
 
 LegacyModalSceneData RestartDialog(std::function<void(bool restartGame)> onClose) {
   auto setUp = [onClose](Dialogs::BasicModalController& dialog) {
-    auto answer = [&dialog, onClose](bool restart) { dialog.CloseThen(std::bind_front(onClose, restart)); };
-    dialog.Init({.Icon = "restart",
-                 .Color = "tangle",
-                 .Title = TextKey::sudoku_modal_restart_title,
-                 .Message = TextKey::modal_hard_mode_tangle,
-                 .Ok = {TextKey::sudoku_button_restart, [answer] { answer(true); }},
-                 .Cancel = {TextKey::close_label, [answer] { answer(false); }},
-                 .OnDismiss = [answer](bool) { answer(false); }});
+    dialog.Ask({.Icon = "restart",
+                .Color = "tangle",
+                .Title = TextKey::sudoku_modal_restart_title,
+                .Message = TextKey::modal_hard_mode_tangle,
+                .Ok = {TextKey::sudoku_button_restart},
+                .Cancel = {TextKey::close_label}},
+               std::bind_front(onClose, true), std::bind_front(onClose, false));
   };
   return {"TangleRestartModal", Dialogs::BasicModalTemplate, setUp};
 }

@@ -2,8 +2,8 @@
 
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/dialogs/ModalVfx.h"
+#include "mirel/widgets/dialogs/ShowOnTop.h"
 #include "platform/device/SignInNetwork.h"
-#include "platform/scene/Canvas.h"
 #include "platform/text/Culture.h"
 #include "platform/text/Text.h"
 #include "platform/ui/TextField.h"
@@ -11,8 +11,6 @@
 namespace Mirel::Account {
 
 namespace {
-
-constexpr int AboveLoadingOverlay = 2500;
 
 // "Anna " and "anna" are the same player.
 std::string UserIdOf(std::string_view name) {
@@ -46,15 +44,7 @@ void SignInSheets::Created() {
 }
 
 Task<std::optional<std::string>> SignInSheets::Show() {
-  Ref canvas = Owner().AddChild("SignIn");
-  canvas->Add<Canvas>(AboveLoadingOverlay);
-  Ref sheet = SignInSheetTemplate.Under(*canvas);
-  Ref back = managers_.GetManager<BackManager>();
-  back->Register(sheet);
-  auto name = co_await sheet->Ask();
-  back->Unregister(sheet);
-  canvas->Destroy();
-  co_return name;
+  return Dialogs::ShowOnTop(Owner(), managers_.GetManager<BackManager>(), SignInSheetTemplate, &SignInSheet::Ask);
 }
 
 }

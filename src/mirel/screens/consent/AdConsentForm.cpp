@@ -2,33 +2,15 @@
 
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "mirel/widgets/dialogs/ShowOnTop.h"
 #include "platform/device/ConsentForms.h"
 #include "platform/motion/Animate.h"
-#include "platform/scene/Canvas.h"
 
 namespace Mirel::Consent {
 
-namespace {
-
-constexpr int AboveTheLoadingOverlay = 2500;
-
-Task<std::optional<bool>> Present(Ref<Node> parent, Ref<BackManager> back) {
-  Ref canvas = parent->AddChild("AdConsent");
-  canvas->Add<Canvas>(AboveTheLoadingOverlay);
-  Ref form = AdConsentFormTemplate.Under(*canvas);
-  back->Register(form);
-
-  auto answer = co_await form->Ask();
-  back->Unregister(form);
-  canvas->Destroy();
-  co_return answer;
-}
-
-}
-
 void AdConsentForm::PresentUnder(Node& parent, const IManagerProvider& managers) {
   ConsentForms::Current().Present = [parent = Ref(parent), &managers] {
-    return Present(parent, managers.GetManager<BackManager>());
+    return Dialogs::ShowOnTop(parent, managers.GetManager<BackManager>(), AdConsentFormTemplate, &AdConsentForm::Ask);
   };
 }
 

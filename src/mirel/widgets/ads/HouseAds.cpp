@@ -1,6 +1,7 @@
 #include "mirel/widgets/ads/HouseAds.h"
 
 #include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/dialogs/ShowOnTop.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "platform/device/AdMediation.h"
@@ -25,8 +26,7 @@ constexpr Tip Tips[] = {
     {Tangle, TextKey::tangle_tutorial_step_5},
 };
 
-// A banner lies under the loading overlay, a full-screen ad above it.
-constexpr int BannerOrder = 1500, FullScreenOrder = 2500;
+constexpr int BannerOrder = 1500;  // under the loading overlay
 
 }
 
@@ -53,28 +53,16 @@ void HouseAds::Created() {
 }
 
 Task<bool> HouseAds::ShowFullScreen() {
-  Ref canvas = AddCanvas("Ad", FullScreenOrder);
-  Ref panel = AdPanelTemplate(NextTip()).Under(*canvas);
-  Ref back = managers_.GetManager<BackManager>();
-  back->Register(panel);
-  bool watched = co_await panel->Play();
-  back->Unregister(panel);
-  canvas->Destroy();
-  co_return watched;
+  return Dialogs::ShowOnTop(Owner(), managers_.GetManager<BackManager>(), AdPanelTemplate(NextTip()), &AdPanel::Play);
 }
 
 void HouseAds::ShowBanner(bool shown) {
   if (banner_) banner_->Destroy();
   if (!shown) return;
-  banner_ = AddCanvas("AdBanner", BannerOrder);
+  banner_ = Owner().AddChild("AdBanner");
+  banner_->Add<Canvas>(BannerOrder);
   Builder canvas(*banner_);
   AddBannerStrip(canvas, NextTip());
-}
-
-Node& HouseAds::AddCanvas(std::string name, int order) {
-  auto& node = Owner().AddChild(std::move(name));
-  node.Add<Canvas>(order);
-  return node;
 }
 
 Tip HouseAds::NextTip() { return Tips[tipsShown_++ % std::size(Tips)]; }

@@ -48,7 +48,6 @@ protected:
 private:
   Task<bool> ShowFullScreen();
   void ShowBanner(bool shown);
-  Node& AddCanvas(std::string name, int order);
   Tip NextTip();
 
   const IManagerProvider& managers_;

@@ -8,11 +8,7 @@ BasicModalController::Content AutoCheckTipContent(TextKey headerText, TextKey de
 
 LegacyModalSceneData AutoCheckTipModal(TextKey headerText, TextKey descText, Action onAccept, Action onDeny) {
   auto setUp = [=](BasicModalController& dialog) {
-    auto content = AutoCheckTipContent(headerText, descText);
-    content.Ok.OnClick = [&dialog, onAccept] { dialog.CloseThen(onAccept); };
-    content.Cancel.OnClick = [&dialog, onDeny] { dialog.CloseThen(onDeny); };
-    content.OnDismiss = [&dialog, onDeny](bool) { dialog.CloseThen(onDeny); };
-    dialog.Init(std::move(content));
+    dialog.Ask(AutoCheckTipContent(headerText, descText), onAccept, onDeny);
   };
   return {"AutoCheckTipModal", BasicModalTemplate, setUp};
 }

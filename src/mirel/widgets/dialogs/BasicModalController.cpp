@@ -18,6 +18,13 @@ void BasicModalController::Init(Content content) {
   onDismiss_ = std::move(content.OnDismiss);
 }
 
+void BasicModalController::Ask(Content content, Action onOk, Action onCancel) {
+  content.Ok.OnClick = [this, onOk] { CloseThen(onOk); };
+  content.Cancel.OnClick = [this, onCancel] { CloseThen(onCancel); };
+  content.OnDismiss = [this, onCancel](bool) { CloseThen(onCancel); };
+  Init(std::move(content));
+}
+
 void BasicModalController::Bind(ButtonController& button, const Choice& choice) {
   button.SetActive(!choice.Label.empty());
   button.SetLabel(choice.Label);

@@ -24,6 +24,8 @@ public:
   };
 
   void Init(Content);
+  // Init for a question: each button closes the dialog, and its action runs when that is gone. Dismissing is Cancel.
+  void Ask(Content, Action onOk, Action onCancel);
   void CloseModal(bool backPressed) override;
 
   struct {

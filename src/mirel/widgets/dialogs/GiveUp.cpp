@@ -22,11 +22,7 @@ BasicModalController::Content GiveUpContent(PuzzleType type, int winSequence) {
 LegacyModalSceneData GiveUp(PuzzleType type, Action onCancel, Action onProceed) {
   auto setUp = [=](BasicModalController& dialog) {
     auto& statistics = dialog.Scene->GetService<Puzzle::GameStatisticsService>().CurrentStatistics;
-    auto content = GiveUpContent(type, statistics.GetGameStatistic(type).Streak);
-    content.Ok.OnClick = [&dialog, onProceed] { dialog.CloseThen(onProceed); };
-    content.Cancel.OnClick = [&dialog, onCancel] { dialog.CloseThen(onCancel); };
-    content.OnDismiss = [&dialog, onCancel](bool) { dialog.CloseThen(onCancel); };
-    dialog.Init(std::move(content));
+    dialog.Ask(GiveUpContent(type, statistics.GetGameStatistic(type).Streak), onProceed, onCancel);
   };
   return {"GiveUpModal", BasicModalTemplate, setUp};
 }

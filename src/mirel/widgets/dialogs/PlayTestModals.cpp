@@ -11,12 +11,10 @@ namespace Mirel::Dialogs {
 using Puzzle::PlayTestOfferService;
 
 static void Ask(BasicModalController& dialog, BasicModalController::Content content, Action onOk, Action onCancel) {
-  content.Ok.OnClick = [&dialog, onOk] { dialog.CloseThen(onOk); };
-  content.Cancel.OnClick = [&dialog, onCancel] { dialog.CloseThen(onCancel); };
   Builder panel(dialog.Owner());
-  AddCloseButton(panel).SetClick(content.Cancel.OnClick);
+  AddCloseButton(panel).SetClick([&dialog, onCancel] { dialog.CloseThen(onCancel); });
   dialog.IsDisposableModal = false;
-  dialog.Init(std::move(content));
+  dialog.Ask(std::move(content), onOk, onCancel);
 }
 
 BasicModalController::Content PlayTestOfferContent(PuzzleType type, int totalPuzzles) {

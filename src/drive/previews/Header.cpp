@@ -24,7 +24,7 @@ void FillHeader(HeaderController& header, HeaderMode mode) {
   parts.Dropdowns->RefreshLevelDropDown(level);
   parts.Dropdowns->Parts.Audio.Toggle->Set(true);
   parts.WhatsNew->ExclamationTag->SetActive(true);
-  parts.Wallet->OnWalletChange(1240, false, true);
+  parts.Wallet->OnWalletChange(1240, /*waitAnimation=*/false, /*silent=*/true);
   parts.Wallet->SetWalletChange();
 }
 

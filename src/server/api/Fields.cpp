@@ -16,7 +16,7 @@ std::string FieldName(std::string_view member) {
 Json ValueInText(const Json& text) {
   auto value = text.get<std::string>();
   if (value == "True" || value == "False") value.front() = char(std::tolower(value.front()));
-  return Json::parse(value, nullptr, false);
+  return Json::parse(value, nullptr, /*allow_exceptions=*/false);
 }
 
 bool Read(const MemberDescription& member, void* record, const Json& value, JsonReading& reading) {

@@ -14,7 +14,7 @@ void Garbled(HttpAnswer& answer) {
 }
 
 void WrongType(HttpAnswer& answer) {
-  auto body = Json::parse(answer.Body, nullptr, false);
+  auto body = Json::parse(answer.Body, nullptr, /*allow_exceptions=*/false);
   if (body.is_object()) body["Record"] = "a text";
   answer.Body = body.is_object() ? body.dump() : "[]";
 }

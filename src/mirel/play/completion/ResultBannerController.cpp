@@ -52,7 +52,8 @@ void ResultBannerController::Init(const BasePuzzle& puzzle, bool victory) {
 
   bool daily = puzzle.IsDailyRegularOrHard();
   std::string day = DateWords(puzzle.Date, "d MMMM");
-  puzzleText_->SetText(Words(game.Title) + " · " + (daily ? day : Words(TextKey::modal_play_game_mode_unlimited_title)));
+  puzzleText_->SetText(Words(game.Title) + " · " +
+                       (daily ? day : Words(TextKey::modal_play_game_mode_unlimited_title)));
   tag_->SetActive(daily);
   tag_->Find<DsImageSolid>()->SetColor(DsColorComponent(puzzle.IsDailyHard() ? "hard" : "brand"));
   tagText_->SetTextKey(puzzle.IsDailyHard() ? TextKey::stats_hard_tag : TextKey::stats_daily_tag);

@@ -139,9 +139,10 @@ void BasePuzzleScene::InitTutorial() {
   auto reportFirstPlay = [this] {
     GetService<Analytics::MirelAnalyticsService>().onboarding_video_clicked(Puzzle(), SceneData().TotalGamePlayed);
   };
-  Tutorial::TutorialVideo video{.Url = Tutorial::GetVideoPath(baseUrl, language, type, tutorials.VideoOf.value_or(mode)),
-                                .AudioOn = GetService<Settings::SettingsService>().AudioOn(),
-                                .OnFirstPlay = reportFirstPlay};
+  Tutorial::TutorialVideo video{
+      .Url = Tutorial::GetVideoPath(baseUrl, language, type, tutorials.VideoOf.value_or(mode)),
+      .AudioOn = GetService<Settings::SettingsService>().AudioOn(),
+      .OnFirstPlay = reportFirstPlay};
 
   bool isOldUser = GetService<Tutorial::GameFlagsService>().CheckFlagNotCompleted(Tutorial::FlagType::NewUser40);
   tutorial_->PuzzleInit(tutorials, {.Type = type, .Mode = mode, .IsOldUser = isOldUser, .Video = video});
@@ -191,7 +192,7 @@ void BasePuzzleScene::GoToPuzzleCompleteScene(std::shared_ptr<PuzzleCompleteResu
   auto goOn = [this, next] { GetManager<SceneManager>().Replace(next); };
   if (!InterstitialIsDue()) return goOn();
   auto showAd = [this](Action onClosed) { return ShowInterstitialPostPuzzle(std::move(onClosed)); };
-  LegacyPushOverlay(ContainerForAdSceneData::Interstitial(showAd, goOn), false);
+  LegacyPushOverlay(ContainerForAdSceneData::Interstitial(showAd, goOn), /*withVisibleOverlay=*/false);
 }
 
 }

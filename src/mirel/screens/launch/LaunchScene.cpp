@@ -48,7 +48,7 @@ Task<> LaunchScene::RunPhases() {
 Task<> LaunchScene::ShowConsentIfNecessary() {
   if (!GetService<Consent::ConsentService>().ShouldShow()) co_return;
   co_await Parts.All->Exit();
-  auto consent = co_await GetManager<SceneManager>().PushOverlay(ConsentSceneData(), false);
+  auto consent = co_await GetManager<SceneManager>().PushOverlay(ConsentSceneData(), /*withVisibleOverlay=*/false);
   co_await consent->WaitForExit();
   Parts.All->Enter().Detach();
 }
@@ -82,7 +82,7 @@ Task<> LaunchScene::WillDisappear() { co_await Animate(*Parts.All).Alpha(0, 0.15
 
 Task<> LaunchScene::OnBootError(const ServiceResponse<>& response, BootState) {
   Completion<> retry;
-  Alerts::ShowNotCancelableError(*Application, response, [retry]() mutable { retry.Complete(); }, true);
+  Alerts::ShowNotCancelableError(*Application, response, [retry]() mutable { retry.Complete(); }, /*onBoot=*/true);
   return retry.Wait();
 }
 

@@ -18,7 +18,7 @@ struct LaunchSceneData : ISceneData {
 class LaunchScene : public MirelBaseScene<LaunchSceneData>, public IBootListener {
 public:
   struct {
-    Ref<SceneFadeVfx> All, Fade;  // all of it, and all but the logo
+    Ref<SceneFadeVfx> All, Fade;  // All fades the whole screen, Fade everything but the logo
     Ref<LocalizableLogo> Logo;
     Ref<ProgressBarView> ProgressBar;
     Ref<TextController> Version, PlayerId;

@@ -14,7 +14,6 @@
 #include "mirel/services/share/EmailService.h"
 #include "mirel/widgets/controls/CopyButtonVfx.h"
 #include "mirel/widgets/controls/FeedbackController.h"
-#include "mirel/widgets/controls/SlidingToggle.h"
 #include "mirel/widgets/missions/GroupCardController.h"
 #include "mirel/widgets/pages/Pages.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
@@ -58,26 +57,20 @@ Task<> SettingsScene::OnOverlayExit() {
 
 void SettingsScene::PerformNativeBackClick() { GetManager<SceneManager>().Pop(); }
 
-void SettingsScene::Bind(const SwitchRow& setting, bool on, void (SettingsScene::*onChange)(bool)) {
-  setting.Toggle->Set(on);
-  setting.Toggle->OnValueChanged.Subscribe(*this, std::bind_front(onChange, this));
-  setting.Row->SetClick([toggle = setting.Toggle] { toggle->ImpersonatePointerClick(); });
-}
-
 void SettingsScene::SetupSwitches() {
   auto& settings = GetService<SettingsService>();
-  Bind(Parts.Audio, settings.AudioOn(), &SettingsScene::ToggleAudio);
-  Bind(Parts.Reminders, GetService<Notifications::NotificationService>().RemindersOn(),
-       &SettingsScene::ToggleReminders);
-  Bind(Parts.Banner, !settings.PuzzleBannerOff(), &SettingsScene::TogglePuzzleBanner);
+  Parts.Audio.Bind(settings.AudioOn(), [this](bool on) { ToggleAudio(on); });
+  Parts.Reminders.Bind(GetService<Notifications::NotificationService>().RemindersOn(),
+                       [this](bool on) { ToggleReminders(on); });
+  Parts.Banner.Bind(!settings.PuzzleBannerOff(), [this](bool on) { TogglePuzzleBanner(on); });
   Parts.Banner.Row->SetActive(!settings.PuzzleBannerOff());  // while it is off for everyone, the switch can do nothing
 
   bool themesAllowed = GetService<Config::ConfigService>().Config().Global.DarkModeEnabled;
   Parts.DarkMode.Row->SetActive(themesAllowed);
   Parts.HighContrast.Row->SetActive(themesAllowed);
   if (!themesAllowed) return;
-  Bind(Parts.DarkMode, settings.DarkModeOn(), &SettingsScene::ToggleDarkMode);
-  Bind(Parts.HighContrast, settings.HighContrastOn(), &SettingsScene::ToggleHighContrast);
+  Parts.DarkMode.Bind(settings.DarkModeOn(), [this](bool on) { ToggleDarkMode(on); });
+  Parts.HighContrast.Bind(settings.HighContrastOn(), [this](bool on) { ToggleHighContrast(on); });
 }
 
 void SettingsScene::SetupButtons() {

@@ -1,5 +1,6 @@
 #pragma once
 #include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/controls/SwitchRow.h"
 #include "mirel/widgets/routes/SettingsSceneData.h"
 #include "mirel/widgets/scene/MirelBaseScene.h"
 #include "pelto/ui/Template.h"
@@ -8,7 +9,6 @@ namespace Mirel {
 class CopyButtonVfx;
 class EntryLeaveVfx;
 class FeedbackController;
-class SlidingToggle;
 }
 
 namespace Mirel::Missions {
@@ -22,10 +22,6 @@ class SettingsSaveProgressView;
 // Signing in, sound, colours, language and country, the ways to get help, and the player's id.
 class SettingsScene : public MirelBaseScene<SettingsSceneData> {
 public:
-  struct SwitchRow {
-    Ref<ButtonController> Row;
-    Ref<SlidingToggle> Toggle;
-  };
   struct ValueRow {
     Ref<ButtonController> Row;
     Ref<TextController> Value;
@@ -52,7 +48,6 @@ protected:
   void PerformNativeBackClick() override;
 
 private:
-  void Bind(const SwitchRow&, bool on, void (SettingsScene::*onChange)(bool));
   void SetupSwitches();
   void SetupButtons();
   void RefreshCountryAndLanguageValues();

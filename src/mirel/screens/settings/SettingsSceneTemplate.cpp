@@ -30,7 +30,7 @@ Builder Entry(Builder& card, std::string_view icon, TextKey text) {
   return face;
 }
 
-SettingsScene::SwitchRow Switch(Builder& card, const std::string& name, std::string_view icon, TextKey text) {
+SwitchRow Switch(Builder& card, const std::string& name, std::string_view icon, TextKey text) {
   auto face = Entry(card, icon, text);
   return {Clickable(name + "Row", face.Control()), SlidingToggle::Add(face, name + "Toggle")};
 }

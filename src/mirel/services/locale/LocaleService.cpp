@@ -22,7 +22,7 @@ std::vector<Language> ShippedLanguages() {
   return languages;
 }
 
-// The one of that code, or else the one for everybody.
+// The one with that code, or else the default one.
 template <class T>
 const T* Choose(const std::vector<T>& among, const std::string& code) {
   auto found = std::ranges::find(among, code, &T::Code);
@@ -66,16 +66,16 @@ Task<ServiceResponse<std::vector<Language>>> LocaleService::GetLanguages() const
   auto answer = co_await Api().Post<Wire::LanguagesList>(Lists.LanguageList, {}, WithToken::No);
   if (answer.Fail()) co_return Failure(answer);
 
-  std::vector<Language> both;  // known here and there
+  std::vector<Language> languages;  // those that both the game and the server have
   for (auto code : LocalLanguages) {
     auto found = std::ranges::find(answer.Record->Languages, code, &Wire::Language::Code);
     if (found == answer.Record->Languages.end()) continue;
     if (IsBlank(found->Name))
       Log::Error("The server's language {} has no name", code);
     else
-      both.push_back({found->Code, found->Name, IsDefault(code)});
+      languages.push_back({found->Code, found->Name, IsDefault(code)});
   }
-  co_return Success(both, answer);
+  co_return Success(languages, answer);
 }
 
 Task<ServiceResponse<std::vector<Country>>> LocaleService::GetCountries() const {

@@ -27,7 +27,7 @@ struct PlayerLocale {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.Locale";
 
   bool MustUpdate() const { return !Country; }
-  void SetLanguage(Locale::Language);  // in which the country is called otherwise
+  void SetLanguage(Locale::Language);  // the country's name has to be fetched again, in that language
   void SetCountry(Locale::Country);
 
   Guid Id = Guid::Random();

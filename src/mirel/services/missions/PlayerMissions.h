@@ -10,7 +10,7 @@ using SeasonalMission = Wire::PlayerMissionModel;
 bool ToCollect(const FixedMission&);
 bool ShouldShow(const FixedMission&);  // a secret one only while it is to collect
 bool IsOngoing(const SeasonalMission&);
-bool IsSpecial(const SeasonalMission&);     // one that a code has started is, too
+bool IsSpecial(const SeasonalMission&);     // or started by a promo code
 TimeSpan Duration(const SeasonalMission&);  // what is left; negative after its end
 
 // From 0 to 1.

@@ -57,7 +57,7 @@ void PuzzleService::HandOver(const BasePuzzle& puzzle, const PuzzleCompleteResul
   auto step = [](auto handOver) { Guarded("A service failed to take over a completion", handOver); };
   auto& statistics = GetService<GameStatisticsService>().CurrentStatistics;
 
-  step([&] { GetService<Flame::FlameService>().SetFlame(result.PlayerFlame, true); });
+  step([&] { GetService<Flame::FlameService>().SetFlame(result.PlayerFlame, /*puzzleCompleted=*/true); });
   step([&] { GetService<Coins::PrizeService>().SetPrizes(result.Prizes); });
   statistics.AddTotalGamesPlayed();
   step([&] {

@@ -14,9 +14,10 @@ namespace Mirel::Coins {
 namespace {
 
 void OfferAlternative(IGenericSceneManager& screen, const CoinsSink& sink, const Spending& spending) {
-  Ads::RewardedOutcomes outcomes{.OnEarned = std::bind_front(spending.OnSpend, /*watchedAd=*/true, false),
-                                 .OnSkip = spending.OnSkip,
-                                 .OnNoAd = std::bind_front(spending.OnSpend, /*watchedAd=*/false, false)};
+  Ads::RewardedOutcomes outcomes{
+      .OnEarned = std::bind_front(spending.OnSpend, /*watchedAd=*/true, /*spentCoins=*/false),
+      .OnSkip = spending.OnSkip,
+      .OnNoAd = std::bind_front(spending.OnSpend, /*watchedAd=*/false, /*spentCoins=*/false)};
   auto rewarded = screen.GetService<Ads::AdService>().GetAlternativeRewardedService(sink.Type);
   if (Ads::TryShowRewarded(rewarded, screen, spending.WaitForAd, outcomes)) return;
   if (sink.HasAlternativeAd) return outcomes.OnNoAd();

@@ -4,7 +4,6 @@
 #include "mirel/services/puzzle/BasePuzzle.h"
 #include "mirel/services/settings/ColorModeService.h"
 #include "mirel/services/settings/SettingsService.h"
-#include "mirel/widgets/controls/SlidingToggle.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
 #include "mirel/widgets/sound/AudioManager.h"
@@ -27,12 +26,6 @@ void BindOrHide(ButtonController& entry, const Action& action) {
   if (action) entry.SetClick(action);
 }
 
-void Bind(const DropdownsController::Setting& setting, bool on, std::function<void(bool)> onChange) {
-  setting.Toggle->Set(on);
-  setting.Toggle->OnValueChanged.Subscribe(std::move(onChange));
-  setting.Row->SetClick([toggle = setting.Toggle] { toggle->ImpersonatePointerClick(); });
-}
-
 }
 
 void DropdownsController::Init(const HeaderContext& context) {
@@ -51,16 +44,16 @@ void DropdownsController::SetupSettingsToggles() {
   auto& settings = screen.GetService<Settings::SettingsService>();
   auto& analytics = screen.GetService<Analytics::MirelAnalyticsService>();
 
-  Bind(Parts.Audio, settings.AudioOn(), [&](bool on) {
+  Parts.Audio.Bind(settings.AudioOn(), [&](bool on) {
     screen.GetManager<Sound::AudioManager>().SetupTunes(on);
     settings.ToggleAudio(on);
   });
-  Bind(Parts.DarkMode, settings.DarkModeOn(), [&](bool on) {
+  Parts.DarkMode.Bind(settings.DarkModeOn(), [&](bool on) {
     analytics.settings_dark_mode(on);
     settings.ChangeDarkMode(on);
     Run(ReloadScreen());
   });
-  Bind(Parts.HighContrast, settings.HighContrastOn(), [&](bool on) {
+  Parts.HighContrast.Bind(settings.HighContrastOn(), [&](bool on) {
     analytics.settings_high_contrast(on);
     settings.ChangeHighContrast(on);
     Run(ReloadScreen());

@@ -2,6 +2,7 @@
 #include <array>
 
 #include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/controls/SwitchRow.h"
 #include "mirel/widgets/header/HeaderContext.h"
 #include "pelto/ui/Template.h"
 #include "platform/motion/Motion.h"
@@ -15,8 +16,6 @@ struct PlayerLevelModel;
 }
 
 namespace Mirel {
-
-class SlidingToggle;
 
 // The three panels that unfold under the header: quick settings, the level, and the ways out of a puzzle. One is open
 // at a time, and a tap beside it closes it.
@@ -32,16 +31,12 @@ public:
     Ref<Node> Box;      // grows and shrinks
     Ref<Node> Content;  // keeps its height
   };
-  struct Setting {
-    Ref<ButtonController> Row;
-    Ref<SlidingToggle> Toggle;
-  };
   struct {
     Ref<Node> Layer;
     Ref<Visual> Shade;
     Ref<Button> DropdownOverlay;
     std::array<Dropdown, 3> Dropdowns;  // by DropdownType
-    Setting Audio, DarkMode, HighContrast;
+    SwitchRow Audio, DarkMode, HighContrast;
     Ref<ButtonController> ReportPuzzleButton, MoreSettingsButton, BackButton, GiveUpButton;
     Ref<TextController> LevelNumber, LevelGoal, LevelPercent;
     Ref<ProgressBar> LevelBar;

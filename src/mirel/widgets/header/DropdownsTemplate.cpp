@@ -43,7 +43,7 @@ ButtonController& Link(Builder& panel, std::string name, std::string_view icon, 
   return Clickable(std::move(name), face.Control());
 }
 
-DropdownsController::Setting Switch(Builder& panel, const std::string& name, std::string_view icon, TextKey text) {
+SwitchRow Switch(Builder& panel, const std::string& name, std::string_view icon, TextKey text) {
   auto face = EntryFace(panel, icon, text);
   return {Clickable(name, face.Control()), SlidingToggle::Add(face, name + "Switch")};
 }

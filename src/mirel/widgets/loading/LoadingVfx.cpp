@@ -5,7 +5,7 @@
 
 namespace Mirel::Loading {
 
-// Work that is done at once isn't worth a word.
+// It fades in late, so that a quick call shows nothing.
 void LoadingVfx::Show() {
   Loop();
   showHideTween_.Kill();

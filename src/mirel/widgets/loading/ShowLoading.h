@@ -4,7 +4,7 @@
 
 namespace Mirel::Loading {
 
-Task<LoadingManager::Key> Cover(Ref<IApplication>);                           // when the player sees it
+Task<LoadingManager::Key> Cover(Ref<IApplication>);                           // done when it is shown
 Task<bool> AskToRetry(Ref<IApplication>, ServiceResponse<>, bool canCancel);  // true if he wants to try again
 Failure FailureOf(std::exception_ptr);                                        // logs it
 

@@ -4,9 +4,9 @@
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
-#include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/missions/BadgeIconController.h"
+#include "mirel/widgets/rewards/RewardModal.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Missions {
@@ -130,12 +130,8 @@ void CollectBadgeNewModalController::UpdateHeader() const {
   if (ExperienceTotal() > 0 && context_.UpdateLevelAction) context_.UpdateLevelAction();
 }
 
-const Template<CollectBadgeNewModalController> CollectBadgeTemplate = [](Builder& ui) -> auto& {
-  auto panel = Dialogs::DialogPanel(ui);
-  auto& dialog = panel.Add<CollectBadgeNewModalController>();
-  dialog.View = Dialogs::CollectibleOverlayView::Add(panel);
-  return dialog;
-};
+const Template<CollectBadgeNewModalController> CollectBadgeTemplate =
+    Dialogs::AddRewardModal<CollectBadgeNewModalController>;
 
 static LegacyModalSceneData CollectBadge(CollectBadgeContext context) {
   auto setUp = [context](CollectBadgeNewModalController& dialog) { dialog.Init(context); };

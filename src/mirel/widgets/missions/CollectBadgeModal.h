@@ -52,9 +52,11 @@ private:
 
 extern const Template<CollectBadgeNewModalController> CollectBadgeTemplate;
 
-// For one claimed mission; the context needs no title. For all of them at once. For a badge that comes by itself.
+// For one claimed mission, and for all of them at once. Both fill in the title and the subtitle.
 LegacyModalSceneData BadgeCollectSingle(const FixedMission& claimed, CollectBadgeContext);
 LegacyModalSceneData BadgeCollectAll(CollectBadgeContext);
+
+// For a badge without coins or XP.
 LegacyModalSceneData BadgeCollectMission(const Badge&, Action continueAction);
 
 }

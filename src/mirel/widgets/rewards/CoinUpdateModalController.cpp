@@ -60,13 +60,13 @@ Task<bool> CoinUpdateModalController::Claim(bool useMultiplier) {
 
 Task<> CoinUpdateModalController::Collect() {
   bool nothingToClaim = claimed_ || (showDouble_ && context_.Receivable.Valor < 1);
-  if (!nothingToClaim && !co_await Claim(false)) co_return;
+  if (!nothingToClaim && !co_await Claim(/*useMultiplier=*/false)) co_return;
   co_await View->Collect(context_.UpdateWalletAction);
   CloseThen(context_.Callback);
 }
 
 Task<> CoinUpdateModalController::Multiply() {
-  if (!co_await Claim(true)) co_return;
+  if (!co_await Claim(/*useMultiplier=*/true)) co_return;
 
   int amount = Coins::MultipliedValue(context_.Receivable);
   co_await View->DoubleCoins([this, amount] {

@@ -61,7 +61,7 @@ bool PrizeClaimModalController::DoublingLevelsUp() const {
 void PrizeClaimModalController::OnAdWatched() {
   if (claiming_) return;
   doubled_ = true;
-  View->Init(false);
+  View->Init(/*showDouble=*/false);
   View->PlayIntro();
   View->CoinAmount.Set(2 * CoinAmount(context_.Prize));
   View->ExpAmount.Set(2 * ExpAmount(context_.Prize));

@@ -21,8 +21,8 @@ protected:
   bool claiming_ = false;  // the server was asked for the reward; no ad starts after that
 };
 
-// The template of a reward dialog that adds nothing to the view.
-template <std::derived_from<RewardModal> Dialog>
+// The template of a dialog that shows only a CollectibleOverlayView, which it keeps as `View`.
+template <std::derived_from<BaseLegacyModal> Dialog>
 Dialog& AddRewardModal(Builder& ui) {
   auto panel = DialogPanel(ui);
   auto& dialog = panel.Add<Dialog>();

@@ -26,7 +26,9 @@ private:
   Task<> DoSearch(std::string text);
 
   Ref<IGenericSceneManager> screen_;
-  std::string typed_, previous_, searched_;  // now; at the tick before; with success
+  std::string typed_;
+  std::string previous_;  // what was typed one tick ago
+  std::string searched_;  // the text whose results are shown
   Task<> loop_ = Ready();
 };
 

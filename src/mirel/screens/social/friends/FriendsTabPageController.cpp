@@ -46,7 +46,10 @@ void FriendsTabPageController::InitSearch() {
 void FriendsTabPageController::SetSearching(bool searching) {
   Parts.Idle->SetActive(!searching);
   Parts.EndSearchButton->SetActive(searching);
-  searching ? Parts.Search->Show() : Parts.Search->Hide();
+  if (searching)
+    Parts.Search->Show();
+  else
+    Parts.Search->Hide();
 }
 
 RowActions FriendsTabPageController::ActionsFor(FollowOrigin origin) {

@@ -86,7 +86,10 @@ void ProfileController::ShowStreaks(const FullProfile& profile) {
     for (std::size_t first = 0; first < cards.size(); first += StreaksInRow) {
       auto row = Builder(*Parts.Streaks).Row({.Spacing = CardGap});
       for (auto index = first; index < first + StreaksInRow; index++)
-        index < cards.size() ? AddStreakCard(row, cards[index]) : row.Gap();
+        if (index < cards.size())
+          AddStreakCard(row, cards[index]);
+        else
+          row.Gap();
     }
   });
 }

@@ -1,0 +1,16 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+
+namespace Mirel {
+
+class SlidingToggle;
+
+// A setting in a list. A tap anywhere on its row turns the switch.
+struct SwitchRow {
+  void Bind(bool on, std::function<void(bool on)> onChange) const;
+
+  Ref<ButtonController> Row;
+  Ref<SlidingToggle> Toggle;
+};
+
+}

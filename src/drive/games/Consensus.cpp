@@ -31,7 +31,8 @@ void Move(Play& play, Node& scene, std::string guess) {
 void GuessRight(Play& play, Node& scene) { Move(play, scene, FirstHidden(PuzzleIn(scene)).Resposta.Rn); }
 
 void GuessWrong(Play& play, Node& scene) {
-  Move(play, scene, fmt::format("qx{}", char('a' + PuzzleIn(scene).CurrentAttempt % 26)));
+  auto letters = KeyboardLetters();
+  Move(play, scene, letters[0] + letters[1] + letters[0] + letters[PuzzleIn(scene).CurrentAttempt % letters.size()]);
 }
 
 const RegisterGamePlayer Registered{{"consensus", "ConsensusPuzzle", GuessesLeft, GuessRight, GuessWrong}};

@@ -1,4 +1,5 @@
 #include "drive/GamePlayer.h"
+#include "drive/games/TypedGuess.h"
 #include "mirel/games/cryptogram/CryptogramPuzzleScene.h"
 #include "platform/text/Culture.h"
 
@@ -31,9 +32,8 @@ void TypeRightLetter(Play& play, Node& scene) {
 void TypeWrongLetter(Play& play, Node& scene) {
   auto useless = PuzzleIn(scene).GreyLetters();
   useless.insert(ToCultureUpper(SelectOpenCell(play, PuzzleIn(scene)).CharacterNormalized));
-  char letter = 'Z';
-  while (useless.contains({letter})) letter--;
-  play.Tap(fmt::format("Key-{}", letter));
+  auto letters = KeyboardLetters();
+  play.Tap("Key-" + *std::ranges::find_if(letters, [&](const auto& letter) { return !useless.contains(letter); }));
   play.Seconds(0.7);
 }
 

@@ -1,4 +1,5 @@
 #include "drive/GamePlayer.h"
+#include "drive/games/TypedGuess.h"
 #include "mirel/games/wordchain/WordChainStates.h"
 
 namespace Drive {
@@ -42,7 +43,10 @@ void SendRightWord(Play& play, Node& scene) {
 }
 
 void SendWrongWord(Play& play, Node& scene) {
-  SendRow(play, scene, [](const WordChainTile& tile) { return std::string(tile.N == "X" ? "Z" : "X"); });
+  SendRow(play, scene, [](const WordChainTile& tile) {
+    auto letters = KeyboardLetters();
+    return letters[tile.N == letters[0] ? 1 : 0];
+  });
 }
 
 const RegisterGamePlayer Registered{{"wordchain", "WordChainPuzzle", WordsLeft, SendRightWord, SendWrongWord}};

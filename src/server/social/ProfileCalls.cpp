@@ -101,6 +101,13 @@ Reply<Wire::FullOtherProfileModel> GetOtherProfile(const Call& call, const Playe
 }
 
 // A name that can't be taken is an answer, with the profile as it was.
+// Players of all languages read a name, and English rudeness is understood everywhere.
+Wire::ProfileUsernameUpdateResult JudgeName(const Call& call, std::string_view name) {
+  auto verdict = call.Content.Load<Usernames>("en").Judge(name);
+  if (verdict != Wire::ProfileUsernameUpdateResult::Success) return verdict;
+  return call.Content.Load<Usernames>(call.Content.LanguageWith("blocked.txt", call.Language)).Judge(name);
+}
+
 Reply<Wire::ProfileUsernameUpdateResponseModel> SaveProfile(const Call& call, const Player& player,
                                                             const Change& change) {
   Profile profile(player);
@@ -108,8 +115,7 @@ Reply<Wire::ProfileUsernameUpdateResponseModel> SaveProfile(const Call& call, co
   auto* avatar = Avatar::WithId(avatarId);
   if (!avatarId.IsEmpty() && !(avatar && profile.Owns(*avatar))) return Refuse("The player doesn't own this avatar");
 
-  auto& usernames = call.Content.Load<Usernames>(call.Content.LanguageWith("blocked.txt", call.Language));
-  auto verdict = usernames.Judge(change.Username);
+  auto verdict = JudgeName(call, change.Username);
   if (verdict == Wire::ProfileUsernameUpdateResult::Success) {
     profile.SetName(change.Username);
     profile.SetOrigin({call.Language, call.Country});

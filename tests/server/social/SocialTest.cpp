@@ -55,6 +55,9 @@ TEST_F(Social, JudgesNames) {
   for (auto* name : {"classic_7", "therapist", "Çağla", "Анастасия.Иванов"})
     EXPECT_EQ(Name(Player, name).Profile.Username, name);
 
+  Bruno.Language = "de";
+  for (auto* name : {"shithead", "Arschloch"}) EXPECT_EQ(Name(Bruno, name).ResultCode, BlockedWords) << name;
+
   auto third = NewPlayer();
   Name(third, "x");
   EXPECT_FALSE(Succeeds(third, MirelApiEndpoint.ProfileMe, {{"date", Date(Today)}}));

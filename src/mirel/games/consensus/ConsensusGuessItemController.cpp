@@ -1,6 +1,7 @@
 #include "mirel/games/consensus/ConsensusGuessItemController.h"
 
 #include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/services/locale/NumberWords.h"
 #include "pelto/design/DsButton.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/ui/ProgressBar.h"
@@ -132,7 +133,7 @@ void ConsensusGuessItemController::ShowLetters(std::string letters) {
 }
 
 void ConsensusGuessItemController::ShowScore(float part) {
-  score_->SetText(fmt::format("{}%", std::lround(float(answer_.PercentRound()) * part)));
+  score_->SetText(PercentWords(int(std::lround(float(answer_.PercentRound()) * part))));
   bar_->SetValue(barLength_ * part);
 }
 
@@ -143,7 +144,7 @@ void ConsensusGuessItemController::ShowSolution() {
   lettersText_->SetColor("ink");
   ShowLetters(Play::Capitalized(answer_.Resposta.R));
   questionMark_->SetTextPreset("pill");
-  questionMark_->SetText(fmt::format("{}%", answer_.PercentRound()));
+  questionMark_->SetText(PercentWords(answer_.PercentRound()));
 }
 
 void ConsensusGuessItemController::RevealLetters(const ConsensusWord& answer) {

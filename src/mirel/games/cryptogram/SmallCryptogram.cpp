@@ -10,7 +10,7 @@ static Wire::CryptogramCell CellOf(char32_t sign, bool locked) {
   using enum CryptogramLetterType;
   if (!IsLetter(sign)) return {.Type = sign == U' ' ? Space : Punctuation, .Character = ToUtf8(sign)};
 
-  char32_t capital = Culture::Invariant().Upper(sign);
+  char32_t capital = CasingCulture().Upper(sign);
   return {
       .Type = Letter,
       .Character = ToUtf8(capital),

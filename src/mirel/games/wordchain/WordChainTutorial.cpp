@@ -56,10 +56,12 @@ void Pairs(Builder picture) {
 void Begun(Builder picture) { Draw(picture, Sample()); }
 void BegunHard(Builder picture) { Draw(picture, Sample(PuzzlePlayMode::DailyHard)); }
 
-void FromTheBottom(Builder picture) {
+// The hand is on the lowest word that may be chosen: outside English that is the topmost.
+void WhereToBegin(Builder picture) {
   auto puzzle = Sample();
   puzzle.SelectTile(/*x=*/1, /*y=*/2);
-  Tutorial::PointAt(picture, Draw(picture, puzzle).TileAt(/*x=*/1, /*y=*/2).Owner());
+  const auto& chosen = *puzzle.CurrentTile();
+  Tutorial::PointAt(picture, Draw(picture, puzzle).TileAt(chosen.X, chosen.Y).Owner());
 }
 
 void Sending(Builder picture) {
@@ -106,7 +108,7 @@ Tutorial::PuzzleOnboardingConfig WordChainTutorials() {
           {
               {TextKey::wordchain_onboarding_step_0, Pairs},
               {TextKey::wordchain_onboarding_step_1, Begun},
-              {TextKey::wordchain_onboarding_step_adjust, FromTheBottom},
+              {TextKey::wordchain_onboarding_step_adjust, WhereToBegin},
               {TextKey::wordchain_onboarding_step_2, Sending},
               {TextKey::wordchain_onboarding_step_3, Mistake},
               Tutorial::ReportContentStep(),

@@ -3,10 +3,10 @@
 #include <map>
 
 #include "mirel/play/Game.h"
+#include "mirel/services/locale/DateWords.h"
 #include "mirel/services/puzzle/BasePuzzleResult.h"
 #include "mirel/services/puzzle/GameFacts.h"
 #include "pelto/ui/Words.h"
-#include "platform/text/Culture.h"
 
 namespace Mirel::Play {
 
@@ -22,7 +22,7 @@ static TextKey TitleOf(PuzzleType type) {
 static std::string TitleLine(const BasePuzzle& puzzle) {
   std::string title = "#" + Words(TitleOf(puzzle.Type()));
   if (!puzzle.IsDailyRegularOrHard()) return title;
-  return title + " - " + puzzle.Date.ToString(Culture::Of(puzzle.Language, "").ShortDate);
+  return title + " - " + DateWords(puzzle.Date, "d");
 }
 
 std::string ShareText(const Game& game, const BasePuzzleResult& result) {

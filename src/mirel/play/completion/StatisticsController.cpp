@@ -1,5 +1,6 @@
 #include "mirel/play/completion/StatisticsController.h"
 
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/widgets/controls/RingBarView.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/design/DsImage.h"
@@ -51,7 +52,7 @@ StatisticsController& StatisticsController::Add(Builder& column) {
 }
 
 void StatisticsController::Init(const Wire::BaseStatisticsModel& statistic) {
-  winRate_.Show(fmt::format("{}%", int(statistic.WinPercent)), ShareOf(statistic.WinPercent, 100),
+  winRate_.Show(PercentWords(int(statistic.WinPercent)), ShareOf(statistic.WinPercent, 100),
                 TextKey::puzzle_complete_total_played, std::to_string(statistic.GamesPlayed));
   streak_.Show(std::to_string(statistic.Streak), ShareOf(statistic.Streak, statistic.BestStreak),
                TextKey::puzzle_complete_best_streak, std::to_string(statistic.BestStreak));

@@ -59,7 +59,7 @@ void InputController::OnTyped(std::string_view text) {
   if (!screen_) return;
   Spelling spelling(screen_->GetService<Locale::LocaleService>().Locale().Language.Code);
   for (char32_t sign : spelling.Typed(text)) {
-    if (sign == U' ') Press(SpaceButton);
+    if (sign == U' ' || (sign == U'-' && HyphenIsSpace)) Press(SpaceButton);
     if (IsLetter(sign)) KeyboardController->Tap(ToUtf8(sign));
   }
 }

@@ -35,6 +35,7 @@ public:
 
   Ref<Play::KeyboardController> KeyboardController;
   Ref<ButtonController> EnterButton, SpaceButton;  // if the game has them, the real keys press them
+  bool HyphenIsSpace = false;                      // where whole phrases are typed
 
 private:
   void KeyPressed(const Keycap&);

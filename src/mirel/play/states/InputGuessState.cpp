@@ -15,6 +15,7 @@ void AddSpaceAndEnter(Builder& row, InputController& keys) {
   space.Icon("space", 26);
   space.Text("pill", TextKey::secretword_space_button);
   keys.SpaceButton = Clickable("Space", space.Control());
+  keys.HyphenIsSpace = true;
   keys.AddEnterButton(row, {.Width = 156, .Height = 58});
 }
 

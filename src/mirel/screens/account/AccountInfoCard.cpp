@@ -1,10 +1,10 @@
 #include "mirel/screens/account/AccountInfoCard.h"
 
 #include "mirel/services/account/Player.h"
+#include "mirel/services/locale/DateWords.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/ui/TextController.h"
-#include "platform/text/Culture.h"
 
 namespace Mirel::Account {
 
@@ -26,7 +26,7 @@ void AccountInfoCardController::Init(const Player& player, const std::string& cr
   Parts.CardButton->SetClick([this] {
     if (selectable_) SelectCard(!selected_);
   });
-  Parts.Date->SetText(FormatText(createDate, player.DateCreated.Date().ToString("dd/MM/yyyy", Culture::Invariant())));
+  Parts.Date->SetText(FormatText(createDate, DateWords(player.DateCreated.Date(), "d")));
   selected_ = false;
   Reset();
 }

@@ -2,6 +2,7 @@
 
 #include "mirel/services/ads/FreeCoinsService.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "mirel/widgets/missions/CountdownTimerController.h"
 #include "pelto/design/DsImageSolid.h"
 #include "platform/frame/Wait.h"
 #include "platform/time/WallClock.h"
@@ -9,11 +10,8 @@
 
 namespace Mirel::Shop {
 
-std::string GetRemainingCooldownText(TimeSpan left) {
-  int seconds = int(left.TotalSeconds());
-  int minutes = seconds / 60;
-  if (minutes >= 60) return fmt::format("{:02}h {:02}m", minutes / 60, minutes % 60);
-  return fmt::format("{:02}m {:02}s", minutes, seconds % 60);
+static std::string GetRemainingCooldownText(TimeSpan left) {
+  return Missions::CountdownTimerController::CreateTimerText(left);
 }
 
 void ShopFreeCoinsController::Init(Placement placement, Action onOffer,

@@ -44,6 +44,4 @@ private:
   bool canShowAd_ = false;
 };
 
-std::string GetRemainingCooldownText(TimeSpan);  // "05h 07m"; under an hour "07m 05s"
-
 }

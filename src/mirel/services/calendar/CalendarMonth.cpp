@@ -13,11 +13,13 @@ auto* FindDay(auto& days, auto wanted, auto property) {
 
 }
 
-int CalendarMonth::AmountOfWeeks() const {
+int CalendarMonth::LeadingCells(DayOfWeek weekStart) const {
   const auto* first = GetDay(1);
-  if (!first) return 0;
-  int cells = int(first->DateUtc.DayOfWeek()) + int(Days.size());
-  return (cells + 6) / 7;
+  return first ? (int(first->DateUtc.DayOfWeek()) - int(weekStart) + 7) % 7 : 0;
+}
+
+int CalendarMonth::AmountOfWeeks(DayOfWeek weekStart) const {
+  return GetDay(1) ? (LeadingCells(weekStart) + int(Days.size()) + 6) / 7 : 0;
 }
 
 const CalendarDay* CalendarMonth::GetDay(int number) const { return FindDay(Days, number, &CalendarDay::Day); }

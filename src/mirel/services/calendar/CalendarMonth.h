@@ -10,7 +10,9 @@ namespace Mirel::Calendar {
 struct CalendarMonth {
   int Month() const { return Date.Month(); }
   int Year() const { return Date.Year(); }
-  int AmountOfWeeks() const;  // the rows it needs when weeks begin on Sunday
+  // In a grid whose rows begin with that weekday: the empty cells before the first day, and the rows.
+  int LeadingCells(DayOfWeek weekStart) const;
+  int AmountOfWeeks(DayOfWeek weekStart) const;
 
   // Null if the month has no such day.
   const CalendarDay* GetDay(int number) const;

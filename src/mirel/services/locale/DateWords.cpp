@@ -1,15 +1,9 @@
 #include "mirel/services/locale/DateWords.h"
 
-#include "platform/text/Culture.h"
+#include "mirel/services/locale/WritingCulture.h"
 
 namespace Mirel {
 
-static const Culture* Spoken = nullptr;
-
-std::string DateWords(DateTime date, std::string_view pattern) {
-  return date.ToString(pattern, Spoken ? *Spoken : Culture::Invariant());
-}
-
-void SetDateCulture(const Culture& culture) { Spoken = &culture; }
+std::string DateWords(DateTime date, std::string_view pattern) { return date.ToString(pattern, WritingCulture()); }
 
 }

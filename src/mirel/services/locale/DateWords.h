@@ -2,14 +2,9 @@
 #include "mirel/services/Mirel.h"
 #include "platform/time/DateTime.h"
 
-namespace Platform {
-class Culture;
-}
-
 namespace Mirel {
 
 // A date as the player writes it. The patterns are those of DateTime::ToString.
 std::string DateWords(DateTime, std::string_view pattern);
-void SetDateCulture(const Culture&);
 
 }

@@ -1,7 +1,7 @@
 #include "mirel/services/locale/TextService.h"
 
-#include "mirel/services/locale/DateWords.h"
 #include "mirel/services/locale/LocaleService.h"
+#include "mirel/services/locale/WritingCulture.h"
 #include "pelto/ui/Words.h"
 #include "platform/assets/Assets.h"
 #include "platform/object/Ref.h"
@@ -25,7 +25,7 @@ void TextService::Speak(const std::string& languageCode) {
   texts->LoadStrings(languageCode);
   spokenLanguage_ = languageCode;
   SetCurrentCulture(Culture::Find(languageCode));
-  SetDateCulture(Culture::Of(languageCode, ""));
+  SetWritingCulture(Culture::Of(languageCode, ""));
   Words::Translate = [texts](TextKey key) { return texts->GetString(key); };
 }
 
@@ -42,7 +42,7 @@ ServiceResponse<> TextService::LoadStrings() {
 void TextService::LoadRegionalSpelling() {
   auto& locale = GetService<LocaleService>().Locale();
   if (locale.Language.Code != spokenLanguage_) LoadStrings();  // the server doesn't offer the device's language
-  SetDateCulture(GetService<LocaleService>().GetCultureInfo());
+  SetWritingCulture(GetService<LocaleService>().GetCultureInfo());
 
   auto& country = locale.Country.value().Code;
   if (!country.empty()) Pelto::TextService::LoadRegionalSpelling(country, locale.Language.Code);

@@ -1,4 +1,5 @@
 #include "mirel/services/coins/WalletService.h"
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/widgets/coins/CostModals.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
@@ -65,7 +66,7 @@ void PowerUpConfirmationModalController::Describe(Coins::CoinsSinkType type, int
   auto face = FaceOf(type);
   Icon->Set(face.Icon, "coin");
   ModalTitleText->SetTextKey(face.Title);
-  ModalBodyText->SetText(Filled(TextKey::confirm_power_up, balance));
+  ModalBodyText->SetText(Filled(TextKey::confirm_power_up, NumberWords(balance)));
 }
 
 LegacyModalSceneData PowerUpConfirmationModal(Coins::CoinsSink sink, std::shared_ptr<const BasePuzzle> puzzle,

@@ -55,6 +55,9 @@ std::optional<int> SelectableScrollerController::SelectedIndex() const {
 
 Task<> SelectableScrollerController::ScrollToSelected() {
   co_await NextFrame();  // until the rows are laid out
+
+  // A dialog opens from no size, at which nothing can be scrolled.
+  while (Place().WorldArea().Size().Y <= 0) co_await NextFrame();
   if (rows_.size() < 2) co_return;
   float fromTop = float(*SelectedIndex()) / float(rows_.size() - 1);
   FindAbove<ScrollView>()->SetNormalizedPosition({0, 1 - fromTop});

@@ -1,5 +1,6 @@
 #include "mirel/widgets/header/StatisticsTooltipController.h"
 
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/ui/ProgressBar.h"
 #include "platform/motion/Animate.h"
@@ -15,7 +16,7 @@ void StatisticsTooltipController::Created() {
 void StatisticsTooltipController::Show(double winRate, Action hideCallback) {
   fade_.Complete();
   hideCallback_ = std::move(hideCallback);
-  Parts.Text->SetText(Filled(TextKey::daily_statistics, fmt::format("{}%", int(winRate))));
+  Parts.Text->SetText(Filled(TextKey::daily_statistics, PercentWords(int(winRate))));
   Parts.All->Owner().SetActive(true);
   Parts.All->BlocksPointer = true;
   Parts.Bar->SetValue(0);

@@ -1,6 +1,7 @@
 #include "mirel/widgets/header/WalletHeaderController.h"
 
 #include "mirel/services/coins/WalletService.h"
+#include "mirel/services/locale/NumberWords.h"
 #include "pelto/effects/GlintraUfoGenerator.h"
 #include "pelto/ui/TextController.h"
 #include "platform/motion/Animate.h"
@@ -53,7 +54,7 @@ void WalletHeaderController::Count() {
 
 void WalletHeaderController::Show(int coins) {
   shown_ = coins;
-  Amount->SetText(FormatText("{0:N0}", coins));
+  Amount->SetText(NumberWords(coins));
 }
 
 }

@@ -3,6 +3,7 @@
 #include "mirel/games/sudoku/SudokuGame.h"
 #include "mirel/games/sudoku/SudokuService.h"
 #include "mirel/play/completion/ShareText.h"
+#include "mirel/services/locale/WritingCulture.h"
 #include "pelto/ui/Words.h"
 
 namespace Mirel::Sudoku {
@@ -23,13 +24,13 @@ TEST(SudokuCompletion, OnlyADailyPuzzleIsSharedWithItsDate) {
   SudokuResult result;
   result.BasePuzzle = std::make_shared<SudokuPuzzle>();
   result.BasePuzzle->Date = DateTime(2026, 12, 16);
-  result.BasePuzzle->Language = "de";
+  SetWritingCulture(Culture::Of("en", "gb"));
   result.Statistics.Streak = 3;
   std::string title = " #" + Words(TextKey::game_mode_sudoku_title);
   std::string rest =
       " \n " + Words(TextKey::share_sudoku_play_text) + " \n 🔥 3 " + Words(TextKey::share_game_win_streak);
 
-  for (auto [mode, date] : {std::pair{PuzzlePlayMode::DailyHard, " - 16.12.2026"}, {PuzzlePlayMode::Unlimited, ""}}) {
+  for (auto [mode, date] : {std::pair{PuzzlePlayMode::DailyHard, " - 16/12/2026"}, {PuzzlePlayMode::Unlimited, ""}}) {
     result.BasePuzzle->PuzzlePlayMode = mode;
     EXPECT_EQ(Play::ShareText(SudokuGame(), result), title + date + rest);
   }

@@ -86,11 +86,12 @@ TEST(CalendarDay, GamesStandInTheOrderInWhichTheyAreShown) {
 }
 
 TEST(CalendarMonth, NeedsARowForEachWeek) {
-  for (auto [number, weeks] : {std::pair(2, 4), {8, 6}, {5, 6}, {9, 5}}) {
+  for (auto [number, fromSunday, fromMonday] : {std::tuple(2, 4, 5), {8, 6, 6}, {5, 6, 5}, {9, 5, 5}}) {
     CalendarMonth month;
     for (int day = 1; day <= DateTime::DaysInMonth(2026, number); day++)
       month.Days.push_back({.DateUtc = DateTime(2026, number, day)});
-    EXPECT_EQ(month.AmountOfWeeks(), weeks) << number;
+    EXPECT_EQ(month.AmountOfWeeks(DayOfWeek::Sunday), fromSunday) << number;
+    EXPECT_EQ(month.AmountOfWeeks(DayOfWeek::Monday), fromMonday) << number;
   }
 }
 

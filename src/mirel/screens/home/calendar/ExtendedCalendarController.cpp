@@ -1,11 +1,13 @@
 #include "mirel/screens/home/calendar/ExtendedCalendarController.h"
 
 #include "mirel/screens/home/ButtonLook.h"
+#include "mirel/services/locale/WritingCulture.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"
 #include "platform/layout/LayoutElement.h"
 #include "platform/motion/Animate.h"
+#include "platform/time/Week.h"
 #include "platform/ui/Mask.h"
 
 namespace Mirel::Home {
@@ -25,10 +27,14 @@ Builder AddCard(Builder& window) {
   return card;
 }
 
+DayOfWeek WeekStart() { return FirstDayOfWeek(WritingCulture()); }
+
 void AddWeekdays(Builder& card) {
   auto row = card.Row({.Height = 36});
-  for (int day = 0; day < DaysInWeek; day++)
-    row.Text("small", WeekdayInitial(DayOfWeek(day)), {.Align = HorizontalAlignment::Center, .Grow = 1});
+  for (int column = 0; column < DaysInWeek; column++) {
+    auto weekday = DayOfWeek((int(WeekStart()) + column) % DaysInWeek);
+    row.Text("small", WeekdayInitial(weekday), {.Align = HorizontalAlignment::Center, .Grow = 1});
+  }
 }
 
 void Offer(ButtonController& button, DateTime month, const MonthRange& range) {
@@ -73,7 +79,7 @@ void ExtendedCalendarController::AddFooter(Builder& card) {
 void ExtendedCalendarController::Show(const CalendarMonth& month, DateTime chosenDay, const MonthRange& range,
                                       DayAction action) {
   open_ = true;
-  Resize(HeightWithoutWeeks + WeekHeight * float(month.AmountOfWeeks()), 1).With(Ease::OutBack);
+  Resize(HeightWithoutWeeks + WeekHeight * float(month.AmountOfWeeks(WeekStart())), 1).With(Ease::OutBack);
   Owner().SetActive(true);
   SetupDayButtons(month, chosenDay, range.Today, action);
   Offer(*PreviousMonthButton, month.Date.AddMonths(-1), range);
@@ -88,10 +94,10 @@ void ExtendedCalendarController::Hide() {
 
 void ExtendedCalendarController::SetupDayButtons(const CalendarMonth& month, DateTime chosenDay, DateTime today,
                                                  const DayAction& action) {
-  int number = 1 - int(DateTime(month.Year(), month.Month(), 1).DayOfWeek());  // of the first cell; it may be empty
+  int number = 1 - month.LeadingCells(WeekStart());  // of the first cell; it may be empty
   weeks_->DestroyChildren();
   weeks_->BuildBelow([&] {
-    for (int week = 0; week < month.AmountOfWeeks(); week++) {
+    for (int week = 0; week < month.AmountOfWeeks(WeekStart()); week++) {
       auto row = Builder(*weeks_).Row({.Height = WeekHeight});
       for (int weekday = 0; weekday < DaysInWeek; weekday++) {
         auto cell = row.Row({.Grow = 1, .Padding = {.Bottom = 8}, .Stretch = false});

@@ -6,6 +6,7 @@
 #include "mirel/services/calendar/CalendarIncentiveService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/locale/DateWords.h"
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/services/puzzle/GameFacts.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/RingBarView.h"
@@ -117,7 +118,7 @@ void SelectModalityController::ShowStatistics() {
   show(Parts.TotalPlayed, games.GamesPlayed);
   show(Parts.CurrentWin, games.Streak);
   show(Parts.BestWin, games.BestStreak);
-  Parts.WinPercent.Show(fmt::format("{}%", int(games.WinPercent)), float(games.WinPercent / 100));
+  Parts.WinPercent.Show(PercentWords(int(games.WinPercent)), float(games.WinPercent / 100));
 }
 
 void SelectModalityController::ShowButtons(const Wire::ConfigModel& config) {

@@ -1,0 +1,12 @@
+#pragma once
+#include <string>
+
+#include "mirel/services/Mirel.h"
+
+namespace Mirel {
+
+// Numbers as the player writes them.
+std::string NumberWords(int);   // "12,345", "12.345", "12 345"
+std::string PercentWords(int);  // "42%", "42 %", "%42"
+
+}

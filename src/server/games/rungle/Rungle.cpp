@@ -17,6 +17,7 @@ namespace {
 constexpr int Length = 4;
 constexpr int RegularRungs = 8, HardRungs = 10;
 constexpr int Tries = 100;
+constexpr std::size_t FewestStarts = 150;  // with fewer, the same few ladders would keep coming
 
 using Ladder = std::vector<WordGraph::Step>;
 
@@ -24,6 +25,7 @@ using Ladder = std::vector<WordGraph::Step>;
 // away, so hard puzzles take it too.
 struct Rungs {
   explicit Rungs(const std::filesystem::path& languageFolder);
+  Rungs(const std::filesystem::path& languageFolder, std::initializer_list<WordKind>);
 
   std::vector<Letters> Words;
   std::vector<std::string> Clues;  // by word
@@ -32,10 +34,15 @@ struct Rungs {
   std::vector<int> Starts;
 };
 
-Rungs::Rungs(const std::filesystem::path& languageFolder) {
+// A language with few ladders gets its plurals and other forms too.
+Rungs::Rungs(const std::filesystem::path& languageFolder) : Rungs(languageFolder, {WordKind::Common, WordKind::Rare}) {
+  if (Starts.size() < FewestStarts) *this = Rungs(languageFolder, {WordKind::Common, WordKind::Rare, WordKind::Form});
+}
+
+Rungs::Rungs(const std::filesystem::path& languageFolder, std::initializer_list<WordKind> kinds) {
   ClueBank bank(languageFolder);
   const auto& culture = SpellingOf(languageFolder).Culture;
-  for (const auto& answer : Answers(languageFolder).Of(Length, {WordKind::Common, WordKind::Rare})) {
+  for (const auto& answer : Answers(languageFolder).Of(Length, kinds)) {
     const auto* clued = bank.Find(answer.Word.Upper(culture).Codes);
     if (!clued) continue;
     Words.push_back(answer.Word);

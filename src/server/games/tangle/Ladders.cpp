@@ -19,13 +19,15 @@ Ladders::Ladders(const std::filesystem::path& languageFolder, const Dictionary& 
       Starts.push_back(word);
 }
 
-std::optional<std::vector<WordGraph::Step>> Ladders::Climb(int start, int steps, Mode mode, Random& random) const {
-  auto reach = Explore(start, steps);
+std::optional<std::vector<WordGraph::Step>> Ladders::Climb(int start, Demand demand, Slot slot, Random& random) const {
+  constexpr int Days = 31;
+  int share = slot.Number % Days + (slot.Mode == Mode::Hard ? Days : 0);
+  auto reach = Explore(start, demand.Steps);
   std::vector<int> goals;
   for (int word = 0; word < std::ssize(Words); ++word) {
-    bool isHardPair = (start + word) % 2 == 1;
-    if (isHardPair != (mode == Mode::Hard)) continue;
-    if (kinds_[word] != Common || reach[word].Steps != steps || reach[word].FamiliarWays < 2) continue;
+    if ((start + word) % (2 * Days) != share) continue;
+    if (kinds_[word] != Common || reach[word].Steps != demand.Steps || reach[word].FamiliarWays < demand.FamiliarWays)
+      continue;
     if (std::ranges::equal(Words[start], Words[word], std::not_equal_to())) goals.push_back(word);
   }
   if (goals.empty()) return {};

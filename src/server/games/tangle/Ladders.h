@@ -13,10 +13,14 @@ public:
 
   explicit Ladders(const std::filesystem::path& languageFolder);
 
-  // The steps to a common word that shares no letter in place with the start. No way through the dictionary is shorter,
-  // and at least two ways as short are of familiar words alone. This is one of them. No pair of words is both hard and
-  // not.
-  std::optional<std::vector<WordGraph::Step>> Climb(int start, int steps, Mode, Random&) const;
+  struct Demand {
+    int Steps = 0;
+    int FamiliarWays = 0;  // so many shortest ways, at least, are of familiar words alone
+  };
+
+  // One of these ways, to a common word that shares no letter in place with the start. No way through the dictionary is
+  // shorter. A pair of words suits one mode and one day in 31, so none returns within a month, however few there are.
+  std::optional<std::vector<WordGraph::Step>> Climb(int start, Demand, Slot, Random&) const;
 
   std::vector<Letters> Words;
   std::vector<int> Starts;  // common words with a choice of familiar first steps

@@ -1,6 +1,7 @@
 #include "server/games/tangle/Tangle.h"
 
 #include "server/content/Content.h"
+#include "server/content/ContentFile.h"
 #include "server/games/tangle/Ladders.h"
 #include "server/puzzles/Cycle.h"
 #include "wire/puzzle/Tangle.h"
@@ -10,21 +11,31 @@ namespace Server::Tangle {
 namespace {
 
 // Four steps lead straight to the goal. Each further one is a detour, and a hard puzzle allows no step to spare.
-constexpr int RegularSteps[] = {4, 4, 5}, HardSteps[] = {5, 5, 6};
+constexpr std::array RegularSteps{4, 4, 5}, HardSteps{5, 5, 6};
 
+Wire::TangleModel Describe(const Ladders& ladders, int start, const std::vector<WordGraph::Step>& way) {
+  Wire::TangleModel model{.PalavraInicial = ladders.Words[start].ToString()};
+  for (auto [word, place] : way) model.CaminhoOtimo.push_back({ladders.Words[word].ToString(), place});
+  model.PalavraFinal = model.CaminhoOtimo.back().Palavra;
+  return model;
+}
+
+// Where a start has no ladder of the length that was drawn, another length will do. A language with few ladders
+// may have to do with one that has a single familiar way.
 Wire::TangleModel Make(Order& order) {
   const auto& ladders = order.Content.Load<Ladders>(order.Language);
-  int steps = order.Random.Pick(order.Slot.Mode == Mode::Hard ? HardSteps : RegularSteps);
-
-  return MakeInTurn(order.Slot, ladders.Starts, [&](int start) -> std::optional<Wire::TangleModel> {
-    auto way = ladders.Climb(start, steps, order.Slot.Mode, order.Random);
-    if (!way) return {};
-
-    Wire::TangleModel model{.PalavraInicial = ladders.Words[start].ToString()};
-    for (auto [word, place] : *way) model.CaminhoOtimo.push_back({ladders.Words[word].ToString(), place});
-    model.PalavraFinal = model.CaminhoOtimo.back().Palavra;
-    return model;
-  });
+  auto lengths = order.Slot.Mode == Mode::Hard ? HardSteps : RegularSteps;
+  order.Random.Shuffle(lengths);
+  for (int ways : {2, 1}) {
+    auto puzzle = TryInTurn(order.Slot, ladders.Starts, [&](int start) -> std::optional<Wire::TangleModel> {
+      for (int steps : lengths)
+        if (auto way = ladders.Climb(start, {steps, ways}, order.Slot, order.Random))
+          return Describe(ladders, start, *way);
+      return {};
+    });
+    if (puzzle) return *puzzle;
+  }
+  throw ContentError(fmt::format("{}/{}: the words make too few ladders", order.Language, Answers::File));
 }
 
 bool EndsOn(const std::string& goal, const Wire::PlayerTanglePlayRequest& play) {

@@ -71,7 +71,8 @@ public:
 private:
   std::optional<Chain> TryOpenings(const Walk& walk) {
     for (int tried = 0; tried < OpeningsPerRest && !openings_.empty(); ++tried)
-      if (auto chain = walk.Complete(openings_[turn_++ % openings_.size()])) return chain;
+      if (auto chain = walk.Complete(openings_[turn_++ % openings_.size()]); chain && made_.insert(*chain).second)
+        return chain;
     return {};
   }
 
@@ -80,6 +81,7 @@ private:
   std::vector<Chain> openings_;
   std::size_t turn_ = 0;
   std::map<Expression, int> lastUsed_;
+  std::set<Chain> made_;
 };
 
 }

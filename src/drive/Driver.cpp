@@ -129,7 +129,7 @@ void Driver::ScrollTowards(const Node& node) {
 
 void Driver::TapAt(Vec2 pixel, double heldSeconds) {
   auto& input = Engine::Current().Input;
-  if (auto unfit = UnfitTexts(); !unfit.empty()) Fail("{}", fmt::join(unfit, "\n"));
+  FailUnlessTextsFit();
   if (BeforePress) BeforePress(pixel);
   input.Press(Finger, PointerDevice::Touch, pixel);
   Frames(std::max(1, int(heldSeconds * FramesPerSecond)));
@@ -174,6 +174,7 @@ void Driver::Type(const std::string& text) {
 }
 
 void Driver::PressKey(const std::string& sign) {
+  FailUnlessTextsFit();
   Engine::Current().Input.Type(sign);
   Frames(2);
 }

@@ -6,6 +6,7 @@
 #include "platform/ui/Box.h"
 #include "platform/ui/Label.h"
 #include "platform/ui/Mask.h"
+#include "platform/ui/TextField.h"
 
 namespace Drive {
 
@@ -49,8 +50,9 @@ const char* FaultOf(const Label& label) {
 }
 
 void Gather(const Node& node, std::vector<std::string>& unfit) {
-  if (!node.IsActive() || node.Name == "DebugOverlay") return;  // its log may break anywhere
-  if (auto* label = node.Find<Label>(); label && label->Working() && label->Style().ReadTags)
+  bool mayBreakAnywhere = node.Name == "DebugOverlay" || node.Find<TextField>();
+  if (!node.IsActive() || mayBreakAnywhere) return;
+  if (auto* label = node.Find<Label>(); label && label->Working())
     if (auto* fault = FaultOf(*label)) unfit.push_back(fmt::format("{} {}: \"{}\"", node.Path(), fault, label->Text()));
   for (auto& child : node.Children()) Gather(*child, unfit);
 }
@@ -61,6 +63,10 @@ std::vector<std::string> UnfitTexts() {
   std::vector<std::string> unfit;
   Gather(Engine::Current().Tree.Root(), unfit);
   return unfit;
+}
+
+void FailUnlessTextsFit() {
+  if (auto unfit = UnfitTexts(); !unfit.empty()) Fail("{}", fmt::join(unfit, "\n"));
 }
 
 }

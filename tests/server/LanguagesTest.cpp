@@ -48,7 +48,7 @@ TEST_P(EveryLanguage, HasAMonthOfEachGameWithoutARepeat) {
   for (const auto& game : Games()) {
     if (game.Content.empty() || !content.Has(game.Content, Language)) continue;
     std::set<std::string> gists;
-    for (int day = 0; day < 30; ++day)
+    for (int day = 0; day < 31; ++day)
       for (auto mode : {Mode::Regular, Mode::Hard}) {
         Slot slot{game.Type, mode, DayOf(DateTime(2027, 1, 1)) + day};
         Order order{slot, Language, content, Random(fmt::format("{}/{}", int(mode), day))};

@@ -69,7 +69,7 @@ static void ExpectFilled(const std::string& name, const std::string& text) {
 }
 
 TEST(Strings, EveryLanguageHasEveryText) {
-  for (auto language : {"en", "pt", "de", "es", "it", "fr", "ru", "tr"}) {
+  for (auto language : {"en", "pt", "de", "es", "it", "fr", "nl", "ru", "tr"}) {
     auto strings = Read(Folder / fmt::format("strings_{}.json", language));
     std::vector<std::string> missing;
     for (auto key : AllTextKeys())

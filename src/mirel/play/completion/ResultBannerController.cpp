@@ -51,7 +51,7 @@ void ResultBannerController::Init(const BasePuzzle& puzzle, bool victory) {
   resultText_->SetTextKey(victory ? TextKey::puzzle_complete_congrats : TextKey::puzzle_complete_lose);
 
   bool daily = puzzle.IsDailyRegularOrHard();
-  std::string day = DateWords(puzzle.Date, "d MMMM");
+  std::string day = DayAndMonth(puzzle.Date);
   puzzleText_->SetText(Words(game.Title) + " · " +
                        (daily ? day : Words(TextKey::modal_play_game_mode_unlimited_title)));
   tag_->SetActive(daily);

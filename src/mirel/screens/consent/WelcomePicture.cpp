@@ -1,10 +1,13 @@
 #include "mirel/screens/consent/WelcomePicture.h"
 
+#include "mirel/widgets/tutorial/Samples.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsText.h"
 #include "platform/layout/Fitters.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
 
 namespace Mirel::Consent {
 
@@ -14,25 +17,26 @@ namespace {
 constexpr Vec2 Squares = {8, 7};
 
 struct Tile {
-  const char* Letter;
+  char32_t Letter;
   Vec2 Middle;
   const char* Look;
   const char* Ink = "ink";
 };
-constexpr Tile Tiles[] = {
-    {"M", {1.5f, 2.5f}, "welcome-name", "on-brand"},
-    {"I", {2.5f, 2.5f}, "welcome-name", "on-brand"},
-    {"R", {3.5f, 2.5f}, "welcome-name", "on-brand"},
-    {"E", {4.5f, 2.5f}, "welcome-name", "on-brand"},
-    {"L", {5.5f, 2.5f}, "welcome-name", "on-brand"},
-    {"H", {4.5f, 1.5f}, "tile"},
-    {"L", {4.5f, 3.5f}, "tile"},
-    {"O", {4.5f, 5.5f}, "tile"},
-    {"P", {3.5f, 4.5f}, "tile-word"},
-    {"L", {4.5f, 4.5f}, "tile-word"},
-    {"A", {5.5f, 4.5f}, "tile-word"},
-    {"Y", {6.5f, 4.5f}, "tile-selected"},
-};
+
+// The game's name, a word down through its E, and a word across that is still being typed.
+std::vector<Tile> Tiles() {
+  Tutorial::Samples samples("Welcome");
+  Letters name = "MIREL", down = samples.Text("Down"), across = samples.Text("Across");
+
+  std::vector<Tile> tiles;
+  for (int place = 0; place < name.Count(); place++)
+    tiles.push_back({name[place], {1.5f + float(place), 2.5f}, "welcome-name", "on-brand"});
+  for (int place : {0, 2, 4}) tiles.push_back({down[place], {4.5f, 1.5f + float(place)}, "tile"});
+  for (int place = 0; place < across.Count(); place++)
+    tiles.push_back({across[place], {3.5f + float(place), 4.5f}, "tile-word"});
+  tiles.back().Look = "tile-selected";
+  return tiles;
+}
 
 struct Ornament {
   const char* Icon;
@@ -62,7 +66,7 @@ Builder Piece(Builder& picture, std::string name, Vec2 middle, float size) {
 
 void AddTile(Builder& picture, const Tile& tile) {
   auto square = Piece(picture, "Square", tile.Middle, 0.93f).Boxed(tile.Look);
-  square.Letter("letter", tile.Letter).SetColor(DsColorComponent(tile.Ink));
+  square.Letter("letter", ToUtf8(tile.Letter)).SetColor(DsColorComponent(tile.Ink));
 }
 
 void AddGame(Builder& picture, const Ornament& game) {
@@ -94,7 +98,7 @@ void PopUpOneByOne(Node& picture) {
 void AddWelcomePicture(Builder& area) {
   auto picture = area.Pinned("WelcomePicture", {}, {});
   picture.Add<AspectFitter>(AspectFitter::Mode::FitInParent, Squares.X / Squares.Y);
-  for (auto& tile : Tiles) AddTile(picture, tile);
+  for (auto& tile : Tiles()) AddTile(picture, tile);
   for (auto& game : Games) AddGame(picture, game);
   for (auto& reward : Rewards) AddReward(picture, reward);
   PopUpOneByOne(picture.Here);

@@ -150,9 +150,10 @@ const std::shared_ptr<GlobalPlayerAds>& AdService::PlayerAds() {
   return playerAds_;
 }
 
-void AdService::CountAd(AdType type) {
+// A damaged store must not cost the player the reward of an ad.
+void AdService::CountAd(AdType type) try {
   PlayerAds()->AdShown(type);
   SaveLater(Utils.Database, playerAds_);
-}
+} catch (const StoreError& error) { Log::Error("The ad is not counted: {}", error.what()); }
 
 }

@@ -11,8 +11,8 @@ namespace {
 
 std::string SubtitleOf(PuzzlePlayMode mode, DateTime date) {
   switch (mode) {
-    case PuzzlePlayMode::DailyRegular: return DateWords(date, "d MMMM");
-    case PuzzlePlayMode::DailyHard: return Words(TextKey::dificulty_hard_label) + " · " + DateWords(date, "d MMMM");
+    case PuzzlePlayMode::DailyRegular: return DayAndMonth(date);
+    case PuzzlePlayMode::DailyHard: return Words(TextKey::dificulty_hard_label) + " · " + DayAndMonth(date);
     case PuzzlePlayMode::Unlimited: return Words(TextKey::header_unlimited);
     default: return "";
   }

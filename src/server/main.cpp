@@ -1,5 +1,6 @@
 #include <csignal>
 
+#include "pelto/settings/ResponseKey.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/log/Log.h"
 #include "platform/text/Numbers.h"
@@ -22,12 +23,6 @@ struct Arguments {
   }
 };
 
-// The identifier that answers are enciphered with. The game has the same.
-std::optional<Guid> ReadKey(std::string_view file) {
-  auto text = ReadWholeFile(file);
-  return text ? Guid::Parse(std::string_view(*text).substr(0, text->find_last_not_of(" \r\n") + 1)) : std::nullopt;
-}
-
 std::optional<ServerSettings> SettingsFrom(const Arguments& arguments) {
   auto folders = ProgramFolders::Find("mirel-server", arguments.Words);
   ServerSettings settings{.Data = folders.Data, .Assets = folders.Assets, .Compress = arguments.Has("--gzip")};
@@ -37,7 +32,8 @@ std::optional<ServerSettings> SettingsFrom(const Arguments& arguments) {
   settings.Port = *port;
 
   if (arguments.Has("--date") && !(settings.Date = DateTime::Parse(arguments.After("--date").value_or("")))) return {};
-  if (arguments.Has("--key") && !(settings.CipherKey = ReadKey(arguments.After("--key").value_or("")))) return {};
+  if (arguments.Has("--key") && !(settings.CipherKey = ReadResponseKey(arguments.After("--key").value_or(""))))
+    return {};
   return settings;
 }
 

@@ -39,7 +39,7 @@ const Property<float>& AxisOf(Directions where) {
 // The distance from the node's position to just beyond its parent's edge.
 float DistanceOut(Node& node, Directions where, float beyondEdge) {
   Rect room = node.Parent()->Place.Area();
-  Rect thing = Around(node.Parent()->Place.ToWorld().Inverse() * node.Place.ToWorld() * node.Place.Area());
+  Rect thing = node.Place.AreaIn(node.Parent()->Place);
   switch (where) {
     case Directions::FromUp:
     case Directions::ToUp: return room.Max().Y + beyondEdge - thing.Y;

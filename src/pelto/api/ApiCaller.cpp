@@ -66,55 +66,56 @@ std::string WhatFailed(const ApiResponse<>& answer) {
 // Ends the call in the statistics on every way out.
 class ApiCaller::CallUnderWay {
 public:
-  explicit CallUnderWay(ApiCallerStatistics& calls) : Calls(calls) { Calls.NewCall(); }
+  explicit CallUnderWay(ApiCallerStatistics& calls) : statistics_(calls) { statistics_.NewCall(); }
   ~CallUnderWay() { End(false); }
 
   void End(bool success) {
-    if (std::exchange(Ended, true)) return;
-    auto time = std::chrono::steady_clock::now() - Start;
-    Calls.EndCall(success, int(std::chrono::duration_cast<std::chrono::milliseconds>(time).count()));
+    if (std::exchange(ended_, true)) return;
+    auto time = std::chrono::steady_clock::now() - start_;
+    statistics_.EndCall(success, int(std::chrono::duration_cast<std::chrono::milliseconds>(time).count()));
   }
 
 private:
-  ApiCallerStatistics& Calls;
-  std::chrono::steady_clock::time_point Start = std::chrono::steady_clock::now();
-  bool Ended = false;
+  ApiCallerStatistics& statistics_;
+  std::chrono::steady_clock::time_point start_ = std::chrono::steady_clock::now();
+  bool ended_ = false;
 };
 
 ApiCaller::ApiCaller(std::shared_ptr<HttpCaller> http, const PeltoSettings& settings, int deviceType, Crypto key)
-    : Http(std::move(http)),
-      BaseUrl(settings.BaseUrl),
-      AppVersion(settings.Version),
-      BuildNumber(settings.BuildNumber),
-      DeviceType(deviceType),
-      Key(std::move(key)) {}
+    : http_(std::move(http)),
+      baseUrl_(settings.BaseUrl),
+      appVersion_(settings.Version),
+      buildNumber_(settings.BuildNumber),
+      deviceType_(deviceType),
+      key_(std::move(key)) {}
 
 Task<ApiResponse<>> ApiCaller::Call(UriCode call, HttpData data, WithToken withToken, RecordSlot slot) {
-  if (IsBlank(Language)) throw std::logic_error("ApiCaller language not set.");
-  CallUnderWay underWay(Calls);
+  if (IsBlank(language_)) throw std::logic_error("ApiCaller language not set.");
+  CallUnderWay underWay(statistics_);
   AddDefaultFields(data, withToken);
 
-  auto reply = co_await Http->PostJson(fmt::format("{}/api/{}", BaseUrl, call.Uri), call, std::move(data));
+  auto reply = co_await http_->PostJson(fmt::format("{}/api/{}", baseUrl_, call.Uri), call, std::move(data));
   ApiResponse<> answer{.SupportCode = reply.SupportCode};
   if (reply.Ok())
-    answer = co_await InBackground([reply, key = Key, slot] { return Open(reply, key, slot.Record.get(), slot.Form); });
+    answer =
+        co_await InBackground([reply, key = key_, slot] { return Open(reply, key, slot.Record.get(), slot.Form); });
   underWay.End(answer.Ok());
   if (answer.Fail()) Log::Info("{} fails: {}", call.Uri, WhatFailed(answer));
-  if (Listener) Listener->OnApiResponse(answer);
+  if (listener_) listener_->OnApiResponse(answer);
   co_return answer;
 }
 
 void ApiCaller::AddDefaultFields(HttpData& data, WithToken withToken) const {
   if (withToken == WithToken::Yes) {
-    if (Token.IsEmpty()) throw std::logic_error("ApiCaller token not set.");
-    data.AddField("token", Token);
+    if (token_.IsEmpty()) throw std::logic_error("ApiCaller token not set.");
+    data.AddField("token", token_);
   }
-  data.AddField("lang", Language)
-      .AddField("country", Country)
-      .AddField("appVersion", AppVersion)
-      .AddField("buildNumber", BuildNumber)
-      .AddField("deviceType", DeviceType);
-  data.Headers["appVersion"] = AppVersion;
+  data.AddField("lang", language_)
+      .AddField("country", country_)
+      .AddField("appVersion", appVersion_)
+      .AddField("buildNumber", buildNumber_)
+      .AddField("deviceType", deviceType_);
+  data.Headers["appVersion"] = appVersion_;
 }
 
 }

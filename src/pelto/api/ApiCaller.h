@@ -28,12 +28,12 @@ public:
   template <class Record = void>
   Task<ApiResponse<Record>> Post(UriCode call, HttpData data = {}, WithToken withToken = WithToken::Yes);
 
-  void SetupToken(const Guid& token) { Token = token; }
-  void SetupLanguage(std::string code) { Language = std::move(code); }
-  void SetupCountry(std::string code) { Country = std::move(code); }
-  void SetApiResponseListener(IApiResponseListener* listener) { Listener = listener; }
+  void SetupToken(const Guid& token) { token_ = token; }
+  void SetupLanguage(std::string code) { language_ = std::move(code); }
+  void SetupCountry(std::string code) { country_ = std::move(code); }
+  void SetApiResponseListener(IApiResponseListener* listener) { listener_ = listener; }
 
-  const ApiCallerStatistics& Statistics() const { return Calls; }
+  const ApiCallerStatistics& Statistics() const { return statistics_; }
 
 private:
   // What the record in an answer is read into; nothing for answers without one.
@@ -46,14 +46,14 @@ private:
   Task<ApiResponse<>> Call(UriCode, HttpData, WithToken, RecordSlot);
   void AddDefaultFields(HttpData&, WithToken) const;
 
-  std::shared_ptr<HttpCaller> Http;
-  std::string BaseUrl, AppVersion;
-  int BuildNumber, DeviceType;
-  std::string Language, Country;
-  Guid Token;  // opens the account: never to be logged
-  Crypto Key;
-  IApiResponseListener* Listener = nullptr;
-  ApiCallerStatistics Calls;
+  std::shared_ptr<HttpCaller> http_;
+  std::string baseUrl_, appVersion_;
+  int buildNumber_, deviceType_;
+  std::string language_, country_;
+  Guid token_;  // opens the account: never to be logged
+  Crypto key_;
+  IApiResponseListener* listener_ = nullptr;
+  ApiCallerStatistics statistics_;
 };
 
 template <class Record>

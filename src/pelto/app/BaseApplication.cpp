@@ -122,7 +122,7 @@ void BaseApplication::PlayerIsBack() {
   for (auto& key : std::exchange(SkipOnceKeys, {})) key->Unskip();
 }
 
-// With nothing left of this run, as soon as the frame is over.
+// At the end of the frame everything of this run is destroyed, and the bootstrapper builds a new one.
 void BaseApplication::ResetApp() {
   if (std::exchange(ResettingApp, true)) return;
   ShutDown();

@@ -28,7 +28,7 @@ class Boot {
 public:
   void Add(BootState phase, std::unique_ptr<BootObject>);  // parallel ones are started last
 
-  // One phase; they follow each other. What raises an error or is closed for now never comes to its end.
+  // Runs one phase; they must be started in order. Never completes if a step throws or the server is closed.
   Task<> Start(BootState phase, IBootListener& listener) {
     Listener = &listener;
     return Run(phase);

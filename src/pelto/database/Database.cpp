@@ -12,7 +12,7 @@ Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::mov
     throw StoreError(RootPath.string() + ": " + error.message());
 
   std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all);  // older versions left it open to all
-  auto alone = LockFolder();  // what is unfinished then will never be finished
+  auto alone = LockFolder();  // under the lock, every unfinished file is left over from a crash
   for (const auto& name : FileNames())
     if (AtomicFile::IsUnfinished(name)) std::filesystem::remove(RootPath / name);
 }
@@ -88,7 +88,7 @@ std::expected<void, StoreError> Database::ClearData() {
   return {};
 }
 
-// The backup of a store, "…_tmpbkp", comes before the store: the one must not be taken for the other while they go.
+// Descending, so that a backup, "…_tmpbkp", is deleted before its store and can't be read in its place.
 std::set<std::string, std::greater<>> Database::FileNames() const {
   std::set<std::string, std::greater<>> names;
   for (const auto& entry : std::filesystem::directory_iterator(RootPath))

@@ -3,8 +3,8 @@
 
 namespace Pelto {
 
-// A store that can't be read or written. Reading raises it: who took the store for empty would overwrite what the
-// player has. Session::Complete gives it as a value, for a full disk can be told to the player.
+// A store can't be read or written. Reading throws it, because a caller that took the store for empty would overwrite
+// the player's data. Session::Complete returns it, so that a full disk can be reported.
 struct StoreError : std::runtime_error {
   using std::runtime_error::runtime_error;
 };

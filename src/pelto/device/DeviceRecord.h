@@ -18,7 +18,7 @@ struct Device {
 };
 BOOST_DESCRIBE_STRUCT(Device, (), (Id, DateCreated))
 
-// Which days of faithfulness the player has reached.
+// Which of the retention milestones, in days since the first launch, the player has reached.
 struct DeviceAnalytics {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.DeviceAnalytics";
   static constexpr int DiasParaEventosDeRetencao[] = {1, 7, 30, 180};

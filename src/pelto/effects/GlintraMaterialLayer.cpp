@@ -11,10 +11,10 @@ GlintraMaterialLayer::GlintraMaterialLayer(std::string_view effect, const Option
     : GlintraMaterialLayer(std::vector{Layer{Material(effect)}}, options) {}
 
 GlintraMaterialLayer::GlintraMaterialLayer(std::vector<Layer> layers, const Options& options)
-    : Layers(std::move(layers)), How(options), Picture(options.Picture) {}
+    : layers_(std::move(layers)), options_(options), render_(options.Picture) {}
 
 void GlintraMaterialLayer::Set(std::string_view property, MaterialValue value, int layer) {
-  Layers[std::size_t(layer)].Look.Set(property, std::move(value));
+  layers_[std::size_t(layer)].Look.Set(property, std::move(value));
   if (Working()) Stage::Redraw();
 }
 
@@ -25,17 +25,18 @@ Motion GlintraMaterialLayer::Move(std::string_view property, float to, float sec
 }
 
 void GlintraMaterialLayer::PreRenderUpdate() {
-  Asked = true;
+  renderRequested_ = true;
   Stage::Redraw();
 }
 
 bool GlintraMaterialLayer::IsDue() {
-  if (std::exchange(Asked, false)) return true;
-  switch (How.Mode) {
+  if (std::exchange(renderRequested_, false)) return true;
+  switch (options_.Mode) {
     case UpdateMode::OnMethodCall: return false;
-    case UpdateMode::OnStart: return !Picture.RenderedSprite;
-    case UpdateMode::FixedFramerate: return How.Fps > 0 && Engine::Current().Time.Time() >= TakenAt + 1 / How.Fps;
-    case UpdateMode::UpdateSkipFrame: return ++CurrentFrame >= How.FrameSkip;
+    case UpdateMode::OnStart: return !render_.RenderedSprite;
+    case UpdateMode::FixedFramerate:
+      return options_.Fps > 0 && Engine::Current().Time.Time() >= takenAt_ + 1 / options_.Fps;
+    case UpdateMode::UpdateSkipFrame: return ++currentFrame_ >= options_.FrameSkip;
     case UpdateMode::OnLateUpdate: return true;
   }
   return false;
@@ -43,35 +44,35 @@ bool GlintraMaterialLayer::IsDue() {
 
 void GlintraMaterialLayer::Show(Drawing& drawing) {
   Matrix toPixels = drawing.ToPixels(Owner());
-  if (!drawing.Sees(toPixels, How.Picture.AreaOf(Owner()))) return;
+  if (!drawing.Sees(toPixels, options_.Picture.AreaOf(Owner()))) return;
 
   if (IsDue())
     Render(drawing, toPixels);
-  else if (How.Mode == UpdateMode::FixedFramerate || How.Mode == UpdateMode::UpdateSkipFrame)
+  else if (options_.Mode == UpdateMode::FixedFramerate || options_.Mode == UpdateMode::UpdateSkipFrame)
     Stage::Redraw();  // what has changed meanwhile shows later
 
-  if (!Picture.RenderedSprite) return drawing.Content(Owner());
-  Matrix moved = toPixels == TakenFrom ? Matrix{} : toPixels * TakenFrom.Inverse();
+  if (!render_.RenderedSprite) return drawing.Content(Owner());
+  Matrix moved = toPixels == takenFrom_ ? Matrix{} : toPixels * takenFrom_.Inverse();
   ShowLayers(drawing, moved, LayerOrder::Back);
-  if (!How.HideContent) drawing.Content(Owner());
+  if (!options_.HideContent) drawing.Content(Owner());
   ShowLayers(drawing, moved, LayerOrder::Front);
 }
 
 // In the very pixels in which the piece would show without any effect.
 void GlintraMaterialLayer::Render(Drawing& drawing, const Matrix& toPixels) {
-  Rect seen = Around(toPixels * How.Picture.AreaOf(Owner()));
-  Taken = Rect::Between({std::floor(seen.X), std::floor(seen.Y)}, {std::ceil(seen.Max().X), std::ceil(seen.Max().Y)});
-  TakenFrom = toPixels;
-  TakenAt = Engine::Current().Time.Time();
-  CurrentFrame = 0;
-  if (!Taken.Empty()) Picture.Render(drawing.Pen, drawing.View, Taken, [&](Drawing& into) { into.Content(Owner()); });
+  Rect seen = Around(toPixels * options_.Picture.AreaOf(Owner()));
+  taken_ = Rect::Between({std::floor(seen.X), std::floor(seen.Y)}, {std::ceil(seen.Max().X), std::ceil(seen.Max().Y)});
+  takenFrom_ = toPixels;
+  takenAt_ = Engine::Current().Time.Time();
+  currentFrame_ = 0;
+  if (!taken_.Empty()) render_.Render(drawing.Pen, drawing.View, taken_, [&](Drawing& into) { into.Content(Owner()); });
 }
 
 void GlintraMaterialLayer::ShowLayers(Drawing& drawing, const Matrix& moved, LayerOrder order) const {
-  for (auto& layer : Layers) {
+  for (auto& layer : layers_) {
     if (layer.Order != order) continue;
     auto look = drawing.Pen.With(layer.Look);
-    drawing.Pen.Picture(moved, Taken, *Picture.RenderedSprite);
+    drawing.Pen.Picture(moved, taken_, *render_.RenderedSprite);
   }
 }
 

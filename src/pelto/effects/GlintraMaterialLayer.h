@@ -35,7 +35,7 @@ public:
   GlintraMaterialLayer(std::string_view effect, const Options&);
   GlintraMaterialLayer(std::vector<Layer>, const Options&);
 
-  const Material& Look(int layer = 0) const { return Layers[std::size_t(layer)].Look; }
+  const Material& Look(int layer = 0) const { return layers_[std::size_t(layer)].Look; }
   void Set(std::string_view property, MaterialValue, int layer = 0);
   Motion Move(std::string_view property, float to, float seconds, int layer = 0);
 
@@ -49,14 +49,14 @@ private:
   void Render(Drawing&, const Matrix& toPixels);
   void ShowLayers(Drawing&, const Matrix& moved, LayerOrder) const;
 
-  std::vector<Layer> Layers;
-  Options How;
-  GlintraSpriteRender Picture;
-  Rect Taken;        // the pixels that the picture shows
-  Matrix TakenFrom;  // where the node was then
-  double TakenAt = 0;
-  int CurrentFrame = 0;
-  bool Asked = false;
+  std::vector<Layer> layers_;
+  Options options_;
+  GlintraSpriteRender render_;
+  Rect taken_;        // the pixels that the picture shows
+  Matrix takenFrom_;  // where the node was then
+  double takenAt_ = 0;
+  int currentFrame_ = 0;
+  bool renderRequested_ = false;
 };
 
 // For an effect that passes: `co_await PlayEffect(card, "Shine", "_Slide", 1, 0.9f);`

@@ -37,7 +37,9 @@ std::vector<Vec2> SpreadSetup::PositionsAround(const Node& node, int amount) con
     for (int i = 1; i < Tries && room < Close * unit; i++) {
       Vec2 other = Draw(node, unit);
       float its = Nearest(other, positions);
-      if (its > room) best = other, room = its;
+      if (its <= room) continue;
+      best = other;
+      room = its;
     }
     positions.push_back(best);
   }

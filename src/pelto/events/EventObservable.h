@@ -7,7 +7,7 @@
 
 namespace Pelto {
 
-// Ends what it stands for when it goes, or before.
+// Unsubscribes when it is destroyed or disposed.
 class Subscription {
 public:
   Subscription() = default;

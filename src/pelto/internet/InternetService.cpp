@@ -16,17 +16,17 @@ int DelayAfterFailure(int before) {
 
 Task<ServiceResponse<InternetState>> InternetService::CheckInternet() {
   auto answer = co_await Http().Get204(Settings().BaseUrl + "/generate_204", DovraSupportCode::NoContent204);
-  State = answer.Data.value_or(false) ? InternetState::Ok : InternetState::NotOk;
-  co_return Success(State, answer);
+  state_ = answer.Data.value_or(false) ? InternetState::Ok : InternetState::NotOk;
+  co_return Success(state_, answer);
 }
 
 void InternetService::StartChecking() {
   TakeDown();
-  Checking = KeepChecking();
+  checking_ = KeepChecking();
 }
 
 void InternetService::TakeDown() {
-  if (Checking) Checking->Stop();
+  if (checking_) checking_->Stop();
 }
 
 Task<> InternetService::KeepChecking() {

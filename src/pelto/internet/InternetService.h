@@ -11,7 +11,7 @@ class InternetService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  bool HasInternet() const { return State == InternetState::Ok; }
+  bool HasInternet() const { return state_ == InternetState::Ok; }
   Task<ServiceResponse<InternetState>> CheckInternet();
 
   // Every 10 seconds while all is well. After a failure sooner, then ever more seldom.
@@ -21,8 +21,8 @@ public:
 private:
   Task<> KeepChecking();
 
-  InternetState State = InternetState::Ok;
-  std::optional<Task<>> Checking;
+  InternetState state_ = InternetState::Ok;
+  std::optional<Task<>> checking_;
 };
 
 }

@@ -5,9 +5,9 @@
 namespace Pelto {
 
 void RecyclingSystem::Show(Ref<IRecyclableScrollRectDataSource> source) {
-  DataSource = std::move(source);
-  for (auto& pooled : CellPool) pooled.Item = Free;
-  Filled = {};
+  source_ = std::move(source);
+  for (auto& pooled : cellPool_) pooled.Item = Free;
+  filled_ = {};
   Changed();
 }
 
@@ -15,7 +15,7 @@ Vec2 RecyclingSystem::Turned(Vec2 v) const { return Layout.Direction == Directio
 
 Vec2 RecyclingSystem::CellSize() const {
   Vec2 wanted = Turned(Layout.CellSize);
-  float room = Turned(Viewport->Place.Size()).X, gaps = float(Layout.Segments - 1) * Layout.Spacing;
+  float room = Turned(viewport_->Place.Size()).X, gaps = float(Layout.Segments - 1) * Layout.Spacing;
   float across = (room - gaps) / float(Layout.Segments);
   return {across, wanted.X > 0 ? wanted.Y * across / wanted.X : wanted.Y};
 }
@@ -36,7 +36,7 @@ float RecyclingSystem::Length() const {
 }
 
 Rect RecyclingSystem::Window() const {
-  Rect window = Around(Place().ToWorld().Inverse() * Viewport->Place.ToWorld() * Viewport->Place.Area());
+  Rect window = viewport_->Place.AreaIn(Place());
   Rect content = Place().Area();
   return {window.X - content.X, content.Max().Y - window.Max().Y, window.Width, window.Height};
 }
@@ -52,15 +52,15 @@ RecyclingSystem::Range RecyclingSystem::Visible() const {
   return {std::min(line(from) * Layout.Segments, count), std::min((line(to) + 1) * Layout.Segments, count)};
 }
 
-bool RecyclingSystem::SizeDiffers() const { return Viewport && (LayoutGroup::SizeDiffers() || Visible() != Filled); }
+bool RecyclingSystem::SizeDiffers() const { return viewport_ && (LayoutGroup::SizeDiffers() || Visible() != filled_); }
 
 void RecyclingSystem::PlaceChildren(Axis axis) {
-  if (!Viewport) return;
+  if (!viewport_) return;
   Vec2 size = Turned(Place().Size());
   Place().SetSize(Turned({size.X, Length()}));
   Fill(Visible());
 
-  for (auto& [cell, item] : CellPool) {
+  for (auto& [cell, item] : cellPool_) {
     if (item == Free) continue;
     Rect at = PlaceOf(item);
     if (axis == Axis::Horizontal)
@@ -72,25 +72,25 @@ void RecyclingSystem::PlaceChildren(Axis axis) {
 
 void RecyclingSystem::Fill(Range needed) {
   for (int item = needed.From; item < needed.To; item++) {
-    if (std::ranges::count(CellPool, item, &PooledCell::Item) > 0) continue;
+    if (std::ranges::count(cellPool_, item, &PooledCell::Item) > 0) continue;
     auto& [cell, shown] = Spare(needed);
     shown = item;
     cell->Owner().SetActive(true);
-    Guarded("A cell could not be filled", [&] { DataSource->SetCell(*cell, item); });
+    Guarded("A cell could not be filled", [&] { source_->SetCell(*cell, item); });
   }
-  for (auto& [cell, item] : CellPool)
+  for (auto& [cell, item] : cellPool_)
     if (item == Free) cell->Owner().SetActive(false);
-  Filled = needed;
+  filled_ = needed;
 }
 
 RecyclingSystem::PooledCell& RecyclingSystem::Spare(Range needed) {
-  for (auto& pooled : CellPool)
+  for (auto& pooled : cellPool_)
     if (pooled.Item < needed.From || pooled.Item >= needed.To) return pooled;
-  return CellPool.emplace_back(PrototypeCell.Under(Owner()));
+  return cellPool_.emplace_back(prototypeCell_.Under(Owner()));
 }
 
 void RecyclingSystem::TakeDown() {
-  for (auto& pooled : CellPool) pooled.Cell->TakeDown();
+  for (auto& pooled : cellPool_) pooled.Cell->TakeDown();
 }
 
 }

@@ -34,11 +34,11 @@ struct CellLayout {
 class RecyclingSystem : public LayoutGroup {
 public:
   RecyclingSystem(Node& viewport, Template<ICell> cell, const CellLayout& layout)
-      : Layout(layout), Viewport(viewport), PrototypeCell(std::move(cell)) {}
+      : Layout(layout), viewport_(viewport), prototypeCell_(std::move(cell)) {}
 
   CellLayout Layout;
   void Show(Ref<IRecyclableScrollRectDataSource>);
-  const Ref<IRecyclableScrollRectDataSource>& Source() const { return DataSource; }
+  const Ref<IRecyclableScrollRectDataSource>& Source() const { return source_; }
 
   // Both from the upper left corner of the content, downwards.
   Rect PlaceOf(int index) const;
@@ -65,16 +65,16 @@ private:
   Vec2 Turned(Vec2) const;  // across and along the list, and back
   Vec2 CellSize() const;    // across and along
   float Length() const;
-  int ItemCount() const { return DataSource ? DataSource->GetItemCount() : 0; }
+  int ItemCount() const { return source_ ? source_->GetItemCount() : 0; }
   Range Visible() const;
   void Fill(Range);
   PooledCell& Spare(Range needed);
 
-  Ref<Node> Viewport;
-  Template<ICell> PrototypeCell;
-  Ref<IRecyclableScrollRectDataSource> DataSource;
-  std::vector<PooledCell> CellPool;
-  Range Filled;
+  Ref<Node> viewport_;
+  Template<ICell> prototypeCell_;
+  Ref<IRecyclableScrollRectDataSource> source_;
+  std::vector<PooledCell> cellPool_;
+  Range filled_;
 };
 
 }

@@ -6,13 +6,13 @@ ServiceResponse<>::ServiceResponse(const ApiResponse<>& answer)
     : Message(answer.Msg()),
       ErrorDescription(answer.SupportCode.Error),
       SupportCode(answer.SupportCode),
-      Succeeded(answer.Ok()) {
+      ok_(answer.Ok()) {
   if (answer.Status() == ApiResponseStatus::Maintenance) ErrorDescription = "Maintenance";
   if (answer.Status() == ApiResponseStatus::MustUpdate) ErrorDescription = "MustUpdate";
 }
 
 ServiceResponse<>::ServiceResponse(const HttpSupportCode& request)
-    : ErrorDescription(request.Error), SupportCode(request), Succeeded(!request.HasError()) {}
+    : ErrorDescription(request.Error), SupportCode(request), ok_(!request.HasError()) {}
 
 bool ServiceResponse<>::IsServerError() const {
   return SupportCode.HttpStatus || ErrorDescription.empty() || ErrorDescription == "Request aborted" ||

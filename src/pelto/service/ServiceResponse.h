@@ -14,14 +14,14 @@ struct ServiceResponse;
 //   co_return Success(ToDomain(*answer.Record), answer);
 template <>
 struct ServiceResponse<> {
-  ServiceResponse(bool ok, ServiceSupportCode code) : SupportCode(std::move(code)), Succeeded(ok) {}
+  ServiceResponse(bool ok, ServiceSupportCode code) : SupportCode(std::move(code)), ok_(ok) {}
   ServiceResponse(const ApiResponse<>&);
   ServiceResponse(const HttpSupportCode&);
   template <class T>
   ServiceResponse(const HttpResponse<T>& response) : ServiceResponse(response.SupportCode) {}
 
-  bool Ok() const { return Succeeded; }
-  bool Fail() const { return !Succeeded; }
+  bool Ok() const { return ok_; }
+  bool Fail() const { return !ok_; }
 
   // The server was reached, and it is its fault. Otherwise the player should look after his internet.
   bool IsServerError() const;
@@ -33,13 +33,13 @@ struct ServiceResponse<> {
   ServiceSupportCode SupportCode;
 
 protected:
-  bool Succeeded;
+  bool ok_;
 };
 
 // Fits every operation, whatever it gives when it succeeds.
 struct Failure : ServiceResponse<> {
   explicit Failure(StepCode step) : ServiceResponse(false, step) {}
-  explicit Failure(ServiceResponse<> response) : ServiceResponse(std::move(response)) { Succeeded = false; }
+  explicit Failure(ServiceResponse<> response) : ServiceResponse(std::move(response)) { ok_ = false; }
 };
 
 // With data, which a failure leaves as they are made.

@@ -5,14 +5,14 @@
 namespace Pelto {
 
 void VersionService::SetCurrentSessionVersion() {
-  Current = First<AppVersion>(Documents());
-  if (!Current) Current = std::make_shared<AppVersion>();
-  Current->SetCurrentApplicationVersion(Settings().Version);
+  version_ = First<AppVersion>(Documents());
+  if (!version_) version_ = std::make_shared<AppVersion>();
+  version_->SetCurrentApplicationVersion(Settings().Version);
 }
 
 void VersionService::UpdateLastBootedVersion() {
-  Current->UpdateLastBootedVersion();
-  Save(Documents(), Current);
+  version_->UpdateLastBootedVersion();
+  Save(Documents(), version_);
 }
 
 }

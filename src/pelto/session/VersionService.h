@@ -13,10 +13,10 @@ public:
   void SetCurrentSessionVersion();
   void UpdateLastBootedVersion();
 
-  const AppVersion& Version() const { return *Current; }
+  const AppVersion& Version() const { return *version_; }
 
 private:
-  std::shared_ptr<AppVersion> Current;
+  std::shared_ptr<AppVersion> version_;
 };
 
 }

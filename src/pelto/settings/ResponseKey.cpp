@@ -18,10 +18,14 @@ Guid MakeKey(const std::filesystem::path& path) {
 
 }
 
-Guid LoadResponseKey(const std::filesystem::path& file, const std::string& serverUrl) {
+std::optional<Guid> ReadResponseKey(const std::filesystem::path& file) {
   auto text = ReadWholeFile(file);
-  if (text)
-    if (auto key = Guid::Parse(std::string_view(*text).substr(0, text->find_last_not_of(" \r\n") + 1))) return *key;
+  if (!text) return {};
+  return Guid::Parse(std::string_view(*text).substr(0, text->find_last_not_of(" \r\n") + 1));
+}
+
+Guid LoadResponseKey(const std::filesystem::path& file, const std::string& serverUrl) {
+  if (auto key = ReadResponseKey(file)) return *key;
   if (IsThisMachine(serverUrl)) return MakeKey(file);
 
   throw std::runtime_error(

@@ -12,4 +12,7 @@ namespace Pelto {
 inline std::filesystem::path ResponseKeyFile(const std::filesystem::path& data) { return data / "response.key"; }
 Guid LoadResponseKey(const std::filesystem::path& file, const std::string& serverUrl);
 
+// None if the file is missing or holds no key.
+std::optional<Guid> ReadResponseKey(const std::filesystem::path& file);
+
 }

@@ -5,12 +5,12 @@
 namespace Pelto {
 
 void BaseTabBarItemController::Init(BaseTabBarController& bar, std::shared_ptr<ITabBarItemContext> context) {
-  Listener = bar;
+  bar_ = bar;
   BaseContext = std::move(context);
   TabButton->OnClick.Subscribe(*this, [this] { Click(false).Detach(); });
   if (TabDisabledButton) TabDisabledButton->OnClick.Subscribe(*this, [this] { OnDisabledTabClick(); });
 
-  IsSelected = IsShowing = false;
+  selected_ = showing_ = false;
   TabButton->SetSelected(false);
   OnUnselect();
   Unlock(false);
@@ -24,25 +24,25 @@ void BaseTabBarItemController::ShowAndEnable() {
 }
 
 void BaseTabBarItemController::Show() {
-  if (IsShowing || !CanShow()) return;
+  if (showing_ || !CanShow()) return;
   OnShow();
-  IsShowing = true;
+  showing_ = true;
 }
 
 void BaseTabBarItemController::Hide() {
-  if (std::exchange(IsShowing, false)) OnHide();
+  if (std::exchange(showing_, false)) OnHide();
 }
 
 void BaseTabBarItemController::Enable() {
-  if (!IsUnlocked && CanEnable()) Unlock(true);
+  if (!unlocked_ && CanEnable()) Unlock(true);
 }
 
 void BaseTabBarItemController::Disable() {
-  if (IsUnlocked) Unlock(false);
+  if (unlocked_) Unlock(false);
 }
 
 void BaseTabBarItemController::Unlock(bool unlocked) {
-  IsUnlocked = unlocked;
+  unlocked_ = unlocked;
   TabButton->SetInteractable(unlocked);
   if (!TabDisabledButton) return;
   TabButton->Owner().SetActive(unlocked);
@@ -50,20 +50,20 @@ void BaseTabBarItemController::Unlock(bool unlocked) {
 }
 
 void BaseTabBarItemController::Select() {
-  if (!IsUnlocked || !IsShowing || IsSelected) return;
+  if (!unlocked_ || !showing_ || selected_) return;
   TabButton->SetSelected(true);
   OnSelect();
-  IsSelected = true;
+  selected_ = true;
 }
 
 void BaseTabBarItemController::Unselect() {
-  if (!IsUnlocked || !IsShowing || !std::exchange(IsSelected, false)) return;
+  if (!unlocked_ || !showing_ || !std::exchange(selected_, false)) return;
   TabButton->SetSelected(false);
   OnUnselect();
 }
 
 Task<> BaseTabBarItemController::Click(bool forced) {
-  if (!IsSelected) return Listener->OnTabClick(*this, forced);
+  if (!selected_) return bar_->OnTabClick(*this, forced);
   OnSelectedTabClick();
   return Ready();
 }

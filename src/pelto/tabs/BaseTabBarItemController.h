@@ -18,9 +18,9 @@ public:
   Ref<DsButton> TabButton, TabDisabledButton;
   Template<BaseTabPageController> TabPageControllerTemplate;
 
-  bool Selected() const { return IsSelected; }
-  bool Unlocked() const { return IsUnlocked; }
-  bool Showing() const { return IsShowing; }
+  bool Selected() const { return selected_; }
+  bool Unlocked() const { return unlocked_; }
+  bool Showing() const { return showing_; }
 
   void Init(BaseTabBarController&, std::shared_ptr<ITabBarItemContext>);
   void ShowAndEnable();
@@ -53,8 +53,8 @@ private:
   void Unlock(bool);
   Task<> Click(bool forced);
 
-  Ref<BaseTabBarController> Listener;
-  bool IsSelected = false, IsUnlocked = false, IsShowing = false;
+  Ref<BaseTabBarController> bar_;
+  bool selected_ = false, unlocked_ = false, showing_ = false;
 };
 
 template <std::derived_from<ITabBarItemContext> T>

@@ -9,17 +9,17 @@ Task<> BaseTabPageController::Init(std::shared_ptr<ITabPageContext> context) {
 
 Task<> BaseTabPageController::Show() {
   co_await OnShow();
-  IsShown = true;
+  active_ = true;
 }
 
 Task<> BaseTabPageController::Hide() {
   co_await OnHide();
-  IsShown = false;
+  active_ = false;
 }
 
 Task<> BaseTabPageController::WillDestroy() {
   co_await OnWillDestroy();
-  IsShown = false;
+  active_ = false;
 }
 
 }

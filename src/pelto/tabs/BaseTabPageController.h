@@ -14,7 +14,7 @@ public:
 // page has to load before it can be seen belongs into OnInit.
 class BaseTabPageController : public Component {
 public:
-  bool Active() const { return IsShown; }
+  bool Active() const { return active_; }
 
   Task<> Init(std::shared_ptr<ITabPageContext>);
   virtual Task<> WillShow() { return Ready(); }
@@ -32,7 +32,7 @@ protected:
   std::shared_ptr<ITabPageContext> BaseContext;
 
 private:
-  bool IsShown = false;
+  bool active_ = false;
 };
 
 template <std::derived_from<ITabPageContext> T>

@@ -19,7 +19,7 @@ struct AssetEntry {
   };
 
   AssetStatus Status = AssetStatus::Loading;
-  Outcome Is;
+  Outcome Result;
   Completion<> Done;
 };
 
@@ -30,8 +30,8 @@ public:
   explicit Asset(std::shared_ptr<AssetEntry> entry) : Entry(std::move(entry)) {}
 
   AssetStatus Status() const { return Entry->Status; }
-  const std::string& Error() const { return Entry->Is.Error; }
-  std::shared_ptr<const T> Get() const { return std::static_pointer_cast<const T>(Entry->Is.Thing); }
+  const std::string& Error() const { return Entry->Result.Error; }
+  std::shared_ptr<const T> Get() const { return std::static_pointer_cast<const T>(Entry->Result.Thing); }
 
   // The thing, once it is there, or none when that fails.
   Task<std::shared_ptr<const T>> Loaded() const {

@@ -81,10 +81,10 @@ Task<> Assets::Fetch(std::shared_ptr<AssetEntry> entry, Key key, Reader read) {
 
 // What failed is forgotten, so that it can be tried again.
 void Assets::Finish(AssetEntry& entry, const Key& key, AssetEntry::Outcome outcome) {
-  entry.Is = std::move(outcome);
-  entry.Status = entry.Is.Thing ? AssetStatus::Succeeded : AssetStatus::Failed;
-  if (!entry.Is.Thing) {
-    Log::Warning("The asset {} can't be loaded: {}", key.second, entry.Is.Error);
+  entry.Result = std::move(outcome);
+  entry.Status = entry.Result.Thing ? AssetStatus::Succeeded : AssetStatus::Failed;
+  if (!entry.Result.Thing) {
+    Log::Warning("The asset {} can't be loaded: {}", key.second, entry.Result.Error);
     Entries.erase(key);
   }
   entry.Done.Complete();
@@ -93,7 +93,7 @@ void Assets::Finish(AssetEntry& entry, const Key& key, AssetEntry::Outcome outco
 void Assets::ReleaseUnused() {
   std::erase_if(Entries, [](auto& item) {
     auto& entry = item.second;
-    return entry->Status != AssetStatus::Loading && entry.use_count() == 1 && entry->Is.Thing.use_count() == 1;
+    return entry->Status != AssetStatus::Loading && entry.use_count() == 1 && entry->Result.Thing.use_count() == 1;
   });
 }
 

@@ -122,7 +122,7 @@ void NotificationCenter::SetAlarm() {
 }
 
 void NotificationCenter::Load() {
-  Writes.Add([] {})();  // waits for those under way
+  Writes.Finish();
   auto text = folder_->ReadText(FileName);
   if (!text) return;
   try {

@@ -4,12 +4,12 @@
 
 namespace Platform {
 
-Painter::Painter(Screen& screen) : Does(std::make_unique<Work>(screen)) {}
+Painter::Painter(Screen& screen) : work_(std::make_unique<Work>(screen)) {}
 Painter::~Painter() = default;
 
 void Painter::Begin(const Color& ground) {
-  Does->Frames.clear();  // what an error cut short
-  Begin(nullptr, Does->Window.Size(), ground);
+  work_->Frames.clear();  // what an error cut short
+  Begin(nullptr, work_->Window.Size(), ground);
 }
 
 void Painter::Begin(Surface& surface, const Color& ground) {
@@ -17,28 +17,28 @@ void Painter::Begin(Surface& surface, const Color& ground) {
 }
 
 void Painter::Begin(const Texture* target, Vec2 size, const Color& ground) {
-  if (Does->Frames.empty()) {
-    Does->Pictures.NextFrame();
-    Does->Pen.Clips.Clear();
-    Does->Pen.Calls = Does->Pen.Items = 0;
-    Does->Settled = true;
+  if (work_->Frames.empty()) {
+    work_->Pictures.NextFrame();
+    work_->Pen.Clips.Clear();
+    work_->Pen.Calls = work_->Pen.Items = 0;
+    work_->Settled = true;
   }
-  Does->Frames.push_back({target, size, Now});
+  work_->Frames.push_back({target, size, state_});
   Change({});
-  Does->Pen.Aim(target, size);
-  Does->Pen.Clear(ground);
+  work_->Pen.Aim(target, size);
+  work_->Pen.Clear(ground);
 }
 
 void Painter::End() {
-  auto frame = Does->Frames.back();
-  Does->Frames.pop_back();
-  Does->Pen.Flush();
+  auto frame = work_->Frames.back();
+  work_->Frames.pop_back();
+  work_->Pen.Flush();
   Change(frame.Before);
 
-  if (Does->Frames.empty())
-    Does->Last = {Does->Pen.Calls, Does->Pen.Items};
+  if (work_->Frames.empty())
+    work_->Last = {work_->Pen.Calls, work_->Pen.Items};
   else
-    Does->Pen.Aim(Does->Frames.back().Target, Does->Frames.back().Size);
+    work_->Pen.Aim(work_->Frames.back().Target, work_->Frames.back().Size);
 }
 
 void Painter::Line(const Matrix& place, Vec2 from, Vec2 to, float width, const Color& color) {
@@ -55,8 +55,8 @@ void Painter::Line(const Matrix& place, Vec2 from, Vec2 to, float width, const C
   quad.Half = {length / 2 + half, half};
   quad.Radii = {half, half, half, half};
   quad.Set(Drawn::Box);
-  quad.Paint = Pack(Tint::Rightwards(start, end), Now.Alpha);
-  Does->Pen.Add(quad, nullptr, Now.Clip);
+  quad.Paint = Pack(Tint::Rightwards(start, end), state_.Alpha);
+  work_->Pen.Add(quad, nullptr, state_.Clip);
 }
 
 void Painter::Triangles(const Matrix& place, std::span<const Vertex> points, std::span<const std::uint16_t> corners,
@@ -66,44 +66,44 @@ void Painter::Triangles(const Matrix& place, std::span<const Vertex> points, std
   mesh.reserve(points.size());
   for (const Vertex& point : points) {
     mesh.push_back({place * point.Position, point.Uv, point.Spot, point.Extra, {}});
-    for (int i = 0; i < 3; ++i) mesh.back().Paint[i] = Pack(point.Paint[i], Now.Alpha);
+    for (int i = 0; i < 3; ++i) mesh.back().Paint[i] = Pack(point.Paint[i], state_.Alpha);
   }
-  Patch patch = sprite ? Does->Find(*sprite, sprite->Size) : Patch{};
-  Does->Pen.Add(mesh, corners, patch, Now.Clip);
+  Patch patch = sprite ? work_->Find(*sprite, sprite->Size) : Patch{};
+  work_->Pen.Add(mesh, corners, patch, state_.Clip);
 }
 
 Painter::Scope Painter::Clip(const Matrix& place, const Rect& area, PerCorner<float> radius) {
   Scope scope(*this);
-  Now.Clip = Does->Pen.Clips.Add(Now.Clip, place, area, radius);
+  state_.Clip = work_->Pen.Clips.Add(state_.Clip, place, area, radius);
   return scope;
 }
 
 Painter::Scope Painter::Fade(float alpha) {
   Scope scope(*this);
-  Now.Alpha *= alpha;
+  state_.Alpha *= alpha;
   return scope;
 }
 
 Painter::Scope Painter::Glide() {
   Scope scope(*this);
-  Now.Glides = true;
+  state_.Glides = true;
   return scope;
 }
 
 Painter::Scope Painter::With(const Material& look) {
   Scope scope(*this);
-  State next = Now;
+  State next = state_;
   next.Look = &look;
   Change(next);
   return scope;
 }
 
 void Painter::Change(const State& next) {
-  if (Now.Look || next.Look) Does->Pen.Wear(next.Look);
-  Now = next;
+  if (state_.Look || next.Look) work_->Pen.SetMaterial(next.Look);
+  state_ = next;
 }
 
-bool Painter::Unsettled() const { return !Does->Settled; }
-DrawCount Painter::Count() const { return Does->Last; }
+bool Painter::Unsettled() const { return !work_->Settled; }
+DrawCount Painter::Count() const { return work_->Last; }
 
 }

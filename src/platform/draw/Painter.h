@@ -28,7 +28,7 @@ struct DrawCount {
 // drawn to pixels, whose origin is the lower left corner.
 class Painter {
 public:
-  // Ends what it stands for when it goes: a clip, a fade, a material.
+  // Its destructor ends a clip, a fade or a material.
   class Scope;
 
   explicit Painter(Screen&);
@@ -70,22 +70,22 @@ private:
   void Begin(const Texture*, Vec2 size, const Color& ground);
   void Change(const State&);
 
-  std::unique_ptr<Work> Does;
-  State Now;
+  std::unique_ptr<Work> work_;
+  State state_;
 };
 
 class Painter::Scope {
 public:
-  Scope(Scope&& other) noexcept : Owner(std::exchange(other.Owner, nullptr)), Before(other.Before) {}
+  Scope(Scope&& other) noexcept : painter_(std::exchange(other.painter_, nullptr)), before_(other.before_) {}
   ~Scope() {
-    if (Owner) Owner->Change(Before);
+    if (painter_) painter_->Change(before_);
   }
 
 private:
   friend class Painter;
-  explicit Scope(Painter& owner) : Owner(&owner), Before(owner.Now) {}
-  Painter* Owner;
-  State Before;
+  explicit Scope(Painter& owner) : painter_(&owner), before_(owner.state_) {}
+  Painter* painter_;
+  State before_;
 };
 
 }

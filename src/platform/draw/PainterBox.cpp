@@ -70,20 +70,20 @@ Quad FaceOf(Quad quad, const BoxStyle& style, const Ruler& pixels, float alpha) 
 }
 
 void Painter::Box(const Matrix& place, const Rect& area, const BoxStyle& style) {
-  Ruler pixels(place, place.Upright() && !Now.Glides);
-  Quad shape = Does->At(place, area, Now);
+  Ruler pixels(place, place.Upright() && !state_.Glides);
+  Quad shape = work_->At(place, area, state_);
   shape.Round(style.Radius, pixels.Stretch);
 
-  auto add = [&](const Quad& quad) { Does->Pen.Add(quad, nullptr, Now.Clip); };
+  auto add = [&](const Quad& quad) { work_->Pen.Add(quad, nullptr, state_.Clip); };
   bool ring = style.Border.Width > 0 && !IsPlain(style.Border) && Seen(style.Border.Paint);
 
-  if (style.Shadow.Paint.A > 0) add(ShadowOf(shape, style.Shadow, pixels, Now.Alpha));
+  if (style.Shadow.Paint.A > 0) add(ShadowOf(shape, style.Shadow, pixels, state_.Alpha));
   // Behind a fill the ring has no hole: it would show where the two stand apart.
   bool filled = Seen(style.Fill);
-  if (ring && style.Border.Behind) add(RingOf(shape, style.Border, pixels, Now.Alpha, filled));
-  if (filled || style.Border.Width > 0 || style.Lip.Height > 0) add(FaceOf(shape, style, pixels, Now.Alpha));
-  if (style.InnerShadow.Paint.A > 0) add(InnerShadowOf(shape, style.InnerShadow, pixels, Now.Alpha));
-  if (ring && !style.Border.Behind) add(RingOf(shape, style.Border, pixels, Now.Alpha, false));
+  if (ring && style.Border.Behind) add(RingOf(shape, style.Border, pixels, state_.Alpha, filled));
+  if (filled || style.Border.Width > 0 || style.Lip.Height > 0) add(FaceOf(shape, style, pixels, state_.Alpha));
+  if (style.InnerShadow.Paint.A > 0) add(InnerShadowOf(shape, style.InnerShadow, pixels, state_.Alpha));
+  if (ring && !style.Border.Behind) add(RingOf(shape, style.Border, pixels, state_.Alpha, false));
 }
 
 }

@@ -34,19 +34,19 @@ void Painter::Glyphs(const Matrix& place, std::span<const PlacedGlyph> glyphs, s
   Vec2 right{place.A, place.B}, up{place.C, place.D}, stretches{right.Length(), up.Length()};
   quad.AxisX = Direction(right);
   quad.AxisY = Direction(up);
-  bool atRest = place.Upright() && Even(stretches) && !Now.Glides;
-  quad.Paint = Pack(Tint(colors[0]), Now.Alpha);
+  bool atRest = place.Upright() && Even(stretches) && !state_.Glides;
+  quad.Paint = Pack(Tint(colors[0]), state_.Alpha);
 
   const PlacedGlyph* before = nullptr;
   std::optional<GlyphStore::Choice> sheet;
   for (std::size_t i = 0; i < glyphs.size(); ++i) {
     const PlacedGlyph& placed = glyphs[i];
     if (!before || placed.Font != before->Font || placed.Size != before->Size) {
-      sheet.emplace(Does->Letters.SheetFor(*placed.Font, placed.Size * stretch, Does->Pictures.Frame()));
-      Does->Settled &= sheet->Exact;
+      sheet.emplace(work_->Letters.SheetFor(*placed.Font, placed.Size * stretch, work_->Pictures.Frame()));
+      work_->Settled &= sheet->Exact;
     }
     before = &placed;
-    if (i && i < colors.size()) quad.Paint = Pack(Tint(colors[i]), Now.Alpha);
+    if (i && i < colors.size()) quad.Paint = Pack(Tint(colors[i]), state_.Alpha);
 
     Stand stand{place * placed.Pen, 0};
     Vec2 zoom = stretches * (placed.Size / sheet->Size);
@@ -54,7 +54,7 @@ void Painter::Glyphs(const Matrix& place, std::span<const PlacedGlyph> glyphs, s
       stand = Stand::Near(stand.Pen, GlyphSheet::VersionsAt(sheet->Size));
       zoom = {1, 1};
     }
-    const Glyph* glyph = sheet->Best.Find(Does->Pictures, *placed.Font, sheet->Size, placed.Index, stand.Version);
+    const Glyph* glyph = sheet->Best.Find(work_->Pictures, *placed.Font, sheet->Size, placed.Index, stand.Version);
     if (!glyph) continue;
 
     quad.Center = stand.Pen;
@@ -62,7 +62,7 @@ void Painter::Glyphs(const Matrix& place, std::span<const PlacedGlyph> glyphs, s
     quad.Half = glyph->Box.Size() * zoom / 2;
     quad.Area = glyph->Place.Area();
     quad.Set(Drawn::Glyph, glyph->Place.Page);
-    Does->Pen.Add(quad, Does->Pictures.Pages(), Now.Clip);
+    work_->Pen.Add(quad, work_->Pictures.Pages(), state_.Clip);
   }
 }
 

@@ -63,16 +63,16 @@ void Painter::Picture(const Matrix& place, const Rect& area, const Sprite& sprit
   float zoom = style.Scale * place.Stretch();
   Vec2 unit = stretched ? area.Size() / sprite.Size : Vec2{style.Scale, style.Scale};
   Rect seen = Inner(area, sprite.Padding, unit);
-  Quad quad = Does->At(place, seen, Now);
-  Patch patch = Does->Find(sprite, stretched ? quad.Half * 2 : sprite.Size * zoom);
+  Quad quad = work_->At(place, seen, state_);
+  Patch patch = work_->Find(sprite, stretched ? quad.Half * 2 : sprite.Size * zoom);
   if (!patch.Sheet) return;
 
   quad.Set(Drawn::Picture, patch.Page);
-  quad.Paint = Pack(style.Paint, Now.Alpha);
-  quad.Second = Pack(style.Second, Now.Alpha);
-  quad.Third = Pack(style.Third, Now.Alpha);
+  quad.Paint = Pack(style.Paint, state_.Alpha);
+  quad.Second = Pack(style.Second, state_.Alpha);
+  quad.Third = Pack(style.Third, state_.Alpha);
   if (type == PictureType::Simple && style.ExtraSpace != Edges{})
-    return Does->Pen.Add(Spread(quad, style.ExtraSpace, place.Stretch()), TwoTriangles, patch, Now.Clip);
+    return work_->Pen.Add(Spread(quad, style.ExtraSpace, place.Stretch()), TwoTriangles, patch, state_.Clip);
 
   quad.Round(style.Radius, place.Stretch());
   if (type == PictureType::Sliced) {
@@ -88,14 +88,14 @@ void Painter::Picture(const Matrix& place, const Rect& area, const Sprite& sprit
     float from = style.From / 360;
     quad.Extra = {style.Way == FillWay::Clockwise ? from : from - amount, amount, 0, 0};
   } else if (type == PictureType::Filled) {
-    Quad part = Does->At(place, Cut(seen, style.Way, amount), Now);
+    Quad part = work_->At(place, Cut(seen, style.Way, amount), state_);
     quad.Center = part.Center;
     quad.Half = part.Half;
     patch.Area = Cut(patch.Area, style.Way, amount);
   }
   Vec2 low = patch.Area.Min(), high = patch.Area.Max();
   quad.Area = {low.X, low.Y, high.X, high.Y};
-  Does->Pen.Add(quad, patch.Sheet, Now.Clip);
+  work_->Pen.Add(quad, patch.Sheet, state_.Clip);
 }
 
 }

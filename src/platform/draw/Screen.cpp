@@ -12,7 +12,7 @@ namespace {
 std::weak_ptr<void> Current;
 
 void AskForGl() {
-  // Held to the end: drivers don't give back all they took when they are unloaded.
+  // Never unloaded: drivers leak memory when they are.
   static int loaded = SDL_GL_LoadLibrary(nullptr);
   (void)loaded;
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
@@ -57,7 +57,7 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
     return nullptr;
   }
 
-  // Without a display a window opens where nobody sees it. That is for those who ask for it.
+  // Without a display SDL falls back to its offscreen driver. That is an error unless the driver was asked for.
   if (Unseen() && !options.Hidden && !SDL_GetHint(SDL_HINT_VIDEODRIVER)) {
     Log::Error("There is no display to open a window on.");
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
@@ -106,7 +106,7 @@ float Screen::Density() const {
   return points ? Size().X / points : 1;
 }
 
-// An empty window is shown to nobody.
+// The window stays hidden until its first picture.
 void Screen::Present() {
   SDL_ShowWindow(Window);
   SDL_GL_SwapWindow(Window);

@@ -1,5 +1,6 @@
 #include "platform/draw/Sprite.h"
 
+#include <boost/algorithm/string/replace.hpp>
 #include <fstream>
 
 #include "platform/draw/Pixels.h"
@@ -23,13 +24,7 @@ Pixels Placeholder() {
 bool IsSvg(std::string_view bytes) { return bytes.substr(0, 1024).find("<svg") != bytes.npos; }
 
 // Icons say which parts take on the colour of the text around them; white does, under a tint.
-std::string WithWhite(std::string text) {
-  constexpr std::string_view current = "currentColor";
-  for (auto at = text.find(current); at != text.npos; at = text.find(current, at)) {
-    text.replace(at, current.size(), "#FFFFFF");
-  }
-  return text;
-}
+std::string WithWhite(const std::string& text) { return boost::replace_all_copy(text, "currentColor", "#FFFFFF"); }
 
 }
 

@@ -8,7 +8,7 @@ namespace Platform {
 // Files for the main thread: nothing holds up a frame, and everything happens in the order of asking.
 class BackgroundFiles {
 public:
-  explicit BackgroundFiles(Files files) : Disk(std::move(files)) {}
+  explicit BackgroundFiles(Files files) : files_(std::move(files)) {}
 
   Task<FileResult<std::string>> ReadBytes(std::string path) const;
   Task<FileResult<std::string>> ReadText(std::string path) const;
@@ -24,17 +24,17 @@ public:
   Task<std::invoke_result_t<Work&, const Files&>> Run(Work work) const {
     using Result = std::invoke_result_t<Work&, const Files&>;
     auto task = std::make_shared<std::packaged_task<Result()>>(
-        [files = Disk, work = std::move(work)]() mutable { return work(files); });
+        [files = files_, work = std::move(work)]() mutable { return work(files); });
     auto outcome = task->get_future();
-    co_await OtherThread([order = Order, run = Order->Add([task] { (*task)(); })] { run(); });
+    co_await OtherThread([order = order_, run = order_->Add([task] { (*task)(); })] { run(); });
     co_return outcome.get();
   }
 
-  const Files& Now() const { return Disk; }
+  const Files& Now() const { return files_; }
 
 private:
-  Files Disk;
-  std::shared_ptr<InOrder> Order = std::make_shared<InOrder>();
+  Files files_;
+  std::shared_ptr<InOrder> order_ = std::make_shared<InOrder>();
 };
 
 }

@@ -27,14 +27,16 @@ FileResult<> Outcome(std::error_code error) { return error ? FileResult<>(std::u
 }
 
 Files::Files(const path& root, Access access)
-    : Top(WithoutLastSlash(std::filesystem::absolute(root).lexically_normal())), RealTop(Real(Top)), Readers(access) {}
+    : root_(WithoutLastSlash(std::filesystem::absolute(root).lexically_normal())),
+      realRoot_(Real(root_)),
+      access_(access) {}
 
 path Files::FullPath(std::string_view given) const {
-  bool full = IsWithin(path(given), Top);
+  bool full = IsWithin(path(given), root_);
   if (!full && (given.starts_with('/') || given.starts_with('\\'))) throw PathError("path starts with / or \\");
 
-  auto result = WithoutLastSlash((full ? path(given) : Top / given).lexically_normal());
-  if (!IsWithin(result, Top) || !IsWithin(Real(result), RealTop))
+  auto result = WithoutLastSlash((full ? path(given) : root_ / given).lexically_normal());
+  if (!IsWithin(result, root_) || !IsWithin(Real(result), realRoot_))
     throw PathError(fmt::format("path leads out of its folder: {}", given));
   return result;
 }
@@ -49,8 +51,8 @@ FileResult<std::string> Files::ReadText(std::string_view path) const {
 
 FileResult<> Files::WriteBytes(std::string_view path, std::string_view bytes, Flush flush) const {
   auto target = FullPath(path);
-  if (auto error = MakeFolder(target.parent_path(), Readers)) return std::unexpected(error);
-  AtomicFile file(target, Readers);
+  if (auto error = MakeFolder(target.parent_path(), access_)) return std::unexpected(error);
+  AtomicFile file(target, access_);
   file.Write(bytes);
   return file.Commit(flush);
 }
@@ -74,7 +76,7 @@ FileResult<> Files::Delete(std::string_view path) const {
 
 FileResult<> Files::DeleteAll() const {
   std::error_code error;
-  std::filesystem::remove_all(Top, error);
+  std::filesystem::remove_all(root_, error);
   return Outcome(error);
 }
 

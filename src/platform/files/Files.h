@@ -40,11 +40,11 @@ public:
                                                Depth = Depth::Folder) const;
 
   std::filesystem::path FullPath(std::string_view path) const;
-  const std::filesystem::path& Root() const { return Top; }
+  const std::filesystem::path& Root() const { return root_; }
 
 private:
-  std::filesystem::path Top, RealTop;  // as it was named, and where that is once links are followed
-  Access Readers;
+  std::filesystem::path root_, realRoot_;  // as it was named, and where that is once links are followed
+  Access access_;
 };
 
 }

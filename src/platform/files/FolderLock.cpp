@@ -13,7 +13,7 @@ std::unique_ptr<FolderLock> FolderLock::Try(const std::filesystem::path& folder)
   return lock->Taken ? std::move(lock) : nullptr;
 }
 
-// Some disks of other machines know no locks. There it does nothing.
+// On a network file system without locks this succeeds and locks nothing.
 FolderLock::FolderLock(const std::filesystem::path& folder, int how)
     : Handle(::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)) {
   int error = 0;

@@ -4,12 +4,12 @@
 
 namespace Platform {
 
-// Keeps a folder to whoever has it: other programs that want it wait, as do other locks in this one. It goes with the
-// program, however that ends.
+// An exclusive lock on a folder, against other programs and other locks in this one. The system releases it when the
+// program ends, also after a crash.
 class FolderLock {
 public:
   explicit FolderLock(const std::filesystem::path&);
-  static std::unique_ptr<FolderLock> Try(const std::filesystem::path&);  // nothing where somebody has it
+  static std::unique_ptr<FolderLock> Try(const std::filesystem::path&);  // null if the folder is locked
   ~FolderLock();
   FolderLock(const FolderLock&) = delete;
   FolderLock& operator=(const FolderLock&) = delete;

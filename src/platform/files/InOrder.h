@@ -11,13 +11,18 @@ public:
   // What to run on another thread. It returns when this work is done, with all that was added before.
   std::function<void()> Add(std::function<void()> work);
 
+  // Blocks until all the work added so far is done.
+  void Finish() {
+    Add([] {})();
+  }
+
 private:
   void RunUntil(unsigned number);
 
-  std::mutex Guard;  // of the list
-  std::mutex Turn;   // of the one who works it off
-  std::deque<std::function<void()>> Waiting;
-  unsigned Added = 0, Done = 0;
+  std::mutex waitingMutex_;
+  std::mutex runMutex_;  // held by the thread that runs the work
+  std::deque<std::function<void()>> waiting_;
+  unsigned added_ = 0, done_ = 0;
 };
 
 }

@@ -71,7 +71,6 @@ struct Matrix {
   }
   constexpr float Determinant() const { return A * D - B * C; }
 
-  // A matrix that flattens everything has no inverse; it gives the one that maps all points to the origin.
   Matrix Inverse() const;  // if the determinant is 0, it maps everything to (0, 0)
   Corners operator*(const Rect&) const;
   // How much longer lines get, on average over both directions.

@@ -7,23 +7,23 @@ namespace Platform {
 
 void Fitter::Arrange(Axis axis) {
   FitAlong(axis);
-  FittedTo = Given();
+  fittedTo_ = Given();
 }
 
 Vec2 Fitter::Given() const { return Place().Size(); }
 
 void Fitter::PlaceChanged() {
-  if (Given() != FittedTo) Layout::Changed(*this);
+  if (Given() != fittedTo_) Layout::Changed(*this);
 }
 
 void ContentFitter::Set(const Options& options) {
   SetterLog::Note(this);
-  Settings = options;
+  options_ = options;
   if (Working()) Layout::Changed(*this);
 }
 
 void ContentFitter::FitAlong(Axis axis) {
-  Fit fit = axis == Axis::Horizontal ? Settings.Width : Settings.Height;
+  Fit fit = axis == Axis::Horizontal ? options_.Width : options_.Height;
   if (fit == Fit::Unchanged) return;
 
   Extent wanted = Layout::Wanted(Owner(), axis);
@@ -34,7 +34,7 @@ void ContentFitter::FitAlong(Axis axis) {
 
 void AspectFitter::Set(const Options& options) {
   SetterLog::Note(this);
-  Settings = options;
+  options_ = options;
   if (Working()) Layout::Changed(*this);
 }
 
@@ -43,7 +43,7 @@ Vec2 AspectFitter::Given() const {
 }
 
 void AspectFitter::FitAlong(Axis axis) {
-  auto [mode, ratio] = Settings;
+  auto [mode, ratio] = options_;
   if (ratio <= 0) return;
   Vec2 size = Place().Size();
   if (mode == Mode::WidthControlsHeight && axis == Axis::Vertical) Place().SetSize({size.X, size.X / ratio});

@@ -4,7 +4,7 @@
 
 namespace Platform {
 
-// Sets the size of its own node, and does so again when the size that it went by is another.
+// Sets the size of its own node, and again whenever the size from `Given` changes.
 class Fitter : public Component, public LayoutController {
 public:
   void Arrange(Axis) final;
@@ -17,7 +17,7 @@ protected:
   void PlaceChanged() override;
 
 private:
-  Vec2 FittedTo{-1, -1};
+  Vec2 fittedTo_{-1, -1};
 };
 
 // Makes a node as large as its contents want to be.
@@ -31,16 +31,16 @@ public:
   };
 
   ContentFitter() = default;
-  ContentFitter(Fit width, Fit height) : Settings(width, height) {}
+  ContentFitter(Fit width, Fit height) : options_(width, height) {}
 
-  const Options& Get() const { return Settings; }
+  const Options& Get() const { return options_; }
   void Set(const Options&);
 
 protected:
   void FitAlong(Axis) override;
 
 private:
-  Options Settings;
+  Options options_;
 };
 
 // Keeps a node's width in proportion to its height.
@@ -54,9 +54,9 @@ public:
     bool operator==(const Options&) const = default;
   };
 
-  AspectFitter(Mode mode, float ratio) : Settings(mode, ratio) {}
+  AspectFitter(Mode mode, float ratio) : options_(mode, ratio) {}
 
-  const Options& Get() const { return Settings; }
+  const Options& Get() const { return options_; }
   void Set(const Options&);
 
 protected:
@@ -64,9 +64,9 @@ protected:
   Vec2 Given() const override;
 
 private:
-  bool GoesByParent() const { return Settings.How == Mode::FitInParent || Settings.How == Mode::EnvelopeParent; }
+  bool GoesByParent() const { return options_.How == Mode::FitInParent || options_.How == Mode::EnvelopeParent; }
 
-  Options Settings;
+  Options options_;
 };
 
 }

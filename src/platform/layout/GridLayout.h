@@ -22,9 +22,9 @@ public:
   };
 
   GridLayout() = default;
-  explicit GridLayout(const Options& options) : Settings(options) {}
+  explicit GridLayout(const Options& options) : options_(options) {}
 
-  const Options& Get() const { return Settings; }
+  const Options& Get() const { return options_; }
   void Set(const Options&);
 
 protected:
@@ -38,7 +38,7 @@ private:
   Shape ShapeFor(int members) const;
   int Fitting(Axis) const;  // cells side by side in the present size
 
-  Options Settings;
+  Options options_;
 };
 
 }

@@ -7,13 +7,13 @@ namespace Platform {
 
 void LayoutElement::Set(const Options& options) {
   SetterLog::Note(this);
-  if (Settings == options) return;
-  Settings = options;
+  if (options_ == options) return;
+  options_ = options;
   if (Working()) Layout::Changed(*this);
 }
 
 Extent LayoutElement::Wanted(Axis axis) const {
-  auto& s = Settings;
+  auto& s = options_;
   if (axis == Axis::Horizontal) return {s.MinWidth, s.PreferredWidth, s.FlexibleWidth};
   return {s.MinHeight, s.PreferredHeight, s.FlexibleHeight};
 }

@@ -17,17 +17,17 @@ public:
   };
 
   LayoutElement() = default;
-  explicit LayoutElement(const Options& options) : Settings(options) {}
+  explicit LayoutElement(const Options& options) : options_(options) {}
 
-  const Options& Get() const { return Settings; }
+  const Options& Get() const { return options_; }
   void Set(const Options&);
 
   Extent Wanted(Axis) const override;
-  int LayoutPriority() const override { return Settings.Priority; }
-  bool IgnoresLayout() const override { return Settings.IgnoreLayout; }
+  int LayoutPriority() const override { return options_.Priority; }
+  bool IgnoresLayout() const override { return options_.IgnoreLayout; }
 
 private:
-  Options Settings;
+  Options options_;
 };
 
 }

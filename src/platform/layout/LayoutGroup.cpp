@@ -9,10 +9,10 @@ Extent LayoutGroup::Wanted(Axis axis) const { return Measure(axis); }
 
 void LayoutGroup::Arrange(Axis axis) {
   PlaceChildren(axis);
-  ArrangedSize = Place().Size();
+  arrangedSize_ = Place().Size();
 }
 
-bool LayoutGroup::SizeDiffers() const { return ArrangedSize != Place().Size(); }
+bool LayoutGroup::SizeDiffers() const { return arrangedSize_ != Place().Size(); }
 
 void LayoutGroup::PlaceChanged() {
   if (SizeDiffers()) Changed();

@@ -17,7 +17,7 @@ struct Margins {
 // In reading order, from the upper left.
 enum class Align { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight };
 
-// What all that arrange the nodes below them have in common.
+// The base of the components that arrange their node's children.
 class LayoutGroup : public Component, public LayoutItem, public LayoutController {
 public:
   Extent Wanted(Axis) const final;
@@ -28,7 +28,7 @@ protected:
   virtual Extent Measure(Axis) const = 0;
   virtual void PlaceChildren(Axis) = 0;
 
-  void Changed();  // an option differs from now on
+  void Changed();  // to be called when an option has changed
   std::vector<Node*> Members() const;
   float Length(Axis) const;
 
@@ -41,7 +41,7 @@ protected:
   void Disabled() override { Changed(); }
 
 private:
-  Vec2 ArrangedSize{-1, -1};
+  Vec2 arrangedSize_{-1, -1};
 };
 
 // 0 for left or top, 0.5 for the middle, 1 for right or bottom.

@@ -7,13 +7,13 @@ namespace Platform {
 
 void LinearLayout::Set(const Options& options) {
   SetterLog::Note(this);
-  if (Settings == options) return;
-  Settings = options;
+  if (options_ == options) return;
+  options_ = options;
   Changed();
 }
 
 float LinearLayout::PaddingBoth(Axis axis) const {
-  auto& p = Settings.Padding;
+  auto& p = options_.Padding;
   return axis == Axis::Horizontal ? p.Left + p.Right : p.Top + p.Bottom;
 }
 
@@ -31,7 +31,7 @@ std::vector<LinearLayout::Member> LinearLayout::MembersAlong(Axis axis) const {
     if (Scales(axis)) member.Scale = axis == Axis::Horizontal ? node->Place.Scale().X : node->Place.Scale().Y;
     members.push_back(member);
   }
-  if (Settings.Reverse) std::ranges::reverse(members);
+  if (options_.Reverse) std::ranges::reverse(members);
   return members;
 }
 
@@ -45,7 +45,7 @@ Extent LinearLayout::Measure(Axis axis) const {
     add(total.Flexible, member.Wanted.Flexible);
   }
   float around = PaddingBoth(axis);
-  if (axis == Direction && !members.empty()) around += Settings.Spacing * float(members.size() - 1);
+  if (axis == Direction && !members.empty()) around += options_.Spacing * float(members.size() - 1);
   return {total.Min + around, std::max(total.Min, total.Preferred) + around, total.Flexible};
 }
 
@@ -58,7 +58,7 @@ void LinearLayout::PlaceAlong(Axis axis) {
 
   float spare = length - total.Preferred;
   float perFlexible = spare > 0 && total.Flexible > 0 ? spare / total.Flexible : 0;
-  if (spare > 0 && total.Flexible == 0) from += spare * Share(Settings.ChildAlignment, axis);
+  if (spare > 0 && total.Flexible == 0) from += spare * Share(options_.ChildAlignment, axis);
 
   // Between their least and their preferred lengths all members give way alike.
   float fullness =
@@ -69,8 +69,8 @@ void LinearLayout::PlaceAlong(Axis axis) {
     if (Controls(axis))
       Put(*node, axis, from, slot, scale);
     else
-      Move(*node, axis, from + (slot - wanted.Preferred) * Share(Settings.ChildAlignment, axis), scale);
-    from += slot * scale + Settings.Spacing;
+      Move(*node, axis, from + (slot - wanted.Preferred) * Share(options_.ChildAlignment, axis), scale);
+    from += slot * scale + options_.Spacing;
   }
 }
 
@@ -79,7 +79,7 @@ void LinearLayout::PlaceAcross(Axis axis) {
   for (auto& [node, wanted, scale] : MembersAlong(axis)) {
     float most = wanted.Flexible > 0 ? room : wanted.Preferred;
     float length = Controls(axis) ? std::max(wanted.Min, std::min(room, most)) : wanted.Preferred;
-    float from = PaddingBefore(axis) + (room - length * scale) * Share(Settings.ChildAlignment, axis);
+    float from = PaddingBefore(axis) + (room - length * scale) * Share(options_.ChildAlignment, axis);
     if (Controls(axis))
       Put(*node, axis, from, length, scale);
     else

@@ -19,10 +19,10 @@ public:
     bool operator==(const Options&) const = default;
   };
 
-  LinearLayout(Axis direction, Options options) : Direction(direction), Settings(options) {}
+  LinearLayout(Axis direction, Options options) : Direction(direction), options_(options) {}
 
   const Axis Direction;
-  const Options& Get() const { return Settings; }
+  const Options& Get() const { return options_; }
   void Set(const Options&);
 
 protected:
@@ -39,15 +39,15 @@ private:
   void PlaceAlong(Axis);
   void PlaceAcross(Axis);
 
-  bool Controls(Axis axis) const { return axis == Axis::Horizontal ? Settings.ControlWidth : Settings.ControlHeight; }
-  bool Expands(Axis axis) const { return axis == Axis::Horizontal ? Settings.ExpandWidth : Settings.ExpandHeight; }
-  bool Scales(Axis axis) const { return axis == Axis::Horizontal ? Settings.ScaleWidth : Settings.ScaleHeight; }
+  bool Controls(Axis axis) const { return axis == Axis::Horizontal ? options_.ControlWidth : options_.ControlHeight; }
+  bool Expands(Axis axis) const { return axis == Axis::Horizontal ? options_.ExpandWidth : options_.ExpandHeight; }
+  bool Scales(Axis axis) const { return axis == Axis::Horizontal ? options_.ScaleWidth : options_.ScaleHeight; }
   float PaddingBefore(Axis axis) const {
-    return axis == Axis::Horizontal ? Settings.Padding.Left : Settings.Padding.Top;
+    return axis == Axis::Horizontal ? options_.Padding.Left : options_.Padding.Top;
   }
   float PaddingBoth(Axis axis) const;
 
-  Options Settings;
+  Options options_;
 };
 
 struct Row : LinearLayout {

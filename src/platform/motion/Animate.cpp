@@ -59,7 +59,7 @@ Motion PlaceAnimation::Scale(Vec2 to, float seconds) const { return All(&Place::
 Motion PlaceAnimation::Rotation(float to, float seconds) const {
   return All(&Place::Rotation, &Place::SetRotation, to, seconds);
 }
-// It ends at most half a turn from upright, so that whoever turns it back by the whole difference isn't surprised.
+// Ends between -180 and 180 degrees, so that a later Rotation to 0 takes the short way too.
 Motion PlaceAnimation::Turn(float to, float seconds) const {
   return Move(&Place::Rotation, &Place::SetRotation, seconds,
               [to = std::remainder(to, 360.0f)](float from, float part) {

@@ -7,7 +7,7 @@
 
 namespace Platform {
 
-// What can move of every place. The names are those of Place.
+// Tweens the values of a node's Place, under the names that they have there.
 class PlaceAnimation {
 public:
   Motion AnchoredPosition(Vec2 to, float seconds) const;
@@ -40,7 +40,7 @@ public:
 protected:
   PlaceAnimation(Object& owner, Place& place) : Owner(owner), Where(place) {}
 
-  // `way` tells the value from the first one and from how much of the change is done.
+  // `way` computes the value from the starting value and the eased progress.
   Motion Start(float seconds, auto get, auto set, auto way) const {
     return Motion::Start(MakeValueMotion(Owner, seconds, get, set, way));
   }
@@ -56,13 +56,13 @@ private:
   Motion One(float Vec2::* axis, Vec2 (Place::*get)() const, void (Place::*set)(Vec2), float to, float seconds) const;
 };
 
-// What can move of one kind of thing.
+// Adds the tweens that depend on the type of the target.
 template <class Target>
 class Animation : public PlaceAnimation {
 public:
   Animation(Target& target, Place& place) : PlaceAnimation(target, place), Moved(target) {}
 
-  // Of everything that has them: pictures, labels and boxes, and groups their alpha.
+  // Pictures, labels and boxes have both; a CanvasGroup has only an alpha.
   Motion Color(Platform::Color to, float seconds) const {
     return Change([](Target& t) -> Platform::Color { return t.Color(); },
                   [](Target& t, const Platform::Color& now) { t.SetColor(now); }, to, seconds);

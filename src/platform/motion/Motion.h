@@ -21,7 +21,7 @@ public:
   explicit Motion(std::weak_ptr<MotionState> state) : State(std::move(state)) {}
   static Motion Start(std::shared_ptr<MotionState>);
 
-  // How it runs. Without a word: out-quad, a sequence evenly.
+  // How it runs. The default ease is OutQuad, and Linear for a sequence.
   Motion With(Ease) const;
   Motion With(Curve) const;
   Motion After(float seconds) const;

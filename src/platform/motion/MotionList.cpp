@@ -43,7 +43,7 @@ void MotionList::Advance(const Clock& time) {
   ForgetEnded();
 }
 
-// What their callbacks hold may do anything when it goes, so it goes when the list is in order again.
+// The destructors of their callbacks' captures may start or end motions, so they run after the list is consistent.
 void MotionList::ForgetEnded() {
   auto ended = std::ranges::stable_partition(Running, RunsByItself);
   std::vector<std::shared_ptr<MotionState>> forgotten(std::make_move_iterator(ended.begin()),

@@ -30,10 +30,10 @@ float MotionState::Done(double position) const {
 void MotionState::Advance(double seconds) {
   if (Over) return;
   if (!Owner) return End();
-  if (std::exchange(Seen, true)) Elapsed += seconds;
-  if (Elapsed < Delay) return;
+  if (std::exchange(Seen, true)) elapsed_ += seconds;
+  if (elapsed_ < Delay) return;
 
-  Reach(Elapsed - Delay, false);
+  Reach(elapsed_ - Delay, false);
   if (AtEnd()) End();
 }
 
@@ -43,7 +43,7 @@ void MotionState::Reach(double time, bool quiet) {
   if (time < 0) return GoBeforeStart();
 
   if (NotBegun()) {
-    Now = Phase::During;
+    phase_ = Phase::During;
     if (!quiet) Tell(WhenStarted);
     if (Over || NotBegun()) return;
   }
@@ -52,8 +52,8 @@ void MotionState::Reach(double time, bool quiet) {
   if (Over || NotBegun()) return;
 
   if (time < Span()) {
-    Now = Phase::During;
-  } else if (std::exchange(Now, Phase::After) == Phase::During && !quiet) {
+    phase_ = Phase::During;
+  } else if (std::exchange(phase_, Phase::After) == Phase::During && !quiet) {
     Tell(WhenCompleted);
     if (Whole) ResumeWaiting();
   }
@@ -61,7 +61,7 @@ void MotionState::Reach(double time, bool quiet) {
 
 void MotionState::GoTo(double time, bool quiet) {
   if (Times == 0) return;
-  if (!std::exchange(Prepared, true)) Prepare();
+  if (!std::exchange(prepared_, true)) Prepare();
 
   double span = Span();
   if (time >= span) return Show(span > 0 ? Times - 1 : 0, Length, quiet);
@@ -70,7 +70,7 @@ void MotionState::GoTo(double time, bool quiet) {
 }
 
 void MotionState::GoBeforeStart() {
-  if (std::exchange(Now, Phase::Before) == Phase::Before || !Prepared) return;
+  if (std::exchange(phase_, Phase::Before) == Phase::Before || !prepared_) return;
   Try([&] { Rewind(); });
   Pass = 0;
 }
@@ -102,17 +102,17 @@ void MotionState::ResumeWaiting() {
 }
 
 void MotionState::Complete() {
-  if (Over || std::exchange(Completing, true)) return;
+  if (Over || std::exchange(completing_, true)) return;
   StopRepeating();
   Reach(Span(), false);
-  Completing = false;
+  completing_ = false;
   if (AtEnd()) End();
 }
 
 void MotionState::Restart() {
   if (Over || Whole) return;
   GoBeforeStart();
-  Elapsed = 0;
+  elapsed_ = 0;
   Seen = Paused = false;
 }
 

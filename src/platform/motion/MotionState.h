@@ -37,8 +37,8 @@ public:
   bool Seen = false;  // its time starts with the first frame that sees it
 
   double Span() const;  // of all passes; what has no length is played once
-  bool NotBegun() const { return Now == Phase::Before; }
-  bool AtEnd() const { return Now == Phase::After; }
+  bool NotBegun() const { return phase_ == Phase::Before; }
+  bool AtEnd() const { return phase_ == Phase::After; }
 
   // One frame of a motion that runs by itself.
   void Advance(double seconds);
@@ -77,9 +77,9 @@ private:
   void Tell(Action&);
   void ResumeWaiting();
 
-  Phase Now = Phase::Before;
-  double Elapsed = 0;
-  bool Prepared = false, Completing = false;
+  Phase phase_ = Phase::Before;
+  double elapsed_ = 0;
+  bool prepared_ = false, completing_ = false;
 };
 
 }

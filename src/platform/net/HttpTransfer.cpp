@@ -19,7 +19,8 @@ bool IsThisMachine(const std::string& address) {
   if (curl_url_set(url.get(), CURLUPART_URL, address.c_str(), 0) || curl_url_get(url.get(), CURLUPART_HOST, &host, 0))
     return false;
   std::string_view name = host;
-  bool here = name == "localhost" || name == "[::1]" || name.starts_with("127.");
+  bool isAddress = name.find_first_not_of("0123456789.") == name.npos;
+  bool here = name == "localhost" || name == "[::1]" || (isAddress && name.starts_with("127."));
   curl_free(host);
   return here;
 }

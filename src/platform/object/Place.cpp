@@ -75,6 +75,8 @@ const Matrix& Place::ToWorld() const {
 
 Corners Place::WorldCorners() const { return ToWorld() * Area(); }
 
+Rect Place::AreaIn(const Place& other) const { return Around(other.ToWorld().Inverse() * ToWorld() * Area()); }
+
 void Place::SetSize(Vec2 size) {
   Vec2 spanned = owner_.Parent() ? (anchors_.Max - anchors_.Min) * owner_.Parent()->Place.Size() : Vec2{};
   SetSizeDelta(size - spanned);

@@ -48,6 +48,7 @@ public:
   const Matrix& ToWorld() const;
   Corners WorldCorners() const;
   Rect WorldArea() const { return Around(WorldCorners()); }
+  Rect AreaIn(const Place& other) const;  // the bounds of the rectangle, relative to the other's pivot
   Vec2 FromWorld(Vec2 point) const { return ToWorld().Inverse() * point; }
 
   void SetSize(Vec2);  // keeps the anchors

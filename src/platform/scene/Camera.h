@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// Looks at the world from where its node is. Without a depth to see, all that counts is how much fits into the picture.
+// An orthographic view of the world, centred on its node.
 class Camera : public Component {
 public:
   static constexpr float WorldHeight = 10;

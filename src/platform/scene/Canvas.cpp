@@ -14,14 +14,14 @@ std::vector<Canvas*> On;
 
 void Canvas::SetOrder(int order, SortingLayer layer) {
   SetterLog::Note(this);
-  Order = order;
-  Sheet = layer;
+  sortingOrder_ = order;
+  layer_ = layer;
   Stage::Redraw();
 }
 
 void Canvas::OverrideSorting(bool lifted) {
   SetterLog::Note(this);
-  Lifted = lifted;
+  overridesSorting_ = lifted;
   Stage::Redraw();
 }
 
@@ -51,7 +51,7 @@ std::vector<Canvas*> Canvas::InOrder() {
     canvas->Owner().DrawnApart = canvas->StandsAlone();
     if (canvas->StandsAlone()) sorted.push_back(canvas);
   }
-  std::ranges::stable_sort(sorted, {}, [](Canvas* c) { return std::pair(c->Sheet, c->Order); });
+  std::ranges::stable_sort(sorted, {}, [](Canvas* c) { return std::pair(c->layer_, c->sortingOrder_); });
   return sorted;
 }
 

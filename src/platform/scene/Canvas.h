@@ -18,18 +18,18 @@ public:
   static Rect VisibleArea();
 
   Canvas() = default;
-  explicit Canvas(int order, SortingLayer layer = SortingLayer::Default) : Order(order), Sheet(layer) {}
+  explicit Canvas(int order, SortingLayer layer = SortingLayer::Default) : sortingOrder_(order), layer_(layer) {}
 
   void SetOrder(int order, SortingLayer layer = SortingLayer::Default);
   // Only for a canvas inside another one, which else lies in its parent's order.
   void OverrideSorting(bool);
 
-  bool OverridesSorting() const { return Lifted; }
-  int SortingOrder() const { return Order; }
-  SortingLayer Layer() const { return Sheet; }
+  bool OverridesSorting() const { return overridesSorting_; }
+  int SortingOrder() const { return sortingOrder_; }
+  SortingLayer Layer() const { return layer_; }
 
   bool IsRoot() const;
-  bool StandsAlone() const { return Lifted || IsRoot(); }
+  bool StandsAlone() const { return overridesSorting_ || IsRoot(); }
   const Canvas& RootCanvas() const;
   float ScaleFactor() const;  // pixels to a unit
 
@@ -45,9 +45,9 @@ protected:
 private:
   void Fit();
 
-  int Order = 0;
-  SortingLayer Sheet = SortingLayer::Default;
-  bool Lifted = false;
+  int sortingOrder_ = 0;
+  SortingLayer layer_ = SortingLayer::Default;
+  bool overridesSorting_ = false;
 };
 
 }

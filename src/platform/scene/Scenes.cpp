@@ -7,7 +7,7 @@
 
 namespace Platform {
 
-void Scenes::Define(std::string name, Author author) { Authors[std::move(name)] = std::move(author); }
+void Scenes::Define(std::string name, Author author) { authors_[std::move(name)] = std::move(author); }
 
 std::shared_ptr<Scenes::Loading> Scenes::Load(std::string name, Mode mode) {
   if (!Knows(name)) throw std::invalid_argument("There is no scene \"" + name + "\".");
@@ -22,16 +22,16 @@ Task<> Scenes::Bring(std::shared_ptr<Loading> loading, std::string name, Mode mo
   if (!loading->AllowActivation) co_await Until([loading] { return loading->AllowActivation; });
 
   if (mode == Mode::Single)
-    for (auto& scene : std::exchange(Present, {}))
+    for (auto& scene : std::exchange(loaded_, {}))
       if (scene) scene->Destroy();
 
   Ref<Node> scene;
   auto& root = Engine::Current().Tree.Root();
   root.BuildBelow([&] {
     scene = root.AddChild(name);
-    Guarded("The scene \"" + name + "\" could not be built", Authors.at(name), *scene);
+    Guarded("The scene \"" + name + "\" could not be built", authors_.at(name), *scene);
   });
-  Present.push_back(scene);
+  loaded_.push_back(scene);
   if (mode == Mode::Single) SetActive(*scene);
 
   OnLoaded.Emit(*scene, mode);
@@ -42,31 +42,31 @@ Task<> Scenes::Bring(std::shared_ptr<Loading> loading, std::string name, Mode mo
 Task<> Scenes::Unload(Ref<Node> scene) {
   co_await NextFrame();
   if (!scene) co_return;
-  std::erase(Present, scene);
+  std::erase(loaded_, scene);
   scene->Destroy();
 }
 
 std::vector<Ref<Node>> Scenes::Loaded() const {
   std::vector<Ref<Node>> loaded;
-  std::ranges::copy_if(Present, std::back_inserter(loaded), [](auto& scene) { return bool(scene); });
+  std::ranges::copy_if(loaded_, std::back_inserter(loaded), [](auto& scene) { return bool(scene); });
   return loaded;
 }
 
 Node* Scenes::Find(const std::string& name) const {
-  for (auto& scene : std::views::reverse(Present))
+  for (auto& scene : std::views::reverse(loaded_))
     if (scene && scene->Name == name) return scene.Get();
   return nullptr;
 }
 
 void Scenes::SetActive(Node& scene) {
-  if (Current == &scene) return;
-  Current = scene;
+  if (active_ == &scene) return;
+  active_ = scene;
   OnActiveChanged.Emit(scene);
 }
 
 Node& Scenes::Persistent() {
-  if (!Lasting) Lasting = Engine::Current().Tree.Root().AddChild("Persistent");
-  return *Lasting;
+  if (!persistent_) persistent_ = Engine::Current().Tree.Root().AddChild("Persistent");
+  return *persistent_;
 }
 
 }

@@ -27,7 +27,7 @@ public:
   };
 
   void Define(std::string name, Author);
-  bool Knows(const std::string& name) const { return Authors.contains(name); }
+  bool Knows(const std::string& name) const { return authors_.contains(name); }
 
   // A name that nobody defined is an error of the program.
   std::shared_ptr<Loading> Load(std::string name, Mode = Mode::Single);
@@ -37,7 +37,7 @@ public:
   Node* Find(const std::string& name) const;  // the latest of that name
 
   // Where new things belong.
-  Node* Active() const { return Current.Get(); }
+  Node* Active() const { return active_.Get(); }
   void SetActive(Node& scene);
 
   // Stays when scenes are replaced.
@@ -49,9 +49,9 @@ public:
 private:
   Task<> Bring(std::shared_ptr<Loading>, std::string name, Mode);
 
-  std::map<std::string, Author> Authors;
-  std::vector<Ref<Node>> Present;
-  Ref<Node> Current, Lasting;
+  std::map<std::string, Author> authors_;
+  std::vector<Ref<Node>> loaded_;
+  Ref<Node> active_, persistent_;
 };
 
 }

@@ -6,34 +6,34 @@
 namespace Platform {
 
 void SpriteRenderer::SetSprite(Sprite::Ref sprite) {
-  Picture = std::move(sprite);
+  sprite_ = std::move(sprite);
   Stage::Redraw();
 }
 
 void SpriteRenderer::SetDrawMode(PictureType mode) {
-  if (mode != PictureType::Simple && Mode == PictureType::Simple) Stretched = DrawnSize();
-  Mode = mode;
+  if (mode != PictureType::Simple && drawMode_ == PictureType::Simple) drawnSize_ = DrawnSize();
+  drawMode_ = mode;
   Stage::Redraw();
 }
 
 Vec2 SpriteRenderer::DrawnSize() const {
-  if (Mode != PictureType::Simple) return Stretched;
-  return Picture ? Picture->Size / Picture->PixelsPerUnit : Vec2{};
+  if (drawMode_ != PictureType::Simple) return drawnSize_;
+  return sprite_ ? sprite_->Size / sprite_->PixelsPerUnit : Vec2{};
 }
 
 void SpriteRenderer::SetDrawnSize(Vec2 size) {
-  Stretched = size;
+  drawnSize_ = size;
   Stage::Redraw();
 }
 
 Rect SpriteRenderer::Ink() const {
-  Vec2 size = DrawnSize(), low = Picture ? -(size * Picture->Pivot) : Vec2{};
+  Vec2 size = DrawnSize(), low = sprite_ ? -(size * sprite_->Pivot) : Vec2{};
   return {low.X, low.Y, size.X, size.Y};
 }
 
 void SpriteRenderer::DrawOn(Painter& pen, const Matrix& toPixels) {
-  if (Picture)
-    pen.Picture(toPixels, Ink(), *Picture, {.Paint = color_, .Type = Mode, .Scale = 1 / Picture->PixelsPerUnit});
+  if (sprite_)
+    pen.Picture(toPixels, Ink(), *sprite_, {.Paint = color_, .Type = drawMode_, .Scale = 1 / sprite_->PixelsPerUnit});
 }
 
 }

@@ -11,10 +11,10 @@ public:
   SpriteRenderer() { CatchesPointer = false; }
   explicit SpriteRenderer(Sprite::Ref sprite) : SpriteRenderer() { SetSprite(std::move(sprite)); }
 
-  const Sprite::Ref& GetSprite() const { return Picture; }
+  const Sprite::Ref& GetSprite() const { return sprite_; }
   void SetSprite(Sprite::Ref);
 
-  PictureType DrawMode() const { return Mode; }
+  PictureType DrawMode() const { return drawMode_; }
   void SetDrawMode(PictureType);
   Vec2 DrawnSize() const;
   void SetDrawnSize(Vec2);  // of sliced and tiled sprites
@@ -27,9 +27,9 @@ protected:
   Rect Ink() const override;
 
 private:
-  Sprite::Ref Picture;
-  PictureType Mode = PictureType::Simple;
-  Vec2 Stretched;
+  Sprite::Ref sprite_;
+  PictureType drawMode_ = PictureType::Simple;
+  Vec2 drawnSize_;
 };
 
 }

@@ -14,8 +14,8 @@ SoundCard& Card() { return Engine::Current().Only<SoundCard>(); }
 
 void AudioSource::Play() {
   if (!Clip) return;
-  Card().Stop(Main);
-  Main = Begin(Clip, Loop);
+  Card().Stop(clipVoice_);
+  clipVoice_ = Begin(Clip, Loop);
 }
 
 void AudioSource::PlayOneShot(AudioClip::Ref clip) {
@@ -23,27 +23,27 @@ void AudioSource::PlayOneShot(AudioClip::Ref clip) {
 }
 
 int AudioSource::Begin(AudioClip::Ref clip, bool loop) {
-  std::erase_if(Voices, [](int voice) { return !Card().Sounds(voice); });
-  return Voices.emplace_back(Card().Play(std::move(clip), Loudness, loop));
+  std::erase_if(voices_, [](int voice) { return !Card().Sounds(voice); });
+  return voices_.emplace_back(Card().Play(std::move(clip), volume_, loop));
 }
 
 void AudioSource::Stop() {
-  for (int voice : std::exchange(Voices, {})) Card().Stop(voice);
+  for (int voice : std::exchange(voices_, {})) Card().Stop(voice);
 }
 
-bool AudioSource::IsPlaying() const { return Main && Card().Sounds(Main); }
+bool AudioSource::IsPlaying() const { return clipVoice_ && Card().Sounds(clipVoice_); }
 
 void AudioSource::SetVolume(float volume) {
-  Loudness = std::clamp(volume, 0.0f, 1.0f);
-  for (int voice : Voices) Card().SetVolume(voice, Loudness);
+  volume_ = std::clamp(volume, 0.0f, 1.0f);
+  for (int voice : voices_) Card().SetVolume(voice, volume_);
 }
 
 Task<> AudioSource::FadeTo(float volume, float seconds) {
-  float target = std::clamp(volume, 0.0f, 1.0f), change = target - Loudness;
-  while (!Gone() && IsPlaying() && Loudness != target) {
+  float target = std::clamp(volume, 0.0f, 1.0f), change = target - volume_;
+  while (!Gone() && IsPlaying() && volume_ != target) {
     float step = seconds > 0 ? change * Engine::Current().Time.Delta() / seconds : change;
-    SetVolume(change > 0 ? std::min(Loudness + step, target) : std::max(Loudness + step, target));
-    if (Loudness != target) co_await NextFrame();
+    SetVolume(change > 0 ? std::min(volume_ + step, target) : std::max(volume_ + step, target));
+    if (volume_ != target) co_await NextFrame();
   }
 }
 

@@ -17,7 +17,7 @@ public:
   void Stop();
   bool IsPlaying() const;  // its clip
 
-  float Volume() const { return Loudness; }
+  float Volume() const { return volume_; }
   void SetVolume(float);
   // Evenly, a step each frame. Ends when it is there or the clip is over.
   Task<> FadeTo(float volume, float seconds);
@@ -28,9 +28,9 @@ protected:
 private:
   int Begin(AudioClip::Ref, bool loop);
 
-  float Loudness = 1;
-  int Main = 0;
-  std::vector<int> Voices;
+  float volume_ = 1;
+  int clipVoice_ = 0;
+  std::vector<int> voices_;
 };
 
 }

@@ -24,55 +24,55 @@ Uint8 Loudness(float volume) { return Uint8(std::lround(std::clamp(volume, 0.0f,
 
 }
 
-SoundCard::SoundCard() : Runs(Engine::Current()) {}
+SoundCard::SoundCard() : engine_(Engine::Current()) {}
 
 SoundCard::~SoundCard() {
-  if (!Opening.valid() || !Opening.get()) return;
+  if (!opening_.valid() || !opening_.get()) return;
   Mix_CloseAudio();  // before the voices go that it reads from
   SDL_QuitSubSystem(SDL_INIT_AUDIO);
 }
 
 int SoundCard::Play(AudioClip::Ref clip, float volume, bool loop) {
-  std::erase_if(Voices, [this](auto& voice) { return IsOver(voice.second) && !IsHeard(voice.second); });
+  std::erase_if(voices_, [this](auto& voice) { return IsOver(voice.second) && !IsHeard(voice.second); });
 
-  double end = Runs.Time.RealTime() + clip->Seconds;
-  auto& voice = Voices.emplace(++LastVoice, Voice{std::move(clip), volume, loop, end}).first->second;
-  if (IsOpen)
+  double end = engine_.Time.RealTime() + clip->Seconds;
+  auto& voice = voices_.emplace(++lastVoice_, Voice{std::move(clip), volume, loop, end}).first->second;
+  if (isOpen_)
     Start(voice);
   else
     Open();
-  return LastVoice;
+  return lastVoice_;
 }
 
 void SoundCard::SetVolume(int voice, float volume) {
-  auto found = Voices.find(voice);
-  if (found == Voices.end()) return;
+  auto found = voices_.find(voice);
+  if (found == voices_.end()) return;
   found->second.Volume = volume;
   if (IsHeard(found->second)) Mix_VolumeChunk(&found->second.Samples, Loudness(volume));
 }
 
 void SoundCard::Stop(int voice) {
-  auto stopped = Voices.extract(voice);
+  auto stopped = voices_.extract(voice);
   if (stopped && IsHeard(stopped.mapped())) Mix_HaltChannel(stopped.mapped().Channel);
 }
 
 bool SoundCard::Sounds(int voice) const {
-  auto found = Voices.find(voice);
-  return found != Voices.end() && !IsOver(found->second);
+  auto found = voices_.find(voice);
+  return found != voices_.end() && !IsOver(found->second);
 }
 
 int SoundCard::Heard() const {
-  return int(std::ranges::count_if(Voices, [this](auto& voice) { return IsHeard(voice.second); }));
+  return int(std::ranges::count_if(voices_, [this](auto& voice) { return IsHeard(voice.second); }));
 }
 
 void SoundCard::Open() {
-  if (Opening.valid()) return;
-  Opening = std::async(std::launch::async, [this] {
+  if (opening_.valid()) return;
+  opening_ = std::async(std::launch::async, [this] {
     bool open = OpenMixer();
     if (open)
-      Runs.Waits.Post([this] {
-        IsOpen = true;
-        for (auto& [number, voice] : Voices)
+      engine_.Waits.Post([this] {
+        isOpen_ = true;
+        for (auto& [number, voice] : voices_)
           if (!IsOver(voice)) Start(voice);
       });
     return open;
@@ -92,6 +92,6 @@ bool SoundCard::IsHeard(const Voice& voice) const {
   return voice.Channel >= 0 && Mix_GetChunk(voice.Channel) == &voice.Samples && Mix_Playing(voice.Channel);
 }
 
-bool SoundCard::IsOver(const Voice& voice) const { return !voice.Loop && Runs.Time.RealTime() >= voice.End; }
+bool SoundCard::IsOver(const Voice& voice) const { return !voice.Loop && engine_.Time.RealTime() >= voice.End; }
 
 }

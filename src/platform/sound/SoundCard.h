@@ -38,11 +38,11 @@ private:
   bool IsHeard(const Voice&) const;
   bool IsOver(const Voice&) const;
 
-  Engine& Runs;
-  std::map<int, Voice> Voices;
-  int LastVoice = 0;
-  std::future<bool> Opening;
-  bool IsOpen = false;
+  Engine& engine_;
+  std::map<int, Voice> voices_;
+  int lastVoice_ = 0;
+  std::future<bool> opening_;
+  bool isOpen_ = false;
 };
 
 }

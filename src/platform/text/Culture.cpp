@@ -72,7 +72,7 @@ std::atomic<const Culture*> Chosen = nullptr;
 
 }
 
-Culture::Culture(const std::string& localeName) : Order(std::make_unique<Collation>()) {
+Culture::Culture(const std::string& localeName) : collation_(std::make_unique<Collation>()) {
   icu::Locale locale(localeName.empty() ? "en" : localeName.c_str(), nullptr, nullptr, "calendar=gregorian");
   UErrorCode status = U_ZERO_ERROR;
   icu::DateFormatSymbols dates(locale, status);
@@ -89,7 +89,7 @@ Culture::Culture(const std::string& localeName) : Order(std::make_unique<Collati
   std::ranges::replace(Name, '_', '-');
   icu::UnicodeString name;
   NativeName = Text(locale.getDisplayLanguage(locale, name));
-  DottedI = Name.starts_with("tr") || Name.starts_with("az");
+  dottedI_ = Name.starts_with("tr") || Name.starts_with("az");
   Take(HalvesOfDay, dates.getAmPmStrings(count));
 
   icu::DecimalFormatSymbols numbers(locale, status);
@@ -138,9 +138,9 @@ void SetCurrentCulture(const Culture* culture) { Chosen = culture; }
 std::string ToCultureUpper(std::string_view text) { return CasingCulture().Upper(text); }
 std::string ToCultureLower(std::string_view text) { return CasingCulture().Lower(text); }
 
-char32_t Culture::Upper(char32_t letter) const { return DottedI && letter == U'i' ? U'İ' : u_toupper(letter); }
+char32_t Culture::Upper(char32_t letter) const { return dottedI_ && letter == U'i' ? U'İ' : u_toupper(letter); }
 
-char32_t Culture::Lower(char32_t letter) const { return DottedI && letter == U'I' ? U'ı' : u_tolower(letter); }
+char32_t Culture::Lower(char32_t letter) const { return dottedI_ && letter == U'I' ? U'ı' : u_tolower(letter); }
 
 std::string Culture::Upper(std::string_view text) const {
   auto letters = ToCodePoints(text);
@@ -155,13 +155,13 @@ std::string Culture::Lower(std::string_view text) const {
 }
 
 std::strong_ordering Culture::Compare(std::string_view a, std::string_view b) const {
-  std::call_once(Order->Made, [this] {
+  std::call_once(collation_->Made, [this] {
     UErrorCode status = U_ZERO_ERROR;
-    Order->Rules.reset(icu::Collator::createInstance(icu::Locale(Name.c_str()), status));
-    if (!Order->Rules) throw std::runtime_error("The order of letters is not available.");
+    collation_->Rules.reset(icu::Collator::createInstance(icu::Locale(Name.c_str()), status));
+    if (!collation_->Rules) throw std::runtime_error("The order of letters is not available.");
   });
   UErrorCode status = U_ZERO_ERROR;
-  auto order = Order->Rules->compareUTF8(a, b, status);
+  auto order = collation_->Rules->compareUTF8(a, b, status);
   return order != UCOL_EQUAL ? order <=> UCOL_EQUAL : a <=> b;
 }
 

@@ -45,8 +45,8 @@ private:
 
   explicit Culture(const std::string& name);
 
-  bool DottedI = false;  // i and ı are two letters, in both cases
-  std::unique_ptr<Collation> Order;
+  bool dottedI_ = false;  // i and ı are two letters, in both cases
+  std::unique_ptr<Collation> collation_;
 };
 
 // The culture in which the player's texts change case; invariant while it is null. It does not affect how numbers and

@@ -38,7 +38,7 @@ std::string DateTime::ToString() const {
   auto time = TimeOfDay();
   auto text = fmt::format("{:04}-{:02}-{:02}T{:02}:{:02}:{:02}", Year(), Month(), Day(), time.Hours(), time.Minutes(),
                           time.Seconds());
-  if (auto rest = TickCount % TimeSpan::TicksPerSecond) {
+  if (auto rest = ticks_ % TimeSpan::TicksPerSecond) {
     text += fmt::format(".{:07}", rest);
     text.erase(text.find_last_not_of('0') + 1);
   }
@@ -46,8 +46,8 @@ std::string DateTime::ToString() const {
 }
 
 std::string DateTime::Zone() const {
-  if (ItsKind == DateTimeKind::Utc) return "Z";
-  return ItsKind == DateTimeKind::Local ? OffsetText(UtcOffset()) : "";
+  if (kind_ == DateTimeKind::Utc) return "Z";
+  return kind_ == DateTimeKind::Local ? OffsetText(UtcOffset()) : "";
 }
 
 std::string DateTime::ToString(std::string_view pattern) const { return ToString(pattern, Culture::Invariant()); }
@@ -64,23 +64,23 @@ int DateTime::DaysInMonth(int year, int month) {
 DateTime DateTime::AddMonths(std::int64_t months) const {
   auto date = Ymd();
   auto count = int(date.year()) * 12 + int(unsigned(date.month())) - 1 + months;
-  if (count < 12) return MinValue.As(ItsKind);
-  if (count >= 10'000 * 12) return MaxValue.As(ItsKind);
+  if (count < 12) return MinValue.As(kind_);
+  if (count >= 10'000 * 12) return MaxValue.As(kind_);
 
   int year = int(count / 12), month = int(count % 12) + 1;
-  return DateTime(year, month, std::min(Day(), DaysInMonth(year, month)), TimeOfDay(), ItsKind);
+  return DateTime(year, month, std::min(Day(), DaysInMonth(year, month)), TimeOfDay(), kind_);
 }
 
 DateTime DateTime::ToUtc() const { return (*this - UtcOffset()).As(DateTimeKind::Utc); }
 
 DateTime DateTime::ToLocal() const {
-  return ItsKind == DateTimeKind::Local ? *this : AtInstant(TimeSpan::FromTicks(TickCount));
+  return kind_ == DateTimeKind::Local ? *this : AtInstant(TimeSpan::FromTicks(ticks_));
 }
 
 TimeSpan DateTime::UtcOffset() const {
-  return ItsKind == DateTimeKind::Utc ? TimeSpan::Zero : OffsetAtClock(TimeSpan::FromTicks(TickCount));
+  return kind_ == DateTimeKind::Utc ? TimeSpan::Zero : OffsetAtClock(TimeSpan::FromTicks(ticks_));
 }
 
-year_month_day DateTime::Ymd() const { return FirstDay + days(TickCount / TimeSpan::TicksPerDay); }
+year_month_day DateTime::Ymd() const { return FirstDay + days(ticks_ / TimeSpan::TicksPerDay); }
 
 }

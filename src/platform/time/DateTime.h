@@ -26,18 +26,18 @@ public:
   static std::optional<DateTime> Parse(std::string_view);
   std::string ToString() const;
   // Patterns such as "dd/MM/yyyy", or one letter: d D short and long date, t T time, g G both, O the form above with
-  // all seven decimals. An empty pattern is G. Without a culture it is the current one.
+  // all seven decimals. An empty pattern is G. Without a culture it is the invariant one.
   std::string ToString(std::string_view pattern) const;
   std::string ToString(std::string_view pattern, const Culture&) const;
 
   int Year() const { return int(Ymd().year()); }
   int Month() const { return int(unsigned(Ymd().month())); }
   int Day() const { return int(unsigned(Ymd().day())); }
-  Platform::DayOfWeek DayOfWeek() const { return Platform::DayOfWeek((TickCount / TimeSpan::TicksPerDay + 1) % 7); }
-  constexpr DateTime Date() const { return FromTicks(TickCount - TimeOfDay().Ticks(), ItsKind); }
-  constexpr TimeSpan TimeOfDay() const { return TimeSpan::FromTicks(TickCount % TimeSpan::TicksPerDay); }
-  constexpr std::int64_t Ticks() const { return TickCount; }
-  constexpr DateTimeKind Kind() const { return ItsKind; }
+  Platform::DayOfWeek DayOfWeek() const { return Platform::DayOfWeek((ticks_ / TimeSpan::TicksPerDay + 1) % 7); }
+  constexpr DateTime Date() const { return FromTicks(ticks_ - TimeOfDay().Ticks(), kind_); }
+  constexpr TimeSpan TimeOfDay() const { return TimeSpan::FromTicks(ticks_ % TimeSpan::TicksPerDay); }
+  constexpr std::int64_t Ticks() const { return ticks_; }
+  constexpr DateTimeKind Kind() const { return kind_; }
 
   static int DaysInMonth(int year, int month);
   // The day that the new month lacks becomes its last one.
@@ -49,17 +49,17 @@ public:
   DateTime ToUtc() const;
   DateTime ToLocal() const;
   TimeSpan UtcOffset() const;
-  constexpr DateTime As(DateTimeKind kind) const { return FromTicks(TickCount, kind); }
+  constexpr DateTime As(DateTimeKind kind) const { return FromTicks(ticks_, kind); }
 
   friend constexpr DateTime operator+(DateTime a, TimeSpan b) {
-    return FromTicks((TimeSpan::FromTicks(a.TickCount) + b).Ticks(), a.ItsKind);
+    return FromTicks((TimeSpan::FromTicks(a.ticks_) + b).Ticks(), a.kind_);
   }
   friend constexpr DateTime operator-(DateTime a, TimeSpan b) {
-    return FromTicks((TimeSpan::FromTicks(a.TickCount) - b).Ticks(), a.ItsKind);
+    return FromTicks((TimeSpan::FromTicks(a.ticks_) - b).Ticks(), a.kind_);
   }
-  friend constexpr TimeSpan operator-(DateTime a, DateTime b) { return TimeSpan::FromTicks(a.TickCount - b.TickCount); }
-  constexpr bool operator==(const DateTime& other) const { return TickCount == other.TickCount; }
-  constexpr auto operator<=>(const DateTime& other) const { return TickCount <=> other.TickCount; }
+  friend constexpr TimeSpan operator-(DateTime a, DateTime b) { return TimeSpan::FromTicks(a.ticks_ - b.ticks_); }
+  constexpr bool operator==(const DateTime& other) const { return ticks_ == other.ticks_; }
+  constexpr auto operator<=>(const DateTime& other) const { return ticks_ <=> other.ticks_; }
 
 private:
   static constexpr std::int64_t LastTick = 3'155'378'975'999'999'999;
@@ -67,14 +67,14 @@ private:
   std::chrono::year_month_day Ymd() const;
   std::string Zone() const;  // "Z", "+02:00" or nothing, by the kind
 
-  std::int64_t TickCount = 0;
-  DateTimeKind ItsKind = DateTimeKind::Unspecified;
+  std::int64_t ticks_ = 0;
+  DateTimeKind kind_ = DateTimeKind::Unspecified;
 };
 
 constexpr DateTime DateTime::FromTicks(std::int64_t ticks, DateTimeKind kind) {
   DateTime date;
-  date.TickCount = ticks < 0 ? 0 : ticks > LastTick ? LastTick : ticks;
-  date.ItsKind = kind;
+  date.ticks_ = ticks < 0 ? 0 : ticks > LastTick ? LastTick : ticks;
+  date.kind_ = kind;
   return date;
 }
 

@@ -12,13 +12,13 @@ std::optional<DateTimeOffset> DateTimeOffset::Parse(std::string_view text) {
   return moment->Offset ? DateTimeOffset(moment->Clock, *moment->Offset) : DateTimeOffset(moment->Clock);
 }
 
-std::string DateTimeOffset::ToString() const { return Clock.ToString() + OffsetText(Ahead); }
+std::string DateTimeOffset::ToString() const { return clockTime_.ToString() + OffsetText(offset_); }
 
 std::string DateTimeOffset::ToString(std::string_view pattern) const { return ToString(pattern, Culture::Invariant()); }
 
 std::string DateTimeOffset::ToString(std::string_view pattern, const Culture& culture) const {
-  auto zone = OffsetText(Ahead);
-  auto text = DateText(Clock, zone, pattern, culture);
+  auto zone = OffsetText(offset_);
+  auto text = DateText(clockTime_, zone, pattern, culture);
   return pattern.empty() ? text + " " + zone : text;
 }
 

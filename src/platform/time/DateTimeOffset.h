@@ -9,7 +9,7 @@ public:
   constexpr DateTimeOffset() = default;
   DateTimeOffset(DateTime clock) : DateTimeOffset(clock, clock.UtcOffset()) {}
   constexpr DateTimeOffset(DateTime clock, TimeSpan offset)
-      : Clock(clock.As(DateTimeKind::Unspecified)), Ahead(offset) {}
+      : clockTime_(clock.As(DateTimeKind::Unspecified)), offset_(offset) {}
 
   // ISO 8601, always written with the offset. Read without one, it is the device's.
   static std::optional<DateTimeOffset> Parse(std::string_view);
@@ -18,23 +18,23 @@ public:
   std::string ToString(std::string_view pattern) const;
   std::string ToString(std::string_view pattern, const Culture&) const;
 
-  constexpr DateTime ClockTime() const { return Clock; }
-  constexpr DateTime Date() const { return Clock.Date(); }
-  constexpr TimeSpan Offset() const { return Ahead; }
-  constexpr DateTime Utc() const { return (Clock - Ahead).As(DateTimeKind::Utc); }
+  constexpr DateTime ClockTime() const { return clockTime_; }
+  constexpr DateTime Date() const { return clockTime_.Date(); }
+  constexpr TimeSpan Offset() const { return offset_; }
+  constexpr DateTime Utc() const { return (clockTime_ - offset_).As(DateTimeKind::Utc); }
   DateTime Local() const { return Utc().ToLocal(); }
 
-  friend constexpr DateTimeOffset operator+(DateTimeOffset a, TimeSpan b) { return {a.Clock + b, a.Ahead}; }
-  friend constexpr DateTimeOffset operator-(DateTimeOffset a, TimeSpan b) { return {a.Clock - b, a.Ahead}; }
+  friend constexpr DateTimeOffset operator+(DateTimeOffset a, TimeSpan b) { return {a.clockTime_ + b, a.offset_}; }
+  friend constexpr DateTimeOffset operator-(DateTimeOffset a, TimeSpan b) { return {a.clockTime_ - b, a.offset_}; }
   friend constexpr TimeSpan operator-(DateTimeOffset a, DateTimeOffset b) { return a.Instant() - b.Instant(); }
   friend constexpr bool operator==(DateTimeOffset a, DateTimeOffset b) { return a.Instant() == b.Instant(); }
   friend constexpr auto operator<=>(DateTimeOffset a, DateTimeOffset b) { return a.Instant() <=> b.Instant(); }
 
 private:
-  constexpr TimeSpan Instant() const { return TimeSpan::FromTicks(Clock.Ticks()) - Ahead; }
+  constexpr TimeSpan Instant() const { return TimeSpan::FromTicks(clockTime_.Ticks()) - offset_; }
 
-  DateTime Clock;
-  TimeSpan Ahead;
+  DateTime clockTime_;
+  TimeSpan offset_;
 };
 
 }

@@ -7,18 +7,21 @@ namespace Platform {
 class Stopwatch {
 public:
   void Start() {
-    if (!Since) Since = Clock::now();
+    if (!startedAt_) startedAt_ = Clock::now();
   }
-  void Stop() { Before = Elapsed(), Since.reset(); }
+  void Stop() {
+    earlierRuns_ = Elapsed();
+    startedAt_.reset();
+  }
   void Reset() { *this = {}; }
 
-  TimeSpan Elapsed() const { return Since ? Before + TimeSpan(Clock::now() - *Since) : Before; }
+  TimeSpan Elapsed() const { return startedAt_ ? earlierRuns_ + TimeSpan(Clock::now() - *startedAt_) : earlierRuns_; }
 
 private:
   using Clock = std::chrono::steady_clock;
 
-  TimeSpan Before;
-  std::optional<Clock::time_point> Since;
+  TimeSpan earlierRuns_;
+  std::optional<Clock::time_point> startedAt_;
 };
 
 }

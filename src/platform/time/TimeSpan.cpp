@@ -26,10 +26,10 @@ std::optional<TimeSpan> TimeSpan::Parse(std::string_view written) {
 }
 
 std::string TimeSpan::ToString() const {
-  std::string text = TickCount < 0 ? "-" : "";
+  std::string text = ticks_ < 0 ? "-" : "";
   if (Days()) text += fmt::format("{}.", std::abs(Days()));
   text += fmt::format("{:02}:{:02}:{:02}", std::abs(Hours()), std::abs(Minutes()), std::abs(Seconds()));
-  if (auto rest = TickCount % TicksPerSecond) text += fmt::format(".{:07}", std::abs(rest));
+  if (auto rest = ticks_ % TicksPerSecond) text += fmt::format(".{:07}", std::abs(rest));
   return text;
 }
 
@@ -42,7 +42,7 @@ std::string TimeSpan::ToString(std::string_view pattern) const {
       case 'h': return padded(Hours());
       case 'm': return padded(Minutes());
       case 's': return padded(Seconds());
-      case 'f': return fmt::format("{:07}", std::abs(TickCount % TicksPerSecond)).substr(0, count);
+      case 'f': return fmt::format("{:07}", std::abs(ticks_ % TicksPerSecond)).substr(0, count);
       default: return {};
     }
   });

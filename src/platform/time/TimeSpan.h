@@ -21,11 +21,11 @@ public:
 
   constexpr TimeSpan() = default;
   constexpr TimeSpan(int hours, int minutes, int seconds)
-      : TickCount((hours * 3600LL + minutes * 60LL + seconds) * TicksPerSecond) {}
+      : ticks_((hours * 3600LL + minutes * 60LL + seconds) * TicksPerSecond) {}
   template <std::integral Rep, class Period>
   constexpr TimeSpan(std::chrono::duration<Rep, Period> time)
-      : TickCount(std::chrono::duration_cast<std::chrono::duration<std::int64_t, std::ratio<1, TicksPerSecond>>>(time)
-                      .count()) {}
+      : ticks_(std::chrono::duration_cast<std::chrono::duration<std::int64_t, std::ratio<1, TicksPerSecond>>>(time)
+                   .count()) {}
 
   static constexpr TimeSpan FromTicks(std::int64_t);
   static constexpr TimeSpan FromDays(double days) { return Rounded(days * TicksPerDay); }
@@ -41,23 +41,23 @@ public:
   std::string ToString(std::string_view pattern) const;
 
   // The parts that add up to the whole; all of them carry its sign.
-  constexpr int Days() const { return static_cast<int>(TickCount / TicksPerDay); }
-  constexpr int Hours() const { return static_cast<int>(TickCount / (3600 * TicksPerSecond) % 24); }
-  constexpr int Minutes() const { return static_cast<int>(TickCount / (60 * TicksPerSecond) % 60); }
-  constexpr int Seconds() const { return static_cast<int>(TickCount / TicksPerSecond % 60); }
-  constexpr int Milliseconds() const { return static_cast<int>(TickCount / (TicksPerSecond / 1000) % 1000); }
+  constexpr int Days() const { return static_cast<int>(ticks_ / TicksPerDay); }
+  constexpr int Hours() const { return static_cast<int>(ticks_ / (3600 * TicksPerSecond) % 24); }
+  constexpr int Minutes() const { return static_cast<int>(ticks_ / (60 * TicksPerSecond) % 60); }
+  constexpr int Seconds() const { return static_cast<int>(ticks_ / TicksPerSecond % 60); }
+  constexpr int Milliseconds() const { return static_cast<int>(ticks_ / (TicksPerSecond / 1000) % 1000); }
 
-  constexpr std::int64_t Ticks() const { return TickCount; }
-  constexpr double TotalDays() const { return double(TickCount) / TicksPerDay; }
-  constexpr double TotalHours() const { return double(TickCount) / (3600 * TicksPerSecond); }
-  constexpr double TotalMinutes() const { return double(TickCount) / (60 * TicksPerSecond); }
-  constexpr double TotalSeconds() const { return double(TickCount) / TicksPerSecond; }
-  constexpr double TotalMilliseconds() const { return double(TickCount) / (TicksPerSecond / 1000); }
+  constexpr std::int64_t Ticks() const { return ticks_; }
+  constexpr double TotalDays() const { return double(ticks_) / TicksPerDay; }
+  constexpr double TotalHours() const { return double(ticks_) / (3600 * TicksPerSecond); }
+  constexpr double TotalMinutes() const { return double(ticks_) / (60 * TicksPerSecond); }
+  constexpr double TotalSeconds() const { return double(ticks_) / TicksPerSecond; }
+  constexpr double TotalMilliseconds() const { return double(ticks_) / (TicksPerSecond / 1000); }
 
   friend constexpr TimeSpan operator+(TimeSpan, TimeSpan);
   friend constexpr TimeSpan operator-(TimeSpan, TimeSpan);
-  friend constexpr TimeSpan operator*(TimeSpan time, double by) { return Rounded(double(time.TickCount) * by); }
-  friend constexpr double operator/(TimeSpan a, TimeSpan b) { return double(a.TickCount) / double(b.TickCount); }
+  friend constexpr TimeSpan operator*(TimeSpan time, double by) { return Rounded(double(time.ticks_) * by); }
+  friend constexpr double operator/(TimeSpan a, TimeSpan b) { return double(a.ticks_) / double(b.ticks_); }
   constexpr TimeSpan operator-() const { return TimeSpan() - *this; }
   constexpr TimeSpan& operator+=(TimeSpan other) { return *this = *this + other; }
   constexpr TimeSpan& operator-=(TimeSpan other) { return *this = *this - other; }
@@ -66,12 +66,12 @@ public:
 private:
   static constexpr TimeSpan Rounded(double ticks);
 
-  std::int64_t TickCount = 0;
+  std::int64_t ticks_ = 0;
 };
 
 constexpr TimeSpan TimeSpan::FromTicks(std::int64_t ticks) {
   TimeSpan time;
-  time.TickCount = ticks;
+  time.ticks_ = ticks;
   return time;
 }
 
@@ -81,14 +81,14 @@ inline constexpr TimeSpan TimeSpan::MaxValue = FromTicks(std::numeric_limits<std
 
 constexpr TimeSpan operator+(TimeSpan a, TimeSpan b) {
   std::int64_t sum = 0;
-  if (!__builtin_add_overflow(a.TickCount, b.TickCount, &sum)) return TimeSpan::FromTicks(sum);
-  return b.TickCount < 0 ? TimeSpan::MinValue : TimeSpan::MaxValue;
+  if (!__builtin_add_overflow(a.ticks_, b.ticks_, &sum)) return TimeSpan::FromTicks(sum);
+  return b.ticks_ < 0 ? TimeSpan::MinValue : TimeSpan::MaxValue;
 }
 
 constexpr TimeSpan operator-(TimeSpan a, TimeSpan b) {
   std::int64_t difference = 0;
-  if (!__builtin_sub_overflow(a.TickCount, b.TickCount, &difference)) return TimeSpan::FromTicks(difference);
-  return b.TickCount > 0 ? TimeSpan::MinValue : TimeSpan::MaxValue;
+  if (!__builtin_sub_overflow(a.ticks_, b.ticks_, &difference)) return TimeSpan::FromTicks(difference);
+  return b.ticks_ > 0 ? TimeSpan::MinValue : TimeSpan::MaxValue;
 }
 
 constexpr TimeSpan TimeSpan::Rounded(double ticks) {

@@ -47,13 +47,13 @@ bool ReadAlpha(std::string_view text, float& alpha) {
 }
 
 template <Lettering Style>
-bool Wear(TextFormat& format, std::string_view) {
+bool AddLettering(TextFormat& format, std::string_view) {
   format.Letters |= Style;
   return true;
 }
 
 template <Lettering Case>
-bool Write(TextFormat& format, std::string_view) {
+bool SetCase(TextFormat& format, std::string_view) {
   constexpr auto cases = Lettering::LowerCase | Lettering::UpperCase | Lettering::SmallCaps;
   format.Letters = Lettering(std::uint8_t(format.Letters) & ~std::uint8_t(cases)) | Case;
   return true;
@@ -66,13 +66,13 @@ struct FormatTag {
 };
 
 constexpr FormatTag formatTags[] = {
-    {"b", Wear<Lettering::Bold>},
-    {"i", Wear<Lettering::Italic>},
-    {"u", Wear<Lettering::Underline>},
-    {"s", Wear<Lettering::Strike>},
-    {"uppercase", Write<Lettering::UpperCase>},
-    {"lowercase", Write<Lettering::LowerCase>},
-    {"smallcaps", Write<Lettering::SmallCaps>},
+    {"b", AddLettering<Lettering::Bold>},
+    {"i", AddLettering<Lettering::Italic>},
+    {"u", AddLettering<Lettering::Underline>},
+    {"s", AddLettering<Lettering::Strike>},
+    {"uppercase", SetCase<Lettering::UpperCase>},
+    {"lowercase", SetCase<Lettering::LowerCase>},
+    {"smallcaps", SetCase<Lettering::SmallCaps>},
     {"color",
      [](TextFormat& it, std::string_view value) {
        if (!Read(value, it.Ink.Own)) return false;

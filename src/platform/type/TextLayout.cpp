@@ -102,7 +102,7 @@ struct TextLayout::Parts {
   }
 };
 
-TextLayout::TextLayout() : All(std::make_unique<Parts>()) {}
+TextLayout::TextLayout() : parts_(std::make_unique<Parts>()) {}
 TextLayout::TextLayout(std::string_view text, const TextStyle& style, Vec2 box) : TextLayout() {
   Write(text, style);
   Fit(box);
@@ -113,56 +113,57 @@ TextLayout& TextLayout::operator=(TextLayout&&) noexcept = default;
 
 void TextLayout::Write(std::string_view text, const TextStyle& style) {
   Paint(style.Color);
-  if (All->Text == text && All->Style == style) return;
-  All->Text = text;
-  All->Style = style;
-  All->Strip.Set(All->Text, All->Style);
-  All->IsPlaced = false;
+  if (parts_->Text == text && parts_->Style == style) return;
+  parts_->Text = text;
+  parts_->Style = style;
+  parts_->Strip.Set(parts_->Text, parts_->Style);
+  parts_->IsPlaced = false;
 }
 
 void TextLayout::Fit(Vec2 box) {
   auto length = [](float side) { return std::isfinite(side) ? std::max(side, 0.f) : 0; };
   box = {length(box.X), length(box.Y)};
-  if (All->Box == box) return;
-  All->Box = box;
-  All->IsPlaced = false;
+  if (parts_->Box == box) return;
+  parts_->Box = box;
+  parts_->IsPlaced = false;
 }
 
 void TextLayout::Paint(Color color) {
-  if (All->Style.Color == color) return;
-  All->Style.Color = color;
-  All->IsPainted = false;
+  if (parts_->Style.Color == color) return;
+  parts_->Style.Color = color;
+  parts_->IsPainted = false;
 }
 
 void TextLayout::Show(int characters) {
-  if (All->Shown == characters) return;
-  All->Shown = characters;
-  All->IsPainted = false;
+  if (parts_->Shown == characters) return;
+  parts_->Shown = characters;
+  parts_->IsPainted = false;
 }
 
 float TextLayout::PreferredWidth() const {
-  All->Trial.Break(All->Strip, All->Style, All->Style.AutoSize ? All->Style.MaxSize : All->Style.Size, 0);
-  return All->Trial.Width;
+  parts_->Trial.Break(parts_->Strip, parts_->Style, parts_->Style.AutoSize ? parts_->Style.MaxSize : parts_->Style.Size,
+                      0);
+  return parts_->Trial.Width;
 }
 
 float TextLayout::PreferredHeight(float width) const {
-  All->Trial.Break(All->Strip, All->Style, All->Style.AutoSize ? All->Style.MaxSize : All->Style.Size,
-                   All->Style.Wrap ? width : 0);
-  return All->Trial.Height;
+  parts_->Trial.Break(parts_->Strip, parts_->Style, parts_->Style.AutoSize ? parts_->Style.MaxSize : parts_->Style.Size,
+                      parts_->Style.Wrap ? width : 0);
+  return parts_->Trial.Height;
 }
 
-std::span<const TextBar> TextLayout::Marks() const { return All->Paint().Marks; }
-std::span<const GlyphRun> TextLayout::Runs() const { return All->Paint().Runs; }
-std::span<const PlacedIcon> TextLayout::Icons() const { return All->Paint().Icons; }
-std::span<const TextBar> TextLayout::Strokes() const { return All->Paint().Strokes; }
+std::span<const TextBar> TextLayout::Marks() const { return parts_->Paint().Marks; }
+std::span<const GlyphRun> TextLayout::Runs() const { return parts_->Paint().Runs; }
+std::span<const PlacedIcon> TextLayout::Icons() const { return parts_->Paint().Icons; }
+std::span<const TextBar> TextLayout::Strokes() const { return parts_->Paint().Strokes; }
 
-std::span<const TextLine> TextLayout::Lines() const { return All->Place().Lines; }
-std::span<const PlacedCharacter> TextLayout::Characters() const { return All->Place().Characters; }
-float TextLayout::FontSize() const { return All->Place().Size; }
-bool TextLayout::Cut() const { return All->Place().Cut; }
+std::span<const TextLine> TextLayout::Lines() const { return parts_->Place().Lines; }
+std::span<const PlacedCharacter> TextLayout::Characters() const { return parts_->Place().Characters; }
+float TextLayout::FontSize() const { return parts_->Place().Size; }
+bool TextLayout::Cut() const { return parts_->Place().Cut; }
 
 Rect TextLayout::Bounds() const {
-  auto& placed = All->Place();
+  auto& placed = parts_->Place();
   if (placed.Lines.empty()) return {};
   Vec2 low{std::numeric_limits<float>::max(), 0}, high{std::numeric_limits<float>::lowest(), 0};
   for (auto& line : placed.Lines) {
@@ -190,7 +191,7 @@ std::string_view TextLayout::LinkAt(Vec2 point) const {
   auto characters = Characters();
   auto hit = std::ranges::find_if(characters, [&](auto& character) { return character.Box.Contains(point); });
   if (hit == characters.end()) return {};
-  return All->Strip.Stretches[All->Strip.StretchAt(int(hit - characters.begin()))].Format.Link;
+  return parts_->Strip.Stretches[parts_->Strip.StretchAt(int(hit - characters.begin()))].Format.Link;
 }
 
 }

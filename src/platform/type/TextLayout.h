@@ -77,7 +77,7 @@ public:
 
 private:
   struct Parts;
-  std::unique_ptr<Parts> All;
+  std::unique_ptr<Parts> parts_;
 };
 
 }

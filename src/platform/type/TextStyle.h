@@ -9,7 +9,7 @@
 
 namespace Platform {
 
-// What letters can wear, several at once.
+// Styles of letters. They are flags, and can be combined.
 enum class Lettering : std::uint8_t {
   Normal = 0,
   Bold = 1,

@@ -41,7 +41,7 @@ Vec2 PointIn(const Node& node, const Pointer& pointer) {
 
 Vec2 ScrollView::Excess(Vec2 moved) const {
   Rect window = Viewport->Place.Area();
-  Rect content = Around(Viewport->Place.ToWorld().Inverse() * Content->Place.ToWorld() * Content->Place.Area());
+  Rect content = Content->Place.AreaIn(Viewport->Place);
   Vec2 low = content.Min() + moved, high = content.Max() + moved;
 
   // What is smaller than the window rests at the left and at the top.
@@ -56,7 +56,7 @@ Vec2 ScrollView::Excess(Vec2 moved) const {
 Vec2 ScrollView::NormalizedPosition() const {
   Vec2 room = Content->Place.Size() - Viewport->Place.Size();
   Rect window = Viewport->Place.Area();
-  Rect content = Around(Viewport->Place.ToWorld().Inverse() * Content->Place.ToWorld() * Content->Place.Area());
+  Rect content = Content->Place.AreaIn(Viewport->Place);
   return {room.X > 0 ? (window.X - content.X) / room.X : 0, room.Y > 0 ? (window.Y - content.Y) / room.Y : 1};
 }
 

@@ -1,7 +1,6 @@
 #include "server/missions/Catalog.h"
 
-#include <charconv>
-
+#include "platform/text/Numbers.h"
 #include "server/content/Content.h"
 #include "server/content/ContentFile.h"
 
@@ -14,10 +13,9 @@ constexpr std::size_t FieldCount = 7;
 
 int NumberIn(const ContentFile& file, const Line& line, std::size_t field) {
   const auto& text = line.Fields[field];
-  int number = 0;
-  auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-  if (error != std::errc() || end != text.data() + text.size() || number < 0) file.Fail(line, text + " is no amount");
-  return number;
+  auto number = ReadNumber<int>(text);
+  if (!number || *number < 0) file.Fail(line, text + " is no amount");
+  return *number;
 }
 
 std::vector<Mission> ReadMissions(const ContentFile& file) {

@@ -100,7 +100,6 @@ Reply<Wire::FullOtherProfileModel> GetOtherProfile(const Call& call, const Playe
   return Wire::FullOtherProfileModel{FullProfile(call, *other, today), other->FollowsYou, other->Followed};
 }
 
-// A name that can't be taken is an answer, with the profile as it was.
 // Players of all languages read a name, and English rudeness is understood everywhere.
 Wire::ProfileUsernameUpdateResult JudgeName(const Call& call, std::string_view name) {
   auto verdict = call.Content.Load<Usernames>("en").Judge(name);
@@ -108,6 +107,7 @@ Wire::ProfileUsernameUpdateResult JudgeName(const Call& call, std::string_view n
   return call.Content.Load<Usernames>(call.Content.LanguageWith("blocked.txt", call.Language)).Judge(name);
 }
 
+// A name that can't be taken is no refusal: the answer has the verdict, and the profile as it was.
 Reply<Wire::ProfileUsernameUpdateResponseModel> SaveProfile(const Call& call, const Player& player,
                                                             const Change& change) {
   Profile profile(player);

@@ -109,7 +109,7 @@ struct MirelApiEndpoints {
     RateUsFeedback                  {"rateus/feedback",                   1065},
     RewardAction                    {"player/rewardaction",               1101},
     FeedbackSurveyClicked           {"player/surveyclicked",              1081},
-    ImageGet                        {"image/getimage",                    1074},  // never called: names a picture that fails
+    ImageGet                        {"image/getimage",                    1074},  // only its code is used
 
     // Made by development builds only
     UnlinkAppleDebug                {"social/unlink-apple",               1144},

@@ -15,6 +15,7 @@ TEST_F(Motions, MoveEveryPartOfAPlace) {
       {"anchored", [](auto a) { return a.AnchoredPosition({10, 4}, 1); },
        [](auto& p) { return p.AnchoredPosition().Y; }, 2, 4},
       {"anchored x", [](auto a) { return a.AnchoredX(10, 1); }, [](auto& p) { return p.AnchoredPosition().X; }, 5, 10},
+      {"local x", [](auto a) { return a.LocalX(10, 1); }, [](auto& p) { return p.LocalPosition().X; }, 5, 10},
       {"local y", [](auto a) { return a.LocalY(-10, 1); }, [](auto& p) { return p.LocalPosition().Y; }, -5, -10},
       {"world", [](auto a) { return a.Position({0, 60}, 1); }, [](auto& p) { return p.Position().Y; }, 30, 60},
       {"world x", [](auto a) { return a.X(60, 1); }, [](auto& p) { return p.Position().X; }, 30, 60},

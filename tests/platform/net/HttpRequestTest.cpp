@@ -161,4 +161,11 @@ TEST_F(Http, ANewRunHearsNothingOfTheOldOne) {
   EXPECT_EQ(Get("/page").Data, "page");
 }
 
+TEST(Addresses, OnlyLoopbackIsThisMachine) {
+  for (auto url : {"http://localhost:80", "http://127.0.0.1:8080/api", "http://[::1]/"})
+    EXPECT_TRUE(IsThisMachine(url)) << url;
+  for (auto url : {"http://127.mirel.example", "http://127.0.0.1.mirel.example", "http://10.0.0.1", "no address"})
+    EXPECT_FALSE(IsThisMachine(url)) << url;
+}
+
 }

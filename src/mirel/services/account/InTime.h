@@ -7,14 +7,14 @@
 
 namespace Mirel::Account {
 
-constexpr double PluginPatienceSeconds = 12;
+constexpr double SignInPatienceSeconds = 12;
 
 // Calls `giveUp` after so many seconds. They begin anew when the player has dealt with a sign-in sheet.
 Task<> RunOutOfPatience(double seconds, std::function<void()> giveUp);
 
 // The answer of a plug-in; nothing if it raises an error or takes too long. A call that takes too long is stopped.
 template <class T>
-Task<std::optional<T>> InTime(Task<T> call, double seconds = PluginPatienceSeconds) {
+Task<std::optional<T>> InTime(Task<T> call, double seconds = SignInPatienceSeconds) {
   auto deadline = RunOutOfPatience(seconds, [call] mutable { call.Stop(); });
   std::optional<T> answer;
   try {

@@ -1,5 +1,7 @@
 #include "mirel/services/notifications/NotificationBodyBuilderService.h"
 
+#include <boost/algorithm/string/replace.hpp>
+
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/puzzle/GameFacts.h"
 #include "mirel/services/puzzle/GameStatisticsService.h"
@@ -29,11 +31,6 @@ std::optional<int> BestWinsInARow(const Puzzle::PlayerStatistics& statistics, Pu
   return statistics.GetGameStatistic(game).BestStreak;
 }
 
-void ReplaceAll(std::string& text, std::string_view placeholder, const std::string& value) {
-  for (auto at = text.find(placeholder); at != text.npos; at = text.find(placeholder, at + value.size()))
-    text.replace(at, placeholder.size(), value);
-}
-
 }
 
 std::optional<std::string> NotificationBodyBuilderService::BuildNotificationBody(std::string body) const {
@@ -58,7 +55,7 @@ std::optional<std::string> NotificationBodyBuilderService::BuildNotificationBody
   for (const auto& [placeholder, value] : placeholders) {
     if (!body.contains(placeholder)) continue;
     if (!value) return {};
-    ReplaceAll(body, placeholder, *value);
+    boost::replace_all(body, placeholder, *value);
   }
   return body;
 }

@@ -53,7 +53,7 @@ Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::
 
 template <std::derived_from<BasePuzzle> T>
 bool OnGoingPuzzles<T>::HasUnlimited(std::string language) const {
-  order_->Add([] {})();  // finishes the writes that are still queued
+  order_->Finish();
   auto work = database_->CreateSession();
   try {
     return BasePuzzleRepository<T>(work, std::move(language)).GetOnGoingUnlimited() != nullptr;

@@ -140,7 +140,7 @@ std::string FixTextLineBreaks(std::string_view text) {
   for (std::size_t i = 0; i < text.size(); ++i) {
     bool ends = text[i] == '\r' || text[i] == '\n';
     if (text[i] == '\r' && text.substr(i + 1).starts_with('\n')) ++i;
-    ends ? fixed += "\r\n" : fixed += text[i];
+    fixed += ends ? "\r\n" : text.substr(i, 1);
   }
   return fixed;
 }

@@ -27,10 +27,10 @@ Region::~Region() {
   if (Owner) Owner->Release(*this);
 }
 
-Atlas::Atlas() : Sheet(std::make_shared<Texture>(Side, Side)) {}
+Atlas::Atlas() : pages_(std::make_shared<Texture>(Side, Side)) {}
 
 Atlas::~Atlas() {
-  for (auto& shelf : Shelves) {
+  for (auto& shelf : shelves_) {
     for (auto* picture : shelf.Pictures) picture->Owner = nullptr;
   }
 }
@@ -43,42 +43,42 @@ bool Atlas::Keep(Region& region, const Pixels& pixels) {
   bool placed =
       Place(region) || (Forget(Patience) && Place(region)) || (Grow() && Place(region)) || (Forget(0) && Place(region));
   if (!placed) {
-    if (std::exchange(Full, true)) return false;
+    if (std::exchange(full_, true)) return false;
     Log::Error("No room for a picture of {} × {}: too many are shown at once.", pixels.Width, pixels.Height);
     return false;
   }
-  Full = false;
+  full_ = false;
   region.Owner = this;
-  region.Drawn = Now;
-  Sheet->Write(pixels, region.X, region.Y, region.Page);
+  region.Drawn = frame_;
+  pages_->Write(pixels, region.X, region.Y, region.Page);
   return true;
 }
 
 bool Atlas::Use(Region& region) {
   if (region.Owner != this) return false;
-  region.Drawn = Now;
+  region.Drawn = frame_;
   return true;
 }
 
 void Atlas::Release(Region& region) {
-  if (region.Drawn == Now && BeforeReuse) BeforeReuse();
+  if (region.Drawn == frame_ && BeforeReuse) BeforeReuse();
   region.Owner = nullptr;
-  for (auto shelf = Shelves.begin(); shelf != Shelves.end(); ++shelf) {
+  for (auto shelf = shelves_.begin(); shelf != shelves_.end(); ++shelf) {
     if (shelf->Page != region.Page || shelf->Start != region.Y) continue;
     std::erase(shelf->Pictures, &region);
-    if (shelf->Pictures.empty()) Shelves.erase(shelf);
+    if (shelf->Pictures.empty()) shelves_.erase(shelf);
     return;
   }
 }
 
 int Atlas::Pictures() const {
   int count = 0;
-  for (auto& shelf : Shelves) count += int(shelf.Pictures.size());
+  for (auto& shelf : shelves_) count += int(shelf.Pictures.size());
   return count;
 }
 
 bool Atlas::Place(Region& region) {
-  for (auto& shelf : Shelves) {
+  for (auto& shelf : shelves_) {
     bool suits = region.Height <= shelf.Size && shelf.Size <= region.Height * 5 / 4 + 8;
     if (suits && PlaceOn(shelf, region)) return true;
   }
@@ -100,34 +100,34 @@ bool Atlas::PlaceOn(Shelf& shelf, Region& region) {
 
 bool Atlas::OpenShelf(Region& region) {
   int size = (region.Height + 7) / 8 * 8;
-  for (int page = 0; page < Sheet->Layers; ++page) {
-    auto here = Shelves | std::views::filter([&](const Shelf& shelf) { return shelf.Page == page; });
+  for (int page = 0; page < pages_->Layers; ++page) {
+    auto here = shelves_ | std::views::filter([&](const Shelf& shelf) { return shelf.Page == page; });
     auto y = Gap(here, size, [](auto& shelf) { return shelf.Start; }, [](auto& s) { return s.Start + s.Size; });
     if (!y) continue;
 
     auto next = std::ranges::find_if(
-        Shelves, [&](const Shelf& shelf) { return std::pair(shelf.Page, shelf.Start) > std::pair(page, *y); });
-    return PlaceOn(*Shelves.insert(next, {page, *y, size, {}}), region);
+        shelves_, [&](const Shelf& shelf) { return std::pair(shelf.Page, shelf.Start) > std::pair(page, *y); });
+    return PlaceOn(*shelves_.insert(next, {page, *y, size, {}}), region);
   }
   return false;
 }
 
 bool Atlas::Forget(std::uint32_t frames) {
   std::size_t forgotten = 0;
-  for (auto& shelf : Shelves) {
+  for (auto& shelf : shelves_) {
     forgotten += std::erase_if(shelf.Pictures, [&](Region* picture) {
-      if (Now - picture->Drawn <= frames) return false;
+      if (frame_ - picture->Drawn <= frames) return false;
       picture->Owner = nullptr;
       return true;
     });
   }
-  std::erase_if(Shelves, [](const Shelf& shelf) { return shelf.Pictures.empty(); });
+  std::erase_if(shelves_, [](const Shelf& shelf) { return shelf.Pictures.empty(); });
   return forgotten > 0;
 }
 
 bool Atlas::Grow() {
-  if (Sheet->Layers >= MostPages) return false;
-  Sheet->Deepen(Sheet->Layers * 2);
+  if (pages_->Layers >= MostPages) return false;
+  pages_->Deepen(pages_->Layers * 2);
   return true;
 }
 

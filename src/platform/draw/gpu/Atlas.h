@@ -43,9 +43,9 @@ public:
   // Called before a place is given away that something in this frame was drawn from.
   std::function<void()> BeforeReuse;
 
-  void NextFrame() { ++Now; }
-  std::uint32_t Frame() const { return Now; }
-  const std::shared_ptr<Texture>& Pages() const { return Sheet; }
+  void NextFrame() { ++frame_; }
+  std::uint32_t Frame() const { return frame_; }
+  const std::shared_ptr<Texture>& Pages() const { return pages_; }
   int Pictures() const;
 
 private:
@@ -60,10 +60,10 @@ private:
   bool Forget(std::uint32_t frames);  // what hasn't been drawn for so long
   bool Grow();
 
-  const std::shared_ptr<Texture> Sheet;
-  std::list<Shelf> Shelves;  // by page, from the bottom up
-  std::uint32_t Now = 1;
-  bool Full = false;
+  const std::shared_ptr<Texture> pages_;
+  std::list<Shelf> shelves_;  // by page, from the bottom up
+  std::uint32_t frame_ = 1;
+  bool full_ = false;
 };
 
 }

@@ -94,8 +94,8 @@ void Batch::Clear(const Color& color) {
   glClear(GL_COLOR_BUFFER_BIT);
 }
 
-void Batch::Wear(const Material* look) {
-  // Its values may change as soon as nothing wears it any more.
+void Batch::SetMaterial(const Material* look) {
+  // A material's values may change once it is no longer set, so what uses it is drawn now.
   if (Look || look) Flush();
   Look = look;
 }

@@ -27,7 +27,7 @@ public:
   // Null is the screen.
   void Aim(const Texture* target, Vec2 size);
   void Clear(const Color&);
-  void Wear(const Material*);
+  void SetMaterial(const Material*);
 
   // `sheet` may be null for what shows no picture.
   void Add(Quad, const std::shared_ptr<Texture>& sheet, int clip);

@@ -12,7 +12,7 @@ constexpr Rect Everywhere{-Far, -Far, 2 * Far, 2 * Far};
 }
 
 void ClipList::Clear() {
-  All.assign(1, {{}, 0, true, Everywhere, Everywhere});
+  clips_.assign(1, {{}, 0, true, Everywhere, Everywhere});
   NextBatch();
 }
 
@@ -20,18 +20,18 @@ int ClipList::Add(int parent, const Matrix& place, const Rect& area, PerCorner<f
   Quad quad = Quad::Sharp(place, area);
   quad.Round(radius, place.Stretch());
   float largest = std::ranges::max(quad.Radii);
-  bool sharp = quad.Upright() && largest == 0 && All[parent].Sharp;
+  bool sharp = quad.Upright() && largest == 0 && clips_[parent].Sharp;
 
   Rect bounds = quad.Reach().Grown(-1);
   // The largest upright rectangle in a rounded one leaves out this much of each corner.
   Rect sure = quad.Upright() ? bounds.Grown(-0.3f * largest) : Rect{};
   Entry shape{quad.Center, quad.Half, quad.AxisX, quad.AxisY, quad.Radii, 0, {}};
-  All.push_back({shape, parent, sharp, bounds.Common(All[parent].Bounds), sure.Common(All[parent].Sure)});
-  return int(All.size()) - 1;
+  clips_.push_back({shape, parent, sharp, bounds.Common(clips_[parent].Bounds), sure.Common(clips_[parent].Sure)});
+  return int(clips_.size()) - 1;
 }
 
 ClipList::Relation ClipList::Of(int clip, const Rect& pixels) const {
-  const Clip& at = All[clip];
+  const Clip& at = clips_[clip];
   if (!at.Bounds.Overlaps(pixels)) return Relation::Outside;
   bool inside = at.Sure.Contains(pixels.Min()) && at.Sure.Contains(pixels.Max());
   return inside ? Relation::Inside : Relation::Crossing;
@@ -39,20 +39,20 @@ ClipList::Relation ClipList::Of(int clip, const Rect& pixels) const {
 
 int ClipList::Slot(int clip) {
   if (clip == None) return 0;
-  if (All[clip].InBatch == CurrentBatch) return All[clip].Slot;
+  if (clips_[clip].InBatch == batchNumber_) return clips_[clip].Slot;
 
-  int parent = Slot(All[clip].Parent);
-  if (parent < 0 || Entries.size() > Most) return -1;
-  All[clip].Shape.Parent = float(parent);
-  All[clip].InBatch = CurrentBatch;
-  All[clip].Slot = int(Entries.size());
-  Entries.push_back(All[clip].Shape);
-  return All[clip].Slot;
+  int parent = Slot(clips_[clip].Parent);
+  if (parent < 0 || batch_.size() > Most) return -1;
+  clips_[clip].Shape.Parent = float(parent);
+  clips_[clip].InBatch = batchNumber_;
+  clips_[clip].Slot = int(batch_.size());
+  batch_.push_back(clips_[clip].Shape);
+  return clips_[clip].Slot;
 }
 
 void ClipList::NextBatch() {
-  ++CurrentBatch;
-  Entries.assign(1, {});
+  ++batchNumber_;
+  batch_.assign(1, {});
 }
 
 }

@@ -28,13 +28,13 @@ public:
   enum class Relation { Inside, Outside, Crossing };
   Relation Of(int clip, const Rect& pixels) const;
   // A sharp clip is an upright rectangle, however many it is made of.
-  bool IsSharp(int clip) const { return All[clip].Sharp; }
-  const Rect& Bounds(int clip) const { return All[clip].Bounds; }
+  bool IsSharp(int clip) const { return clips_[clip].Sharp; }
+  const Rect& Bounds(int clip) const { return clips_[clip].Bounds; }
 
   // The number by which the shader knows the clip; -1 when the batch has no room for more.
   int Slot(int clip);
   void NextBatch();
-  const std::vector<Entry>& Batch() const { return Entries; }
+  const std::vector<Entry>& Batch() const { return batch_; }
 
 private:
   struct Clip {
@@ -46,9 +46,9 @@ private:
     unsigned InBatch = 0;
   };
 
-  std::vector<Clip> All;
-  std::vector<Entry> Entries;
-  unsigned CurrentBatch = 1;
+  std::vector<Clip> clips_;
+  std::vector<Entry> batch_;
+  unsigned batchNumber_ = 1;
 };
 
 }

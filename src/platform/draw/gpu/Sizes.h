@@ -22,8 +22,8 @@ public:
     wanted.Wanted = frame;
     if (wanted.Made) return {*wanted.Made, size, true};
 
-    if (Newest != frame) Newer = std::exchange(Newest, frame);
-    bool moving = Newer + 1 == frame && !wantedBefore;
+    if (lastMiss_ != frame) missBeforeLast_ = std::exchange(lastMiss_, frame);
+    bool moving = missBeforeLast_ + 1 == frame && !wantedBefore;
     if (Entry* near = moving ? SlightlyLarger(size) : nullptr) {
       near->Wanted = frame;
       return {*near->Made, near->Size, false};
@@ -40,24 +40,24 @@ private:
   };
 
   Entry& Find(float size, std::uint32_t frame) {
-    for (auto& entry : All) {
+    for (auto& entry : entries_) {
       if (entry.Size == size) return entry;
     }
-    std::erase_if(All, [&](const Entry& entry) { return entry.Wanted + (entry.Made ? 600 : 1) < frame; });
-    return All.emplace_back(size, 0, nullptr);
+    std::erase_if(entries_, [&](const Entry& entry) { return entry.Wanted + (entry.Made ? 600 : 1) < frame; });
+    return entries_.emplace_back(size, 0, nullptr);
   }
 
   Entry* SlightlyLarger(float size) {
     Entry* best = nullptr;
-    for (auto& entry : All) {
+    for (auto& entry : entries_) {
       bool suits = entry.Made && entry.Size >= size && entry.Size <= size * 1.25f;
       if (suits && (!best || entry.Size < best->Size)) best = &entry;
     }
     return best;
   }
 
-  std::vector<Entry> All;
-  std::uint32_t Newest = 0, Newer = 0;  // the last two frames that asked for a size that wasn't there
+  std::vector<Entry> entries_;
+  std::uint32_t lastMiss_ = 0, missBeforeLast_ = 0;  // the last two frames that asked for a size that wasn't there
 };
 
 }

@@ -7,33 +7,33 @@
 namespace Platform {
 
 void Emitter::Play() {
-  Playing = true;
-  Played = Owed = 0;
+  playing_ = true;
+  playedSeconds_ = particlesDue_ = 0;
   for (int i = 0; i < Style.Burst; ++i) Throw();
 }
 
 void Emitter::Step(float seconds) {
-  for (Particle& particle : Flying) {
+  for (Particle& particle : particles_) {
     particle.Age += seconds;
     particle.Velocity += Style.Gravity * seconds;
     particle.Position += particle.Velocity * seconds;
     particle.Rotation += particle.Spin * seconds;
   }
-  std::erase_if(Flying, [](const Particle& particle) { return particle.Age >= particle.Lifetime; });
-  if (!Playing) return;
+  std::erase_if(particles_, [](const Particle& particle) { return particle.Age >= particle.Lifetime; });
+  if (!playing_) return;
 
-  Played += seconds;
-  for (Owed += Style.Rate * seconds; Owed >= 1; --Owed) Throw();
-  if (Played < Style.Duration) return;
+  playedSeconds_ += seconds;
+  for (particlesDue_ += Style.Rate * seconds; particlesDue_ >= 1; --particlesDue_) Throw();
+  if (playedSeconds_ < Style.Duration) return;
   if (Style.Loop)
     Play();
   else
-    Playing = false;
+    playing_ = false;
 }
 
 void Emitter::Draw(Painter& painter, const Matrix& place) const {
   auto glide = painter.Glide();
-  for (const Particle& particle : Flying) {
+  for (const Particle& particle : particles_) {
     float size = particle.Size * std::lerp(1.0f, Style.EndSize, particle.Age / particle.Lifetime);
     Color paint = PaintOf(particle);
     if (!Style.Picture) {
@@ -46,14 +46,14 @@ void Emitter::Draw(Painter& painter, const Matrix& place) const {
 }
 
 float Emitter::Pick(Range range) {
-  return std::uniform_real_distribution(range.Min, std::max(range.Min, range.Max))(Dice);
+  return std::uniform_real_distribution(range.Min, std::max(range.Min, range.Max))(random_);
 }
 
 void Emitter::Throw() {
   float angle = Pick(Style.Direction) * std::numbers::pi_v<float> / 180;
   Vec2 velocity = Vec2{std::cos(angle), std::sin(angle)} * Pick(Style.Speed);
   float lifetime = std::max(0.01f, Pick(Style.Lifetime));
-  Flying.push_back(
+  particles_.push_back(
       {Origin, velocity, 0, lifetime, Pick(Style.Size), Pick(Style.Rotation), Pick(Style.Spin), Pick({0, 1})});
 }
 

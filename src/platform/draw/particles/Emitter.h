@@ -41,16 +41,16 @@ struct ParticleStyle {
 // Throws out particles. Time passes when it is told to.
 class Emitter {
 public:
-  explicit Emitter(ParticleStyle style = {}, unsigned seed = 1) : Style(std::move(style)), Dice(seed) {}
+  explicit Emitter(ParticleStyle style = {}, unsigned seed = 1) : Style(std::move(style)), random_(seed) {}
 
   void Play();
-  void Stop() { Playing = false; }  // what flies flies on
-  void Clear() { Flying.clear(); }
+  void Stop() { playing_ = false; }  // what flies flies on
+  void Clear() { particles_.clear(); }
   void Step(float seconds);
   void Draw(Painter&, const Matrix&) const;
 
-  bool IsAlive() const { return Playing || !Flying.empty(); }
-  std::size_t Count() const { return Flying.size(); }
+  bool IsAlive() const { return playing_ || !particles_.empty(); }
+  std::size_t Count() const { return particles_.size(); }
 
   ParticleStyle Style;
   Vec2 Origin;
@@ -65,10 +65,10 @@ private:
   void Throw();
   Color PaintOf(const Particle&) const;
 
-  std::vector<Particle> Flying;
-  std::minstd_rand Dice;
-  bool Playing = false;
-  float Played = 0, Owed = 0;
+  std::vector<Particle> particles_;
+  std::minstd_rand random_;
+  bool playing_ = false;
+  float playedSeconds_ = 0, particlesDue_ = 0;
 };
 
 }

@@ -13,15 +13,15 @@ public:
     Color Paint;
   };
 
-  Gradient(const Color& all = Color::White) : Keys{{0, all}} {}
-  Gradient(const Color& start, const Color& end) : Keys{{0, start}, {1, end}} {}
+  Gradient(const Color& all = Color::White) : keys_{{0, all}} {}
+  Gradient(const Color& start, const Color& end) : keys_{{0, start}, {1, end}} {}
   explicit Gradient(std::vector<Key> keys);  // in any order
 
   Color At(float) const;
-  const std::vector<Key>& All() const { return Keys; }
+  const std::vector<Key>& All() const { return keys_; }
 
 private:
-  std::vector<Key> Keys;
+  std::vector<Key> keys_;
 };
 
 // Two gradients between which each particle takes its own.

@@ -1,6 +1,7 @@
 #include "drive/Play.h"
 #include "mirel/services/locale/PlayerLocale.h"
 #include "mirel/services/puzzle/GameFacts.h"
+#include "pelto/ui/Words.h"
 #include "server/PuzzleServer.h"
 
 namespace Drive {
@@ -15,9 +16,12 @@ struct PlayedIn : testing::TestWithParam<std::string_view> {
 }
 
 TEST_P(PlayedIn, EveryGameIsWon) {
-  for (auto& game : AllGameFacts())
+  for (auto& game : AllGameFacts()) {
     for (std::string line : {fmt::format("open {}", game.Name), {"solve"}, {"wait PuzzleComplete"}})
       ASSERT_TRUE(Game.Do(line)) << game.Name << ": " << line;
+    EXPECT_TRUE(Game.Do(fmt::format("expect Result = \"{}\"", Words::Translate(TextKey::puzzle_complete_congrats))))
+        << game.Name;
+  }
 }
 
 TEST(Language, ThatTheServerDoesNotOfferEndsInEnglish) {

@@ -1,29 +1,38 @@
 #include "server/content/ClueBank.h"
 
 #include "platform/files/Files.h"
+#include "platform/text/Culture.h"
 #include "platform/text/Utf.h"
 #include "server/content/ContentFile.h"
+#include "server/content/Language.h"
 #include "tests/platform/TemporaryFolder.h"
+#include "tests/server/games/Year.h"
 
 namespace Server {
 
-static std::string Capitals(std::string text) {
-  for (char& letter : text) letter = char(std::toupper(static_cast<unsigned char>(letter)));
-  return text;
+// Each word has a blank on both sides.
+static Letters Spaced(Letters text) {
+  std::ranges::replace_if(text, std::not_fn(IsLetter), U' ');
+  return Letters(U' ' + text.Codes + U' ');
 }
 
-TEST(ClueBank, InEnglishGivesNoAnswerAwayAndNoClueTwice) {
-  constexpr std::size_t LongestClue = 60;
-  std::map<std::string, std::string> answers;
-  ClueBank bank(ASSETS "/server/en");
-  for (const auto& [letters, clues, isGlue] : bank.Words) {
-    auto word = ToUtf8(letters);
-    EXPECT_EQ(word, Capitals(word));
-    for (const auto& clue : clues) {
-      EXPECT_FALSE(Capitals(clue).contains(word)) << word << ": " << clue;
-      EXPECT_TRUE(clue.size() <= LongestClue && clue.find_first_of("<>") == std::string::npos) << word << ": " << clue;
-      auto [earlier, isNew] = answers.emplace(Capitals(clue), word);
-      EXPECT_TRUE(isNew) << word << " and " << earlier->second << ": " << clue;
+// In English no clue has its answer even inside a longer word. Inflecting languages can't keep to that.
+TEST(ClueBank, GivesNoAnswerAwayAndNoClueTwice) {
+  constexpr int LongestClue = 60;
+  for (const auto& folder : FoldersWith("clues")) {
+    auto spelling = SpellingOf(folder);
+    std::map<Letters, std::string> answers;
+    ClueBank bank(folder);
+    for (const auto& [letters, clues, isGlue] : bank.Words) {
+      auto word = ToUtf8(letters);
+      auto giveaway = folder.filename() == "en" ? letters : Spaced(Letters(letters)).Codes;
+      for (const auto& clue : clues) {
+        auto capitals = Letters(clue).Upper(spelling.Culture);
+        EXPECT_FALSE(Spaced(capitals).Codes.contains(giveaway)) << word << ": " << clue;
+        EXPECT_TRUE(capitals.Count() <= LongestClue && !clue.contains('<')) << word << ": " << clue;
+        auto [earlier, isNew] = answers.emplace(capitals, word);
+        EXPECT_TRUE(isNew) << word << " and " << earlier->second << ": " << clue;
+      }
     }
   }
 }

@@ -36,6 +36,8 @@ Themes::Themes(const std::filesystem::path& languageFolder) {
   auto spelling = SpellingOf(languageFolder);
   ContentFile blocked(languageFolder / "blocked.txt");
   for (const auto& line : blocked.Lines) Blocked.push_back(spelling.Typed(line.Fields.front()).Upper(spelling.Culture));
+  // Two letters side by side can't be avoided, and nobody reads them as a word.
+  std::erase_if(Blocked, [](const Letters& word) { return word.Count() < 3; });
 
   ContentFile file(languageFolder / File);
   for (const auto& line : file.Lines) {

@@ -44,8 +44,10 @@ auto Showing(int steps) {
 
 void ChoosingALetter(Builder picture) {
   auto& board = AddBoard(picture, {});
-  board.SelectTile(2);
-  Tutorial::PointAt(picture, board.InputTile(2).Owner());
+  Letters start = Samples().Text("Words");
+  int changing = int(std::ranges::mismatch(start, Letters(FirstSteps(1).front())).in1 - start.begin());
+  board.SelectTile(changing);
+  Tutorial::PointAt(picture, board.InputTile(changing).Owner());
 }
 
 void GoingBack(Builder picture) {

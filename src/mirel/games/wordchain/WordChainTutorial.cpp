@@ -46,9 +46,11 @@ WordChainBoardController& Draw(Builder& picture, const WordChainPuzzle& puzzle, 
 
 void Pairs(Builder picture) {
   auto puzzle = Chain("Pairs");
+  int longest = 0;
+  for (auto& word : puzzle.WordsList) longest = std::max(longest, Letters(word.N).Count());
   for (auto& word : puzzle.WordsList) {
     word.RevealAll();
-    word.Tiles.resize(Letters(word.N).Count());
+    word.Tiles.resize(longest);
   }
   Draw(picture, puzzle);
 }

@@ -137,13 +137,18 @@ TEST(Consensus, GivesEachGuessToOneAnswer) {
     }
 }
 
-TEST(Consensus, TakesAnAnswerInEitherNumber) {
+TEST(Consensus, TakesWhatOnlyOneAnswerCouldMean) {
   TemporaryFolder folder;
-  ASSERT_TRUE(Files(folder.Path / "en")
-                  .WriteText(Consensus::Questions::File, "Any? | 9 egg | 8 cherry | 7 boxes | 6 wolf | 5 batteries\n"));
-  auto answers = Consensus::Questions(folder.Path / "en").All.at(0).Respostas;
-  for (int index = 0; std::string guess : {"eggs", "cherries", "box", "wolves", "battery"})
-    EXPECT_EQ(std::ranges::count(*answers.at(index++).RespostasAlternativas, guess), 1) << guess;
+  Files files(folder.Path / "en");
+  ASSERT_TRUE(files.WriteText(Consensus::Questions::File, "Any? | eat * | 9 egg | 8 boxes | 7 pan | 6 pans\n"));
+  ASSERT_TRUE(
+      files.WriteText(Consensus::Phrasing::File, "forms | one | many\n- | + | +s\n-xes | -x | +\nsay one | a *\n"));
+  Consensus::Questions questions(folder.Path / "en");
+  auto answers = Ask(questions.All.at(0), Consensus::Phrasing(folder.Path / "en")).Respostas;
+  const char* expected[] = {"a egg, eat egg, eat eggs, eggs", "a box, box, eat box, eat boxes", "a pan, eat pan",
+                            "a pans, eat panss, panss"};
+  for (int index = 0; const auto& answer : answers)
+    EXPECT_EQ(fmt::format("{}", fmt::join(*answer.RespostasAlternativas, ", ")), expected[index++]);
 }
 
 template <class Written>

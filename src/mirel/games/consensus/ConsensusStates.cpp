@@ -12,13 +12,18 @@ namespace Mirel::Consensus {
 
 using Play::Audio;
 
+static std::string WithoutOuterBlanks(std::string_view text) {
+  auto first = text.find_first_not_of(' ');
+  return first == text.npos ? "" : std::string(text.substr(first, text.find_last_not_of(' ') + 1 - first));
+}
+
 void ConsensusInputGuessState::Init() {
   if (Puzzle().Finished()) return CheckGameResult();
   ChooseAnswer();
 }
 
 void ConsensusInputGuessState::OnPressEnter() {
-  auto word = Line().GuessText();
+  auto word = WithoutOuterBlanks(Line().GuessText());
   if (word.empty()) return;
   auto result = Puzzle().AttemptWord(word);
   Scene().SavePuzzle();

@@ -1,9 +1,9 @@
 #include "server/games/consensus/Questions.h"
 
 #include <charconv>
+#include <map>
 #include <set>
 
-#include "platform/text/Culture.h"
 #include "platform/text/Letters.h"
 #include "server/content/ContentFile.h"
 #include "server/content/Language.h"
@@ -13,7 +13,6 @@ namespace Server::Consensus {
 namespace {
 
 constexpr int FewestAnswers = 4, MostAnswers = 8;
-constexpr int LongestGuess = 30;
 
 using Answer = Wire::ConsensusResposta;
 using Forms = std::set<std::string>;
@@ -30,7 +29,8 @@ Answer ReadAnswer(const ContentFile& file, const ContentFile::Line& line, std::s
   std::vector<std::string> forms;
   for (auto form : written) {
     auto typed = TypedPhrase(form, spelling);
-    if (!typed || Letters(*typed).Count() > LongestGuess) file.Fail(line, fmt::format("\"{}\" can't be typed", form));
+    if (!typed || Letters(*typed).Count() > Phrasing::LongestGuess)
+      file.Fail(line, fmt::format("\"{}\" can't be typed", form));
     if (!taken.insert(*typed).second) file.Fail(line, fmt::format("\"{}\" is there twice", form));
     forms.push_back(*typed);
   }
@@ -41,47 +41,28 @@ Answer ReadAnswer(const ContentFile& file, const ContentFile::Line& line, std::s
   };
 }
 
-// What may be an English word in its other number. Some of these are no words, which does no harm.
-std::vector<std::string> OtherNumbersOf(std::string_view form) {
-  constexpr std::pair<std::string_view, std::string_view> Endings[] = {
-      {"", "s"}, {"y", "ies"}, {"x", "xes"}, {"h", "hes"}, {"ss", "sses"}, {"us", "uses"}, {"f", "ves"},
-  };
-  std::vector<std::string> others;
-  auto replace = [&](std::string_view ending, std::string_view by) {
-    if (form.ends_with(ending)) others.push_back(fmt::format("{}{}", form.substr(0, form.size() - ending.size()), by));
-  };
-  for (auto [singular, plural] : Endings) {
-    replace(singular, plural);
-    replace(plural, singular);
-  }
-  return others;
+std::vector<std::string> WordingsOf(const Answer& answer) {
+  auto wordings = answer.RespostasAlternativas.value();
+  wordings.push_back(answer.Resposta.RespostaNormalizada);
+  return wordings;
 }
 
-// The game forgives a wrong letter only in longer words, so it would refuse "eggs" for "egg" and "cherries" for
-// "cherry".
-void AddSingularsAndPlurals(Answer& answer, Forms& taken) {
-  auto forms = *answer.RespostasAlternativas;
-  forms.push_back(answer.Resposta.RespostaNormalizada);
-  for (const auto& form : forms)
-    for (const auto& other : OtherNumbersOf(form))
-      if (taken.insert(other).second) answer.RespostasAlternativas->push_back(other);
-}
-
-Wire::ConsensusModel ReadQuestion(const ContentFile& file, const ContentFile::Line& line, const Spelling& spelling) {
-  Wire::ConsensusModel question{.Pergunta = line.Fields.front()};
-  auto& answers = question.Respostas;
+Questions::Question ReadQuestion(const ContentFile& file, const ContentFile::Line& line, const Spelling& spelling) {
+  Questions::Question question{.Written = {.Pergunta = line.Fields.front()}};
+  auto& answers = question.Written.Respostas;
   Forms taken;
   double shares = 0;
   for (const auto& field : line.Fields | std::views::drop(1)) {
+    if (field.contains('*')) {
+      for (auto frame : ContentFile::Split(field, ',')) question.Frames.push_back(spelling.Typed(frame).ToString());
+      continue;
+    }
     answers.push_back(ReadAnswer(file, line, field, spelling, taken));
     shares += answers.back().Porcentagem;
   }
   if (answers.size() < FewestAnswers || answers.size() > MostAnswers)
     file.Fail(line, fmt::format("a question has {} to {} answers", FewestAnswers, MostAnswers));
   if (shares > 100) file.Fail(line, "the shares add up to more than 100");
-
-  if (spelling.Culture.Name == "en")
-    for (auto& answer : answers) AddSingularsAndPlurals(answer, taken);
   return question;
 }
 
@@ -91,6 +72,26 @@ Questions::Questions(const std::filesystem::path& languageFolder) {
   auto spelling = SpellingOf(languageFolder);
   ContentFile file(languageFolder / File);
   for (const auto& line : file.Lines) All.push_back(ReadQuestion(file, line, spelling));
+}
+
+// What two answers could mean by rule belongs to neither, and what is written to the answer that lists it.
+Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phrasing) {
+  constexpr int Nobody = -1;
+  auto question = written.Written;
+  std::map<std::string, int> owners;
+  for (int index = 0; const auto& answer : question.Respostas) {
+    for (const auto& wording : WordingsOf(answer))
+      for (const auto& way : phrasing.WaysToSay(wording, written.Frames)) {
+        auto [owner, isNew] = owners.emplace(way, index);
+        if (!isNew && owner->second != index) owner->second = Nobody;
+      }
+    ++index;
+  }
+  for (const auto& answer : question.Respostas)
+    for (const auto& wording : WordingsOf(answer)) owners.erase(wording);
+  for (const auto& [way, owner] : owners)
+    if (owner != Nobody) question.Respostas[owner].RespostasAlternativas->push_back(way);
+  return question;
 }
 
 }

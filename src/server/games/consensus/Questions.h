@@ -2,6 +2,7 @@
 #include <filesystem>
 
 #include "server/Server.h"
+#include "server/games/consensus/Phrasing.h"
 #include "wire/puzzle/Consensus.h"
 
 namespace Server::Consensus {
@@ -11,9 +12,17 @@ class Questions {
 public:
   static constexpr std::string_view File = "consensus.txt";
 
+  struct Question {
+    Wire::ConsensusModel Written;  // with the wordings that the file lists
+    Phrasing::Texts Frames;        // that fit its answers
+  };
+
   explicit Questions(const std::filesystem::path& languageFolder);
 
-  std::vector<Wire::ConsensusModel> All;
+  std::vector<Question> All;
 };
+
+// The question with every way to say its answers.
+Wire::ConsensusModel Ask(const Questions::Question&, const Phrasing&);
 
 }

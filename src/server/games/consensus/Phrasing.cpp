@@ -2,7 +2,6 @@
 
 #include "platform/text/Culture.h"
 #include "platform/text/Utf.h"
-#include "server/content/ContentFile.h"
 #include "server/content/Language.h"
 #include "server/games/consensus/Harmony.h"
 
@@ -10,44 +9,71 @@ namespace Server::Consensus {
 
 namespace {
 
+constexpr int MostWordsInFrame = 2;
+
 // The game forgives one wrong letter in five. In a long frame that would make any short word the answer.
 bool IsTooLoose(int wayLength, int phraseLength) { return 2 * (wayLength / 5) > phraseLength + 1; }
 
-std::string Framed(const std::string& phrase, std::string_view frame) {
-  auto place = frame.find('*');
-  return fmt::format("{}{}{}", frame.substr(0, place), phrase, frame.substr(place + 1));
-}
-
-void AddEachTo(Phrasing::Texts& phrases, const Phrasing::Texts& words) {
-  Phrasing::Texts longer;
+// An empty word leaves a phrase as it is.
+void AddEachTo(std::vector<std::string>& phrases, const std::vector<std::string>& words) {
+  std::vector<std::string> longer;
   for (const auto& phrase : phrases)
-    for (const auto& word : words) longer.push_back(phrase.empty() ? word : phrase + " " + word);
+    for (const auto& word : words) longer.push_back(phrase + (phrase.empty() || word.empty() ? "" : " ") + word);
   phrases = std::move(longer);
 }
 
 }
 
+std::vector<Frame> Frame::ListIn(const ContentFile& file, const ContentFile::Line& line, std::string_view list,
+                                 const Spelling& spelling) {
+  std::vector<Frame> frames;
+  for (auto item : ContentFile::Split(list, ',')) {
+    auto sides = ContentFile::Split(item, '*');
+    if (sides.size() != 2) file.Fail(line, fmt::format("\"{}\" has no \"*\" for the answer", item));
+    auto place = item.find('*');
+    auto typed = [&](std::string_view side) { return side.empty() ? "" : TypedPhrase(side, spelling).value_or(""); };
+    frames.push_back({.Before = typed(item.substr(0, place)), .After = typed(item.substr(place + 1))});
+  }
+  return frames;
+}
+
 Phrasing::Phrasing(const std::filesystem::path& languageFolder) : spelling_(SpellingOf(languageFolder)) {
   ContentFile file(languageFolder / File);
-  for (const auto& line : file.Lines) {
-    const auto& kind = line.Fields.front();
-    if (line.Fields.size() < 2) file.Fail(line, "there is no \"|\"");
-    if (kind == "forms") {
-      formNames_.assign(line.Fields.begin() + 1, line.Fields.end());
-    } else if (kind == "every word changes but") {
-      everyWordChanges_ = true;
-      unchanging_ = Typed(line.Fields[1], ',');
-    } else if (kind == "say") {
-      frames_.push_back({.Around = Typed(line.Fields[1], ',')});
-    } else if (kind.starts_with("say ")) {
-      auto only = ContentFile::Split(std::string_view(kind).substr(4), ' ');
-      frames_.push_back({.OnlyForms = Texts(only.begin(), only.end()), .Around = Typed(line.Fields[1], ',')});
-    } else if (kind.starts_with('-') && line.Fields.size() == formNames_.size() + 1) {
-      ReadEndings(line.Fields);
-    } else {
-      file.Fail(line, "an ending starts with \"-\" and has as many fields as there are forms");
-    }
+  for (const auto& line : file.Lines) Read(file, line);
+}
+
+void Phrasing::Read(const ContentFile& file, const ContentFile::Line& line) {
+  std::string_view kind = line.Fields.front();
+  if (line.Fields.size() < 2) file.Fail(line, "there is no \"|\"");
+  if (kind.starts_with('-')) return ReadEndings(file, line);
+
+  const auto& list = line.Fields[1];
+  if (kind == "forms") {
+    formNames_.assign(line.Fields.begin() + 1, line.Fields.end());
+  } else if (kind == "every word changes but") {
+    everyWordChanges_ = true;
+    unchanging_ = Typed(list, ',');
+  } else if (kind == "alike") {
+    alike_ = Typed(list, ',');
+  } else if (kind == "say") {
+    frames_.push_back({.List = Frame::ListIn(file, line, list, spelling_)});
+  } else if (kind.starts_with("say ")) {
+    auto forms = ContentFile::Split(kind.substr(4), ' ');
+    frames_.push_back({{forms.begin(), forms.end()}, Frame::ListIn(file, line, list, spelling_)});
+  } else {
+    file.Fail(line, fmt::format("\"{}\" is no kind of rule", kind));
   }
+}
+
+void Phrasing::ReadEndings(const ContentFile& file, const ContentFile::Line& line) {
+  if (line.Fields.size() != formNames_.size() + 1) file.Fail(line, "there is not one field for each form");
+  Forms becomes;
+  for (const auto& field : line.Fields | std::views::drop(1)) {
+    becomes.push_back(Typed(field, ' '));
+    for (const auto& change : becomes.back())
+      if (change[0] != '+' && change[0] != '-') file.Fail(line, fmt::format("\"{}\" needs \"+\" or \"-\"", change));
+  }
+  for (const auto& ending : Typed(line.Fields.front(), ' ')) endings_.push_back({ending.substr(1), becomes});
 }
 
 Phrasing::Texts Phrasing::Typed(std::string_view list, char separator) const {
@@ -57,33 +83,41 @@ Phrasing::Texts Phrasing::Typed(std::string_view list, char separator) const {
   return texts;
 }
 
-void Phrasing::ReadEndings(const Texts& fields) {
-  Forms becomes;
-  for (const auto& field : fields | std::views::drop(1)) becomes.push_back(Typed(field, ' '));
-  for (const auto& ending : Typed(fields.front(), ' ')) endings_.push_back({ending.substr(1), becomes});
-}
-
-// By the longest ending that the word has. Several lines may tell of the same one.
-Phrasing::Forms Phrasing::FormsOfWord(const std::string& word) const {
-  std::size_t longest = 0;
-  auto fits = [&](const Ending& ending) { return word.size() > ending.Text.size() && word.ends_with(ending.Text); };
-  for (const auto& ending : endings_)
-    if (fits(ending)) longest = std::max(longest, ending.Text.size());
-
-  Forms forms(formNames_.size());
-  bool harmony = spelling_.Culture.Name == "tr";
-  for (const auto& ending : endings_) {
-    if (ending.Text.size() != longest || !fits(ending)) continue;
+std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const std::vector<Frame>& ofQuestion) const {
+  Texts ways;
+  auto add = [&](const std::string& phrase, const std::vector<Frame>& frames) {
+    if (std::ranges::count(phrase, ' ') >= MostWordsInFrame) return;
+    for (const auto& frame : frames) {
+      auto way = frame.Around(phrase);
+      if (!IsTooLoose(Utf16Length(way), Utf16Length(phrase))) ways.push_back(way);
+    }
+  };
+  for (const auto& variant : WithWordsAlike(wording)) {
+    auto forms = FormsOfPhrase(variant);
+    forms.push_back({variant});
     for (std::size_t form = 0; form < forms.size(); ++form)
-      for (const auto& change : ending.Becomes[form]) {
-        auto stem = word.substr(0, word.size() - (change[0] == '-' ? longest : 0));
-        auto suffix = change.substr(1);
-        forms[form].push_back(harmony ? WithSuffix(stem, suffix) : stem + suffix);
+      for (const auto& phrase : forms[form]) {
+        ways.push_back(phrase);
+        add(phrase, ofQuestion);
+        add(phrase, FramesFor(form < formNames_.size() ? formNames_[form] : ""));
       }
   }
-  for (auto& form : forms)
-    if (form.empty()) form.push_back(word);
-  return forms;
+  std::erase_if(ways, [](const auto& way) { return way.empty() || Utf16Length(way) > LongestGuess; });
+  return ways;
+}
+
+// "brush your teeth", "brush my teeth", "brush teeth"
+Phrasing::Texts Phrasing::WithWordsAlike(const std::string& wording) const {
+  Texts phrases{""};
+  for (auto word : ContentFile::Split(wording, ' ')) {
+    Texts instead{std::string(word)};
+    if (std::ranges::count(alike_, word) > 0) {
+      instead = alike_;
+      instead.push_back("");
+    }
+    AddEachTo(phrases, instead);
+  }
+  return phrases;
 }
 
 Phrasing::Forms Phrasing::FormsOfPhrase(const std::string& phrase) const {
@@ -98,27 +132,34 @@ Phrasing::Forms Phrasing::FormsOfPhrase(const std::string& phrase) const {
   return forms;
 }
 
-Phrasing::Texts Phrasing::WaysToSay(const std::string& wording, const Texts& frames) const {
-  Texts ways;
-  auto addFramed = [&](const std::string& phrase, const Texts& around) {
-    for (const auto& frame : around) {
-      auto way = Framed(phrase, frame);
-      int length = Utf16Length(way);
-      if (length <= LongestGuess && !IsTooLoose(length, Utf16Length(phrase))) ways.push_back(way);
-    }
-  };
-  auto add = [&](const std::string& phrase, std::string_view form) {
-    if (Utf16Length(phrase) <= LongestGuess) ways.push_back(phrase);
-    for (const auto& [onlyForms, around] : frames_)
-      if (onlyForms.empty() || std::ranges::count(onlyForms, form) > 0) addFramed(phrase, around);
-    addFramed(phrase, frames);
-  };
+// By the longest ending that the word has. Several lines may tell of the same one.
+Phrasing::Forms Phrasing::FormsOfWord(const std::string& word) const {
+  std::size_t longest = 0;
+  for (const auto& ending : endings_)
+    if (word.ends_with(ending.Text)) longest = std::max(longest, ending.Text.size());
 
-  add(wording, "");
-  auto forms = FormsOfPhrase(wording);
-  for (std::size_t form = 0; form < forms.size(); ++form)
-    for (const auto& phrase : forms[form]) add(phrase, formNames_[form]);
-  return ways;
+  Forms forms(formNames_.size());
+  bool hasHarmony = spelling_.Culture.Name == "tr";
+  for (const auto& ending : endings_) {
+    if (ending.Text.size() != longest || !word.ends_with(ending.Text)) continue;
+    for (std::size_t form = 0; form < forms.size(); ++form)
+      for (const auto& change : ending.Becomes[form]) {
+        auto stem = word.substr(0, word.size() - (change[0] == '-' ? longest : 0));
+        auto suffix = change.substr(1);
+        forms[form].push_back(hasHarmony ? WithSuffix(stem, suffix) : stem + suffix);
+      }
+  }
+  for (auto& form : forms)
+    if (form.empty()) form.push_back(word);
+  return forms;
+}
+
+std::vector<Frame> Phrasing::FramesFor(std::string_view form) const {
+  std::vector<Frame> frames;
+  for (const auto& [onlyForms, list] : frames_)
+    if (onlyForms.empty() || std::ranges::count(onlyForms, form) > 0)
+      frames.insert(frames.end(), list.begin(), list.end());
+  return frames;
 }
 
 }

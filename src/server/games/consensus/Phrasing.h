@@ -5,23 +5,35 @@
 
 #include "platform/text/Spelling.h"
 #include "server/Server.h"
+#include "server/content/ContentFile.h"
 
 namespace Server::Consensus {
+
+constexpr int LongestGuess = 30;
+
+// What people say around an answer: "take the *".
+struct Frame {
+  // The items of a list, in typed spelling.
+  static std::vector<Frame> ListIn(const ContentFile&, const ContentFile::Line&, std::string_view list,
+                                   const Spelling&);
+
+  std::string Around(const std::string& phrase) const { return Before + phrase + After; }
+
+  std::string Before, After;
+};
 
 // How the speakers of a language put an answer into words: its other number, its cases and the small words around it.
 class Phrasing {
 public:
   static constexpr std::string_view File = "phrasing.txt";  // its first lines say how to add to it
-  static constexpr int LongestGuess = 30;
-
-  using Texts = std::vector<std::string>;
 
   explicit Phrasing(const std::filesystem::path& languageFolder);
 
-  // The wording and the result are in typed spelling. The frames, "take a *", are those that fit the question.
-  Texts WaysToSay(const std::string& wording, const Texts& frames) const;
+  // The wording and the result are in typed spelling. The frames are those that fit the question.
+  std::vector<std::string> WaysToSay(const std::string& wording, const std::vector<Frame>&) const;
 
 private:
+  using Texts = std::vector<std::string>;
   using Forms = std::vector<Texts>;  // one list for each name in `formNames_`
 
   struct Ending {
@@ -30,17 +42,21 @@ private:
   };
   struct Frames {
     Texts OnlyForms;  // none: any
-    Texts Around;     // "the *"
+    std::vector<Frame> List;
   };
 
-  void ReadEndings(const Texts& fields);
+  void Read(const ContentFile&, const ContentFile::Line&);
+  void ReadEndings(const ContentFile&, const ContentFile::Line&);
   Texts Typed(std::string_view list, char separator) const;
+
+  Texts WithWordsAlike(const std::string& wording) const;
   Forms FormsOfWord(const std::string& word) const;
   Forms FormsOfPhrase(const std::string& phrase) const;
+  std::vector<Frame> FramesFor(std::string_view form) const;
 
   Spelling spelling_;
   bool everyWordChanges_ = false;  // in a phrase; else only its last one
-  Texts formNames_, unchanging_;
+  Texts formNames_, unchanging_, alike_;
   std::vector<Ending> endings_;
   std::vector<Frames> frames_;
 };

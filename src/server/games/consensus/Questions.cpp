@@ -4,6 +4,7 @@
 #include <map>
 #include <set>
 
+#include "pelto/util/Similarity.h"
 #include "platform/text/Letters.h"
 #include "server/content/ContentFile.h"
 #include "server/content/Language.h"
@@ -29,8 +30,7 @@ Answer ReadAnswer(const ContentFile& file, const ContentFile::Line& line, std::s
   std::vector<std::string> forms;
   for (auto form : written) {
     auto typed = TypedPhrase(form, spelling);
-    if (!typed || Letters(*typed).Count() > Phrasing::LongestGuess)
-      file.Fail(line, fmt::format("\"{}\" can't be typed", form));
+    if (!typed || Letters(*typed).Count() > LongestGuess) file.Fail(line, fmt::format("\"{}\" can't be typed", form));
     if (!taken.insert(*typed).second) file.Fail(line, fmt::format("\"{}\" is there twice", form));
     forms.push_back(*typed);
   }
@@ -54,7 +54,7 @@ Questions::Question ReadQuestion(const ContentFile& file, const ContentFile::Lin
   double shares = 0;
   for (const auto& field : line.Fields | std::views::drop(1)) {
     if (field.contains('*')) {
-      for (auto frame : ContentFile::Split(field, ',')) question.Frames.push_back(spelling.Typed(frame).ToString());
+      question.Frames = Frame::ListIn(file, line, field, spelling);
       continue;
     }
     answers.push_back(ReadAnswer(file, line, field, spelling, taken));
@@ -74,23 +74,30 @@ Questions::Questions(const std::filesystem::path& languageFolder) {
   for (const auto& line : file.Lines) All.push_back(ReadQuestion(file, line, spelling));
 }
 
-// What two answers could mean by rule belongs to neither, and what is written to the answer that lists it.
+// What two answers could mean by rule belongs to neither, and what is written to the answer that lists it. Ways that
+// the game takes for the wording anyway are left out.
 Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phrasing) {
   constexpr int Nobody = -1;
+  constexpr double HardlyDifferent = 0.88;
+  struct Way {
+    int Owner = 0;
+    bool IsNeeded = false;
+  };
   auto question = written.Written;
-  std::map<std::string, int> owners;
+  std::map<std::string, Way> ways;
   for (int index = 0; const auto& answer : question.Respostas) {
     for (const auto& wording : WordingsOf(answer))
-      for (const auto& way : phrasing.WaysToSay(wording, written.Frames)) {
-        auto [owner, isNew] = owners.emplace(way, index);
-        if (!isNew && owner->second != index) owner->second = Nobody;
+      for (const auto& text : phrasing.WaysToSay(wording, written.Frames)) {
+        auto& way = ways.try_emplace(text, index).first->second;
+        if (way.Owner != index) way.Owner = Nobody;
+        way.IsNeeded = way.IsNeeded || Similarity(text, wording) < HardlyDifferent;
       }
     ++index;
   }
   for (const auto& answer : question.Respostas)
-    for (const auto& wording : WordingsOf(answer)) owners.erase(wording);
-  for (const auto& [way, owner] : owners)
-    if (owner != Nobody) question.Respostas[owner].RespostasAlternativas->push_back(way);
+    for (const auto& wording : WordingsOf(answer)) ways.erase(wording);
+  for (const auto& [text, way] : ways)
+    if (way.IsNeeded && way.Owner != Nobody) question.Respostas[way.Owner].RespostasAlternativas->push_back(text);
   return question;
 }
 

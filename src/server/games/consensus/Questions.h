@@ -14,7 +14,7 @@ public:
 
   struct Question {
     Wire::ConsensusModel Written;  // with the wordings that the file lists
-    Phrasing::Texts Frames;        // that fit its answers
+    std::vector<Frame> Frames;     // that fit its answers
   };
 
   explicit Questions(const std::filesystem::path& languageFolder);

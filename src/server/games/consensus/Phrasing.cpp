@@ -55,6 +55,8 @@ void Phrasing::Read(const ContentFile& file, const ContentFile::Line& line) {
     unchanging_ = Typed(list, ',');
   } else if (kind == "alike") {
     alike_ = Typed(list, ',');
+  } else if (kind == "say usually") {
+    usualFrames_ = Frame::ListIn(file, line, list, spelling_);
   } else if (kind == "say") {
     frames_.push_back({.List = Frame::ListIn(file, line, list, spelling_)});
   } else if (kind.starts_with("say ")) {
@@ -83,7 +85,9 @@ Phrasing::Texts Phrasing::Typed(std::string_view list, char separator) const {
   return texts;
 }
 
-std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const std::vector<Frame>& ofQuestion) const {
+std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, std::vector<Frame> inAnyForm,
+                                             bool isUsual) const {
+  if (isUsual) inAnyForm.insert(inAnyForm.end(), usualFrames_.begin(), usualFrames_.end());
   Texts ways;
   auto add = [&](const std::string& phrase, const std::vector<Frame>& frames) {
     if (std::ranges::count(phrase, ' ') >= MostWordsInFrame) return;
@@ -98,7 +102,7 @@ std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const s
     for (std::size_t form = 0; form < forms.size(); ++form)
       for (const auto& phrase : forms[form]) {
         ways.push_back(phrase);
-        add(phrase, ofQuestion);
+        add(phrase, inAnyForm);
         add(phrase, FramesFor(form < formNames_.size() ? formNames_[form] : ""));
       }
   }

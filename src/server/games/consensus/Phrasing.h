@@ -29,8 +29,9 @@ public:
 
   explicit Phrasing(const std::filesystem::path& languageFolder);
 
-  // The wording and the result are in typed spelling. The frames are those that fit the question.
-  std::vector<std::string> WaysToSay(const std::string& wording, const std::vector<Frame>&) const;
+  // The wording and the result are in typed spelling. The frames are those that fit the question. A usual wording is
+  // said in more of them than a rare one.
+  std::vector<std::string> WaysToSay(const std::string& wording, std::vector<Frame>, bool isUsual) const;
 
 private:
   using Texts = std::vector<std::string>;
@@ -59,6 +60,7 @@ private:
   Texts formNames_, unchanging_, alike_;
   std::vector<Ending> endings_;
   std::vector<Frames> frames_;
+  std::vector<Frame> usualFrames_;
 };
 
 }

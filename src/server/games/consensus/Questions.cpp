@@ -41,9 +41,10 @@ Answer ReadAnswer(const ContentFile& file, const ContentFile::Line& line, std::s
   };
 }
 
+// The shown one first.
 std::vector<std::string> WordingsOf(const Answer& answer) {
   auto wordings = answer.RespostasAlternativas.value();
-  wordings.push_back(answer.Resposta.RespostaNormalizada);
+  wordings.insert(wordings.begin(), answer.Resposta.RespostaNormalizada);
   return wordings;
 }
 
@@ -79,6 +80,7 @@ Questions::Questions(const std::filesystem::path& languageFolder) {
 Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phrasing) {
   constexpr int Nobody = -1;
   constexpr double HardlyDifferent = 0.88;
+  constexpr int UsualWordings = 3;
   struct Way {
     int Owner = 0;
     bool IsNeeded = false;
@@ -86,8 +88,8 @@ Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phr
   auto question = written.Written;
   std::map<std::string, Way> ways;
   for (int index = 0; const auto& answer : question.Respostas) {
-    for (const auto& wording : WordingsOf(answer))
-      for (const auto& text : phrasing.WaysToSay(wording, written.Frames)) {
+    for (int place = 0; const auto& wording : WordingsOf(answer))
+      for (const auto& text : phrasing.WaysToSay(wording, written.Frames, place++ < UsualWordings)) {
         auto& way = ways.try_emplace(text, index).first->second;
         if (way.Owner != index) way.Owner = Nobody;
         way.IsNeeded = way.IsNeeded || Similarity(text, wording) < HardlyDifferent;

@@ -48,6 +48,14 @@ std::vector<std::string> WordingsOf(const Answer& answer) {
   return wordings;
 }
 
+// The game takes such a text for the other anyway.
+bool HardlyDiffers(std::string_view text, std::string_view from) {
+  constexpr double Similar = 0.88;
+  double length = Utf16Length(text), otherLength = Utf16Length(from);
+  if (std::min(length, otherLength) < Similar * std::max(length, otherLength)) return false;
+  return Similarity(text, from) >= Similar;
+}
+
 Questions::Question ReadQuestion(const ContentFile& file, const ContentFile::Line& line, const Spelling& spelling) {
   Questions::Question question{.Written = {.Pergunta = line.Fields.front()}};
   auto& answers = question.Written.Respostas;
@@ -79,7 +87,6 @@ Questions::Questions(const std::filesystem::path& languageFolder) {
 // the game takes for the wording anyway are left out.
 Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phrasing) {
   constexpr int Nobody = -1;
-  constexpr double HardlyDifferent = 0.88;
   constexpr int UsualWordings = 3;
   struct Way {
     int Owner = 0;
@@ -92,7 +99,7 @@ Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phr
       for (const auto& text : phrasing.WaysToSay(wording, written.Frames, place++ < UsualWordings)) {
         auto& way = ways.try_emplace(text, index).first->second;
         if (way.Owner != index) way.Owner = Nobody;
-        way.IsNeeded = way.IsNeeded || Similarity(text, wording) < HardlyDifferent;
+        way.IsNeeded = way.IsNeeded || !HardlyDiffers(text, wording);
       }
     ++index;
   }

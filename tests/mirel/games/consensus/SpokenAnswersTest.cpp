@@ -10,6 +10,7 @@ namespace {
 // A question as the game gets it, ready to be played.
 ConsensusPuzzle PuzzleOf(const Wire::ConsensusModel& question) {
   ConsensusPuzzle puzzle;
+  puzzle.Theme = question.Pergunta;
   for (const auto& [word, otherForms, share] : question.Respostas)
     puzzle.Answers.push_back({.Resposta = {word.RespostaNormalizada, word.Resposta},
                               .Percent = share,
@@ -39,12 +40,27 @@ struct Language {
 
 }
 
+TEST(ConsensusContent, TakesNoAnswerForAnother) {
+  for (const auto* code : {"en", "de", "es", "fr", "it", "nl", "pt", "ru", "tr"}) {
+    Language language(code);
+    for (int turn = 0; const auto& asked : language.Questions.All) {
+      auto puzzle = PuzzleOf(Ask(asked, language.Phrasing));
+      int index = turn++ % int(puzzle.Answers.size());
+      const auto& answer = puzzle.Answers[index];
+      auto guess = answer.RespostasAlternativas.empty() ? answer.Resposta.Rn : answer.RespostasAlternativas.back();
+      EXPECT_EQ(puzzle.AttemptWord(guess).Answer, index) << puzzle.Theme << guess;
+    }
+  }
+}
+
 TEST(ConsensusContent, TakesAnswersAsPeopleSayThem) {
   struct {
     const char *language, *question, *guess, *answer;
   } cases[] = {
       {"en", "Name a popular pet.", "a puppy", "dog"},
-      {"en", "Name a popular pet.", "my cats", "cat"},
+      {"en", "Name something in a newspaper.", "crossword puzzle", "crossword"},
+      {"en", "Name a way to get to work.", "take the bus", "bus"},
+      {"en", "Name something parents tell children to do.", "brush my teeth", "brush teeth"},
       {"de", "Was liegt auf dem Nachttisch?", "das Handy", "handy"},
       {"de", "Wo muss man oft warten?", "beim Arzt", "arzt"},
       {"es", "Di una fruta amarilla.", "los limones", "limón"},

@@ -7,7 +7,9 @@ set(dictionaries)
 foreach(language ${languages})
   set(file ${CMAKE_SOURCE_DIR}/assets/pelto/word-dictionaries/dictionary_${language}.csv)
   file(GLOB more_words ${CMAKE_SOURCE_DIR}/tools/more-words/${language}.txt)
-  add_custom_command(OUTPUT ${file} COMMAND ${script} ${language} ${file} DEPENDS ${script} ${more_words} VERBATIM)
+  set(refused ${CMAKE_SOURCE_DIR}/assets/server/${language}/refused.txt)
+  add_custom_command(OUTPUT ${file} COMMAND ${script} ${language} ${file} DEPENDS ${script} ${more_words} ${refused}
+                     VERBATIM)
   list(APPEND dictionaries ${file})
 endforeach()
 

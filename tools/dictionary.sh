@@ -6,7 +6,7 @@
 set -euo pipefail
 export LC_ALL=C.UTF-8
 
-version=1 # A player's stored copy is replaced only by a higher version: raise it when the words change.
+version=2 # A player's stored copy is replaced only by a higher version: raise it when the words change.
 shortest=3 longest=7
 language=$1 file=$2
 
@@ -47,9 +47,11 @@ all_words() {
   cat "$(dirname "$0")/more-words/$language.txt" 2>/dev/null || true
 }
 
+refused_words() { grep -v '^//' "$(dirname "$0")/../assets/server/$language/refused.txt" | sed "$spelled_out"; }
+
 # Names and abbreviations have capitals. The cut by bytes only saves time.
 words=$(all_words | LC_ALL=C grep -axE ".{1,$((2 * longest))}" | grep -xE '[[:lower:]]+' | sed "$spelled_out" |
-  LC_ALL=C sort -u)
+  LC_ALL=C grep -vxF -f <(refused_words) | LC_ALL=C sort -u)
 
 # Two build folders may write the file at once.
 mkdir -p "$(dirname "$file")"

@@ -14,7 +14,7 @@ Wire::PuzzleConfigModel PuzzleConfig(const Call& call) {
       .Cryptogram = {.MaxMistakes = 3, .MoreMistakes = 2},
       .CryptogramHard = {.MaxMistakes = 3, .MoreMistakes = 2},
       .WordChain = {.MaxMistakes = 4, .MoreMistakes = 2, .LettersToShowByMistake = 1},
-      .WordChainHard = {.MaxMistakes = 4, .MoreMistakes = 2, .LettersToShowByMistake = 1},
+      .WordChainHard = {.MaxMistakes = 6, .MoreMistakes = 2, .LettersToShowByMistake = 1},
       .SecretWord = {.MaxMoves = 10, .MoreMoves = 5, .MinSimilarityPercentage = 0.8, .ShowPossibleLetters = true},
       .SecretWordHard = {.MaxMoves = 8, .MoreMoves = 4, .MinSimilarityPercentage = 0.8, .ShowPossibleLetters = false},
       .Consensus = {.MaxMistakes = 5,

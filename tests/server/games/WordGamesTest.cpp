@@ -1,9 +1,11 @@
 #include "server/content/Answers.h"
 #include "server/content/ContentFile.h"
 #include "server/content/Dictionary.h"
+#include "server/content/Language.h"
 #include "server/games/hashtag/Hashtag.h"
 #include "server/games/password/Password.h"
 #include "server/games/permuto/Permuto.h"
+#include "server/games/permuto/Wheels.h"
 #include "server/games/rungle/Rungle.h"
 #include "server/games/tangle/Tangle.h"
 #include "tests/server/Playing.h"
@@ -79,6 +81,22 @@ int FewestSwaps(std::string board, std::string_view solution) {
   return fewest;
 }
 
+// Whether two letters can trade places so that every row is a word again.
+bool HasTwin(const std::vector<Wire::HashtagWordModel>& solution, const std::set<std::string>& words) {
+  auto cells = CellsOf(solution);
+  auto rowsAreWords = [&] {
+    return std::ranges::all_of(RunsIn(cells), [&](const auto& run) { return words.contains(run); });
+  };
+  for (auto& [a, first] : cells)
+    for (auto& [b, second] : cells) {
+      if (a >= b || first == second) continue;
+      std::swap(first, second);
+      if (rowsAreWords()) return true;
+      std::swap(first, second);
+    }
+  return false;
+}
+
 std::string LettersOf(const Cells& cells) {
   std::string letters;
   for (auto [cell, letter] : cells) letters += letter;
@@ -130,6 +148,15 @@ TEST(Answers, TellTheLineOfAMistake) {
   }
 }
 
+TEST(Dictionaries, HaveNoSlurs) {
+  for (const auto& folder : FoldersWith("refused.txt")) {
+    Dictionary dictionary(folder);
+    auto spelling = SpellingOf(folder);
+    for (const auto& line : ContentFile(folder / "refused.txt").Lines)
+      EXPECT_FALSE(dictionary.Typed(spelling.OnTiles(line.Fields.front()).ToString())) << line.Fields.front();
+  }
+}
+
 TEST(AYearOf, Password) {
   Dictionary dictionary(English);
   std::set<std::string> seen;
@@ -151,6 +178,8 @@ TEST(AYearOf, Password) {
 
 TEST(AYearOf, Hashtag) {
   auto answers = AnswersOf(5, {WordKind::Common, WordKind::Rare});
+  std::set<std::string> dictionary;
+  for (const auto& word : Dictionary(English).TypedWords(5)) dictionary.insert(word.ToString());
   std::set<std::string> seen;
   for (auto [mode, toSpare] : {std::pair(Mode::Regular, 5), {Mode::Hard, 3}})
     for (const auto& puzzle : YearOf<Wire::HashtagModel>(Hashtag::TheGame(), mode)) {
@@ -158,6 +187,7 @@ TEST(AYearOf, Hashtag) {
       ASSERT_EQ(solution.size(), 16);
       EXPECT_TRUE(seen.insert(solution).second) << solution;
       for (const auto& word : puzzle.Respostas) EXPECT_TRUE(answers.contains(word.RespostaNormalizada)) << solution;
+      EXPECT_FALSE(HasTwin(puzzle.Respostas, dictionary)) << solution;
 
       int swaps = FewestSwaps(LettersOf(CellsOf(puzzle.RespostasEmbaralhadas)), solution);
       EXPECT_LE(swaps + toSpare, Hashtag::MaxMoves) << solution;
@@ -190,6 +220,8 @@ TEST(AYearOf, Tangle) {
 }
 
 TEST(AYearOf, Permuto) {
+  std::set<std::string> common;
+  for (int length = 3; length <= 6; ++length) common.merge(AnswersOf(length, {WordKind::Common}));
   std::set<std::string> seen;
   for (auto mode : DailyModes)
     for (const auto& puzzle : YearOf<Wire::PermutoModel>(Permuto::TheGame(), mode)) {
@@ -204,6 +236,9 @@ TEST(AYearOf, Permuto) {
       }
       EXPECT_GE(answers.size(), mode == Mode::Hard ? 10 : 6);
       if (mode == Mode::Hard) continue;
+
+      auto isFormed = [&](const std::string& word) { return Permuto::CanForm(word, puzzle.Seed); };
+      EXPECT_GT(2 * std::ssize(answers), std::ranges::count_if(common, isFormed));
 
       auto cells = CellsOf(puzzle.Respostas);
       EXPECT_EQ(RunsIn(cells), answers);

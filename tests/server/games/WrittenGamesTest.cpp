@@ -1,4 +1,5 @@
 #include "platform/files/Files.h"
+#include "platform/text/Letters.h"
 #include "server/content/ContentFile.h"
 #include "server/games/connected/Connected.h"
 #include "server/games/connected/Groups.h"
@@ -9,6 +10,7 @@
 #include "server/games/wordchain/Links.h"
 #include "server/games/wordchain/WordChain.h"
 #include "tests/platform/TemporaryFolder.h"
+#include "tests/server/Playing.h"
 #include "tests/server/games/Year.h"
 #include "wire/puzzle/Connected.h"
 #include "wire/puzzle/Cryptogram.h"
@@ -84,7 +86,7 @@ TEST(WordChain, HasOneKnownWordForEachRow) {
       for (const auto& step : puzzle.Steps) chain.push_back(step.RespostaNormalizada);
       auto name = testing::PrintToString(chain);
       repeats.Note(name, day++);
-      ASSERT_EQ(std::set(chain.begin(), chain.end()).size(), mode == Mode::Hard ? 8U : 6U) << name;
+      ASSERT_EQ(std::set(chain.begin(), chain.end()).size(), 6) << name;
       EXPECT_EQ(puzzle.Expressions.size(), chain.size() - 1);
       for (const auto& [first, second] : puzzle.Expressions) EXPECT_TRUE(links.Has(first, second)) << name;
 
@@ -93,6 +95,51 @@ TEST(WordChain, HasOneKnownWordForEachRow) {
         EXPECT_EQ(std::ranges::count_if(links.After(chain[row - 1]), fits), 1) << name;
       }
     }
+}
+
+// How a hard puzzle goes for a player who knows every pair of the file, but guesses among them. A wrong guess shows the
+// word's length and another letter of it.
+static bool WinsByGuessing(const WordChain::Links& links, const std::vector<Wire::WordChainWordModel>& steps,
+                           const Wire::WordChainConfigModel& limits, Random& random) {
+  int mistakes = 0;
+  for (std::size_t row = 1; row + 1 < steps.size(); ++row) {
+    const auto& answer = steps[row].RespostaNormalizada;
+    auto candidates = links.After(steps[row - 1].RespostaNormalizada);
+    std::vector<std::string> open(candidates.begin(), candidates.end());
+    for (int shown = 0;;) {
+      auto guess = random.Pick(open);
+      if (guess == answer) break;
+      if (++mistakes == limits.MaxMistakes) return false;
+
+      Letters letters(answer);
+      shown = std::min(shown + limits.LettersToShowByMistake, letters.Count() - 1);
+      std::erase_if(open, [&](const std::string& text) {
+        Letters word(text);
+        bool isLike = word.Count() == letters.Count() && word.Codes.starts_with(letters.Codes.substr(0, shown));
+        return !isLike || text == guess;
+      });
+    }
+  }
+  return true;
+}
+
+TEST_F(Playing, HardWordChainIsWonByWhoeverKnowsThePairs) {
+  const Content content(ASSETS "/server");
+  auto limits = Login().Config.Puzzle.WordChainHard;
+  Random random("player");
+  for (const auto& folder : FoldersWith(WordChain::Links::File)) {
+    WordChain::Links links(folder);
+    int won = 0;
+    for (int day = 0; day < 366; ++day) {
+      Order order{.Slot = {Wire::PuzzleType::WordChain, Mode::Hard, day},
+                  .Language = folder.filename(),
+                  .Content = content,
+                  .Random = random};
+      auto puzzle = FromWire<Wire::WordChainModel>(WordChain::TheGame().Make(order)).value();
+      won += WinsByGuessing(links, puzzle.Steps, limits, random);
+    }
+    EXPECT_GE(won, 0.95 * 366) << folder;
+  }
 }
 
 TEST(Cryptogram, FollowsFromWhatIsShown) {

@@ -1,6 +1,7 @@
 #include "server/games/hashtag/Hashtag.h"
 
 #include "server/content/Content.h"
+#include "server/content/Dictionary.h"
 #include "server/games/hashtag/Maker.h"
 #include "server/puzzles/Cycle.h"
 #include "wire/puzzle/Hashtag.h"
@@ -31,6 +32,15 @@ using Words = std::vector<Wire::HashtagWordModel>;
 
 constexpr int RegularSwaps = 7, HardSwaps = 9;
 
+// A player may know every word of the dictionary, and finds no fault with a board of such words.
+struct KnownWords {
+  explicit KnownWords(const std::filesystem::path& languageFolder) {
+    for (auto& word : Dictionary(languageFolder).TypedWords(Size)) All.insert(std::move(word));
+  }
+
+  std::unordered_set<Letters> All;
+};
+
 Words Describe(const Board& board) {
   Words words;
   for (auto line : Lines) {
@@ -48,8 +58,10 @@ Wire::HashtagModel Make(Order& order) {
   auto firsts = answers.Of(Size, {isHard ? Rare : Common});
   auto words = isHard ? answers.Of(Size, {Common, Rare}) : firsts;
 
-  auto solution =
-      MakeInTurn(order.Slot, firsts, [&](const Answer& first) { return Cross(first.Word, words, order.Random); });
+  const auto& known = order.Content.Load<KnownWords>(order.Language).All;
+
+  auto solution = MakeInTurn(order.Slot, firsts,
+                             [&](const Answer& first) { return Cross(first.Word, words, known, order.Random); });
   auto start = Scramble(solution, isHard ? HardSwaps : RegularSwaps, order.Random);
   return {.Respostas = Describe(solution), .RespostasEmbaralhadas = Describe(start)};
 }

@@ -36,17 +36,14 @@ bool FillLine(Board& board, Line line, std::span<const Answer> words, Random& ra
   return true;
 }
 
-bool HasTwin(const Board& board, std::span<const Answer> words) {
-  std::unordered_set<std::u32string_view> known;
-  for (const auto& answer : words) known.insert(answer.Word.Codes);
-
+bool HasTwin(const Board& board, const std::unordered_set<Letters>& known) {
   auto tiles = TilesOf(board);
   for (int a : tiles)
     for (int b : tiles) {
       if (board.Cells[a] >= board.Cells[b]) continue;
       auto twin = board;
       std::swap(twin.Cells[a], twin.Cells[b]);
-      if (std::ranges::all_of(Lines, [&](Line line) { return known.contains(twin.WordOn(line).Codes); })) return true;
+      if (std::ranges::all_of(Lines, [&](Line line) { return known.contains(twin.WordOn(line)); })) return true;
     }
   return false;
 }
@@ -75,13 +72,14 @@ Letters Board::WordOn(Line line) const {
   return word;
 }
 
-std::optional<Board> Cross(const Letters& first, std::span<const Answer> words, Random& random) {
+std::optional<Board> Cross(const Letters& first, std::span<const Answer> words,
+                           const std::unordered_set<Letters>& known, Random& random) {
   auto [upper, lower, left, right] = Lines;
   for (int attempt = 0; attempt < Tries; ++attempt) {
     Board board;
     Write(board, upper, first);
     auto fill = [&](Line line) { return FillLine(board, line, words, random); };
-    if (fill(left) && fill(right) && fill(lower) && !HasTwin(board, words)) return board;
+    if (fill(left) && fill(right) && fill(lower) && !HasTwin(board, known)) return board;
   }
   return {};
 }

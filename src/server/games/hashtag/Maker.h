@@ -23,8 +23,9 @@ struct Board {
   std::array<char32_t, std::size_t{Size} * Size> Cells{};  // row by row; 0 where no word lies
 };
 
-// Four words that cross, `first` in the upper row. No swap of two letters makes another four of `words`.
-std::optional<Board> Cross(const Letters& first, std::span<const Answer> words, Random&);
+// Four of `words` that cross, `first` in the upper row. No swap of two letters makes four others of `known`.
+std::optional<Board> Cross(const Letters& first, std::span<const Answer> words,
+                           const std::unordered_set<Letters>& known, Random&);
 
 // A board that `swaps` swaps put right. Each word keeps at most two of its letters in place.
 Board Scramble(const Board& solution, int swaps, Random&);

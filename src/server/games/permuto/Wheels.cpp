@@ -13,9 +13,15 @@ std::uint64_t LetterBits(const Letters& word) {
 
 struct Recipe {
   int Shortest = 0;
-  int Size = 0;   // letters on the wheel
-  int Words = 0;  // that it forms at least
+  int Size = 0;  // letters on the wheel
+  int FewestWords = 0;
+  int MostCommonWords = 0;
 };
+
+int CountCommon(const Wheel& wheel) {
+  return int(std::ranges::count(wheel.Others, WordKind::Common, &Answer::Kind)) +
+         int(wheel.Whole.Kind == WordKind::Common);
+}
 
 std::vector<Wheel> FindWheels(const Answers& answers, std::initializer_list<WordKind> kinds, Recipe recipe) {
   std::vector<std::pair<std::uint64_t, Answer>> words;
@@ -34,7 +40,8 @@ std::vector<Wheel> FindWheels(const Answers& answers, std::initializer_list<Word
     for (const auto& [bits, answer] : words)
       if (!(bits & missing) && answer.Word != whole.Word && CanForm(answer.Word, letters))
         wheel.Others.push_back(answer);
-    if (std::ssize(wheel.Others) + 1 >= recipe.Words) wheels.push_back(std::move(wheel));
+    bool isEnough = std::ssize(wheel.Others) + 1 >= recipe.FewestWords;
+    if (isEnough && CountCommon(wheel) <= recipe.MostCommonWords) wheels.push_back(std::move(wheel));
   }
   return wheels;
 }
@@ -48,9 +55,12 @@ bool CanForm(Letters word, Letters wheel) {
 }
 
 Wheels::Wheels(const std::filesystem::path& languageFolder) {
+  // With more common words, a player would find most of them off the board.
   Answers answers(languageFolder);
-  Regular = FindWheels(answers, {WordKind::Common}, {.Shortest = 3, .Size = 6, .Words = RegularWords});
-  Hard = FindWheels(answers, {WordKind::Common, WordKind::Rare}, {.Shortest = 4, .Size = 7, .Words = HardWords});
+  Regular = FindWheels(answers, {WordKind::Common},
+                       {.Shortest = 3, .Size = 6, .FewestWords = RegularWords, .MostCommonWords = 13});
+  Hard = FindWheels(answers, {WordKind::Common, WordKind::Rare},
+                    {.Shortest = 4, .Size = 7, .FewestWords = HardWords, .MostCommonWords = 16});
 }
 
 }

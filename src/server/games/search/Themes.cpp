@@ -34,8 +34,9 @@ Theme ReadTheme(const ContentFile& file, const ContentFile::Line& line, const Sp
 
 Themes::Themes(const std::filesystem::path& languageFolder) {
   auto spelling = SpellingOf(languageFolder);
-  ContentFile blocked(languageFolder / "blocked.txt");
-  for (const auto& line : blocked.Lines) Blocked.push_back(spelling.Typed(line.Fields.front()).Upper(spelling.Culture));
+  for (auto name : {"blocked.txt", "refused.txt"})
+    for (const auto& line : ContentFile(languageFolder / name).Lines)
+      Blocked.push_back(spelling.Typed(line.Fields.front()).Upper(spelling.Culture));
   // Two letters side by side can't be avoided, and nobody reads them as a word.
   std::erase_if(Blocked, [](const Letters& word) { return word.Count() < 3; });
 

@@ -11,18 +11,22 @@ constexpr int Days = 366;
 constexpr int Rests[] = {45, 30, 20, 12, 6, 3, 1};  // in days; the longest that leaves a chain is taken
 constexpr int OpeningsPerRest = 25;
 
+constexpr int Length = 6;  // with the first and the last word, which are shown
+
+// A hard puzzle shows no letter. So it takes the partners that come to mind first, and only the word after it may tell
+// a hidden word from its rivals.
 struct Shape {
-  int Length;         // with the first and the last word, which are shown
-  bool AllowsRivals;  // then only the word after it tells a hidden word from its rivals
+  int Partners;  // of a word, from the first in the file
+  bool AllowsRivals;
 };
-constexpr Shape RegularShape{.Length = 6, .AllowsRivals = false};
-constexpr Shape HardShape{.Length = 8, .AllowsRivals = true};
+constexpr Shape RegularShape{.Partners = std::numeric_limits<int>::max(), .AllowsRivals = false};
+constexpr Shape HardShape{.Partners = 4, .AllowsRivals = true};
 
 // A search for a chain, through the pairs that are free.
 struct Walk {
   std::optional<Chain> Complete(Chain chain) const {
-    if (!IsFree(chain[chain.size() - 2], chain.back())) return {};
-    if (std::ssize(chain) == Shape.Length) return chain;
+    if (!IsObvious(chain[chain.size() - 2], chain.back()) || !IsFree(chain[chain.size() - 2], chain.back())) return {};
+    if (std::ssize(chain) == Length) return chain;
 
     auto followers = Links.After(chain.back());
     Chain candidates(followers.begin(), followers.end());
@@ -34,6 +38,10 @@ struct Walk {
       chain.pop_back();
     }
     return {};
+  }
+
+  bool IsObvious(const std::string& first, const std::string& second) const {
+    return std::ranges::count(Links.After(first) | std::views::take(Shape.Partners), second) > 0;
   }
 
   // Whether the chain's last word is the only answer for its row, if `next` comes after it.
@@ -62,7 +70,7 @@ public:
       auto chain = TryOpenings({links_, shape, random_, isRested});
       if (!chain) continue;
 
-      for (int link = 1; link < shape.Length; ++link) lastUsed_[{(*chain)[link - 1], (*chain)[link]}] = day;
+      for (int link = 1; link < Length; ++link) lastUsed_[{(*chain)[link - 1], (*chain)[link]}] = day;
       return *chain;
     }
     throw ContentError(fmt::format("{}: the pairs make too few chains", Links::File));

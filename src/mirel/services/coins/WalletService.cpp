@@ -96,8 +96,10 @@ Task<ServiceResponse<>> WalletService::GetFreeCoins(int amount) {
 Task<ServiceResponse<SpendableCode>> WalletService::SpendCoins(int amount) {
   if (!CanSpendCoins(amount)) co_return Success(SpendableCode::CantSpend);
 
-  HttpData data{{"coins", amount}};
-  auto answer = co_await payments_.Post<WalletModel>(&Api(), MirelApiEndpoint.PlayerSpendCoins, data);
+  auto requestId = charges_.Begin(amount);
+  HttpData data{{"coins", amount}, {"requestId", requestId}};
+  auto answer = co_await Api().Post<WalletModel>(MirelApiEndpoint.PlayerSpendCoins, data);
+  charges_.End(requestId, /*settled=*/answer.Ok() || IsRefusal(answer));
   if (IsRefusal(answer)) {
     auto actual = co_await Api().Post<WalletModel>(MirelApiEndpoint.PlayerGetWallet);
     if (actual.Ok()) UpdateWallet(*actual.Record, /*playOnChange=*/true);

@@ -1,4 +1,5 @@
 #pragma once
+#include "mirel/services/coins/Charges.h"
 #include "mirel/services/coins/Payments.h"
 #include "pelto/service/BaseService.h"
 #include "platform/object/Signal.h"
@@ -18,7 +19,7 @@ public:
   using BaseService::BaseService;
 
   int Coins() const { return wallet_.ValorConsolidado; }
-  bool CanSpendCoins(int amount) const { return Coins() >= amount; }
+  bool CanSpendCoins(int amount) const { return Coins() >= amount || charges_.MayBePaid(amount); }
 
   // The pointers are null if there is none, and valid until the wallet changes.
   const std::vector<Receivable>& Receivables() const { return wallet_.ValoresAReceber; }
@@ -44,6 +45,7 @@ public:
 private:
   Wire::WalletModel wallet_;
   Payments payments_;
+  Charges charges_{Utils.Database};
 };
 
 int MultipliedValue(const Receivable&);  // what it is worth after an ad

@@ -81,6 +81,7 @@ void PermutoPuzzle::PowerUpRevealTile(Cell cell) {
   if (Grid.TileAt(cell).Filled) throw std::logic_error("O tile já foi revelado");
   Grid.Fill({cell});
   PowerUpUsed++;
+  TilePaidFor = false;
 }
 
 std::optional<int> PermutoPuzzle::FreeSlotOf(std::string_view letter, const Slots& taken) const {

@@ -55,7 +55,8 @@ public:
   std::vector<std::string> WordAttemptsList;        // the answers that were spelled, repeats included
   bool CompletedInOrder = false;                    // a hard puzzle was spelled as it is listed, without a repeat
   PermutoColor Color{};
-  int PowerUpUsed = 0;  // the five letters don't count
+  int PowerUpUsed = 0;       // the five letters don't count
+  bool TilePaidFor = false;  // of a power-up for which the player has yet to choose the tile
   int BonusWordClickNumber = 0;
 
 private:
@@ -66,6 +67,6 @@ private:
 };
 BOOST_DESCRIBE_STRUCT(PermutoPuzzle, (BasePuzzle),
                       (Grid, Seed, Letters, FoundBonusWords, InputInvalidWords, WordAttemptsList, CompletedInOrder,
-                       Color, PowerUpUsed, BonusWordClickNumber))
+                       Color, PowerUpUsed, TilePaidFor, BonusWordClickNumber))
 
 }

@@ -12,6 +12,10 @@ namespace Mirel::Permuto {
 using Play::Audio, Play::CoinsSinkType, Play::ConfirmPowerUpState;
 using Waiting = PermutoSelectFirstLetterState;
 
+void PermutoSelectFirstLetterState::Init() {
+  if (Puzzle().TilePaidFor) States().PushState<PermutoPowerUpRevealTileState>();
+}
+
 void PermutoSelectFirstLetterState::Resume() {
   if (Puzzle().Vitoria()) States().PushState<Play::PuzzleFinishedState>();
 }
@@ -40,12 +44,17 @@ void PermutoSelectFirstLetterState::ClickRevealFiveLetters() {
 }
 
 void PermutoSelectFirstLetterState::ClickRevealTile() {
-  States().PushState<ConfirmPowerUpState>(CoinsSinkType::PermutoRevealTile, Callback(&Waiting::ChooseTile));
+  States().PushState<ConfirmPowerUpState>(CoinsSinkType::PermutoRevealTile, Callback(&Waiting::OnTilePaidFor));
 }
 
 void PermutoSelectFirstLetterState::RevealLetter(bool) { Reveal({Puzzle().PowerUpRevealLetter(Rng())}); }
 void PermutoSelectFirstLetterState::RevealFiveLetters(bool) { Reveal(Puzzle().PowerUpRevealFiveLetters(Rng())); }
-void PermutoSelectFirstLetterState::ChooseTile(bool) { States().PushState<PermutoPowerUpRevealTileState>(); }
+
+void PermutoSelectFirstLetterState::OnTilePaidFor(bool) {
+  Puzzle().TilePaidFor = true;
+  Scene().SavePuzzle();
+  States().PushState<PermutoPowerUpRevealTileState>();
+}
 
 void PermutoSelectFirstLetterState::Reveal(const Cells& cells) {
   for (Cell cell : cells) Scene().Parts.Board->Reveal(cell);

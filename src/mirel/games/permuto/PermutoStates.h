@@ -8,6 +8,7 @@ using PermutoState = Play::StateOf<PermutoPuzzleScene>;
 // Between two words; the other states lie above it. A word that is typed is put together here.
 class PermutoSelectFirstLetterState : public Play::StateOf<PermutoPuzzleScene, Play::PlayState> {
 public:
+  void Init() override;
   void Resume() override;
 
   void OnTouchFirstLetter(int slot);
@@ -27,7 +28,7 @@ public:
 private:
   void RevealLetter(bool watchedAd);
   void RevealFiveLetters(bool watchedAd);
-  void ChooseTile(bool watchedAd);
+  void OnTilePaidFor(bool watchedAd);
   void Reveal(const Cells&);
 };
 
@@ -73,7 +74,8 @@ private:
   void OnClosed() { States().PopState(); }
 };
 
-// The help is paid for: the only way on is to choose an empty tile.
+// The help is paid for: the only way on is to choose an empty tile. Should the game be closed meanwhile, the choice is
+// still open when the puzzle is.
 class PermutoPowerUpRevealTileState : public PermutoState {
 public:
   void Init() override;

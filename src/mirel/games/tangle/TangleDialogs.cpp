@@ -14,6 +14,7 @@ using enum TanglePowerUpModalReturnCode;
 class TanglePowerUpController : public Dialogs::BaseLegacyModal {
 public:
   void Init(const TanglePuzzle& puzzle, int cost, std::function<void(TanglePowerUpModalReturnCode)> onClose) {
+    IsDisposableModal = false;
     onClose_ = std::move(onClose);
     Builder list(*BestTrackList);
     AddLadder(list, 444, puzzle, puzzle.PowerUpGetBestTrackAvaliable(), /*withGoal=*/false);
@@ -24,7 +25,6 @@ public:
     RevealNextButton->ShowCost(cost);
     RevealNextButton->SetActive(puzzle.HasNextBestTrackElementToReveal());
   }
-  void CloseModal(bool) override { Answer(DontApplyBestTrack); }
 
   Ref<Node> BestTrackList;
   Ref<ButtonController> CloseButton, ApplyButton;
@@ -60,6 +60,7 @@ LegacyModalSceneData BestTrackDialog(const TanglePuzzle& puzzle, int cost,
 
 LegacyModalSceneData RestartDialog(std::function<void(bool restartGame)> onClose) {
   auto setUp = [onClose](Dialogs::BasicModalController& dialog) {
+    dialog.IsDisposableModal = false;
     dialog.Ask({.Icon = "restart",
                 .Color = "tangle",
                 .Title = TextKey::sudoku_modal_restart_title,

@@ -106,7 +106,7 @@ Task<ServiceResponse<SocialLoginResponse>> SocialService::LoginToNetwork(SocialL
 
   bool mustReboot = conflict && conflict->MustReboot;
   auto account = mustReboot ? *conflict : co_await KeepLocalAccount(type);
-  SetLinkedSocialNetworks(account.Links);
+  if (!mustReboot) SetLinkedSocialNetworks(account.Links);
   GetService<Missions::MissionsService>().MarkOutOfDate();  // saving the progress is a mission
   analytics.social_login_success(type, origin,
                                  {.ConflictHappened = conflict.has_value(),

@@ -31,6 +31,7 @@ void SummaryLabels::Show(const AccountSummary& summary) const {
 }
 
 void SaveAccountIncentiveModal::Init() {
+  IsDisposableModal = false;
   Parts.Summary.Show(Scene->GetService<Puzzle::GameStatisticsService>().GetAccountSummary());
   Offer(*Parts.GoogleSignInButton, SocialLoginType::GoogleSignIn);
   Offer(*Parts.PlayGamesButton, SocialLoginType::PlayGames);
@@ -70,12 +71,13 @@ void SaveAccountIncentiveModal::Decline(bool dontAsk) {
 }
 
 void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal) {
+  IsDisposableModal = false;
   Parts.Description->SetTextKey(isLocal ? TextKey::switch_account_saved_description
                                         : TextKey::switch_account_saved_description_reset);
   Parts.CurrentAccount->SetTextKey(isLocal ? TextKey::switch_account_current : TextKey::switch_account_server);
   Parts.CreationDate->SetVariables(DateWords(summary.DateCreated, "d"));
   Parts.Summary.Show(summary);
-  Parts.OkButton->SetClick([this] { Close(); });
+  Parts.OkButton->SetClick([this] { CloseThen({}); });
   Parts.CloseButton->SetClick([this] { Close(); });
 }
 

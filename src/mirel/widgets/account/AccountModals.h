@@ -8,9 +8,12 @@ class FeedbackController;
 
 namespace Mirel::Account {
 
+// Only their buttons close these two.
+
 // Invites the player to sign in. After a success `AccountSaved` follows it, and all that comes of that.
 LegacyModalSceneData SaveAccountIncentive();
-// Shows the account that the player has after signing in: the device's own, or the saved one that will replace it.
+// Shows the account that the player has after signing in: the device's own, or the saved one that will replace it. It
+// answers with a result if the player agrees by OK, and with none if he closes it.
 LegacyModalSceneData AccountSaved(const AccountSummary&, bool isLocal);
 
 // What a player has achieved, in four numbers.
@@ -24,7 +27,6 @@ class SaveAccountIncentiveModal : public Dialogs::BaseLegacyModal {
 public:
   void Init();
   void DidShow() override;
-  void CloseModal(bool) override { Decline(/*dontAsk=*/false); }
 
   struct {
     SummaryLabels Summary;

@@ -40,8 +40,8 @@ Task<> ConfirmLogin(Ref<IApplication> application, SocialLoginResponse login) {
   auto& account = login.LoginAccount.value();
   auto& scenes = application->GetManager<SceneManager>();
   auto dialog = co_await scenes.PushOverlay(AccountSaved(account.AccountSummary, /*isLocal=*/!account.MustReboot));
-  co_await dialog->WaitForExit();
-  if (account.MustReboot) application->GetService<ApplicationService>().SwitchAccount(login);
+  bool agreed = co_await dialog->WaitForExit() != nullptr;
+  if (account.MustReboot && agreed) application->GetService<ApplicationService>().SwitchAccount(login);
 }
 
 }

@@ -19,7 +19,8 @@ Task<bool> OnSocialLogoutClicked(Ref<IApplication>, SocialLoginType);  // true i
 TextKey GetLoginFeedbackText(SocialLoginStatus);
 void ShowLoginFailure(FeedbackController&, SocialLoginStatus);  // says nothing to a player who has cancelled
 
-// After a success: shows the account that the player has now. If that is another one, the game then starts again.
+// After a success: shows the account that the player has now. If that is another one and he agrees, the game starts
+// again with it.
 Task<> ConfirmLogin(Ref<IApplication>, SocialLoginResponse);
 
 }

@@ -45,6 +45,12 @@ TEST_F(SettingsTest, EachLinkOpensItsOwnPage) {
   Do({"tap EraseDataModal/Terms", "see No promises"});
 }
 
+TEST_F(SettingsTest, ATapBesideTheQuickSettingsClosesThemInAWiderWindowToo) {
+  Do({"home", "tap Gear", "frames 10"});
+  Engine::Current().Resize({350, 480});
+  Do({"frames 5", "tap 2%,60%", "gone SettingsDropdown"});
+}
+
 TEST_F(SettingsTest, APageOfAnotherServerOpensInTheBrowser) {
   Do({"config Env.FaqUrl = https://mirel.example/faq"});
   OpenSettings();

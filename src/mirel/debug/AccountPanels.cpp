@@ -37,13 +37,14 @@ void ShowLogins(const SocialService& social, Ref<LogView> console) {
 
 Task<> Unlink(Ref<DebugPanel> panel, Ref<LogView> console, SocialLoginType type) {
   Ref social = panel->Service<SocialService>();
-  co_await panel->Service<DebugPlayerService>().Unlink(type);
+  auto response = co_await panel->Service<DebugPlayerService>().Unlink(type);
+  if (response.Fail() && panel) panel->Complain("The link stays.");
   ShowLogins(*social, console);
 }
 
 Task<> ForceShowButton(Ref<SocialService> social, Ref<LogView> console, bool show) {
   social->FacebookHandler->ForceShowButton = show;
-  if (show) co_await social->InitFacebook();
+  if (show) (void)co_await social->InitFacebook();
   ShowLogins(*social, console);
 }
 

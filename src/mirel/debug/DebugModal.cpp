@@ -33,9 +33,11 @@ void ShowError(App application, const char* description, Action retry) {
   Alerts::ShowCancelableError(*application, failure, std::move(retry));
 }
 
+Task<> RequestPrizes(App application) { (void)co_await application->GetService<Coins::PrizeService>().RequestPrizes(); }
+
 // The alert has to hold up while other calls are under way.
 void StartRequests(App application) {
-  for (int count = 0; count < 5; count++) application->GetService<Coins::PrizeService>().RequestPrizes().Detach();
+  for (int count = 0; count < 5; count++) RequestPrizes(application).Detach();
 }
 
 void ClientError(App application) {
@@ -72,8 +74,8 @@ Task<ServiceResponse<>> FailSlowly() {
   co_return Failure(StepCode(Wire::MirelApiEndpoint.PlayerAbGroups));
 }
 
-void FailingCall(App application, bool canCancel) {
-  Loading::ShowLoading(application, &FailSlowly, canCancel).Detach();
+Task<> FailingCall(App application, bool canCancel) {
+  (void)co_await Loading::ShowLoading(application, &FailSlowly, canCancel);
 }
 
 struct AsyncModalResult : LegacyModalSceneDataResult {

@@ -42,8 +42,9 @@ Task<> ForceToCollect(Ref<DebugPlayerService> player, Ref<ButtonController> butt
 
 Task<> AddMissions(Ref<DebugPanel> panel) {
   Ref missions = panel->Service<MissionsService>();
-  co_await missions->RequestFixedMissions();
+  auto response = co_await missions->RequestFixedMissions();
   if (!panel) co_return;
+  if (response.Fail()) panel->Complain("The missions can't be fetched.");
 
   for (const auto& mission : missions->Missions().FixedMissions()) {
     auto& button = panel->AddButton("Force", mission.CurrentGoal.Name);

@@ -22,6 +22,7 @@ private:
     std::optional<int> ChangedTo;
   };
   void AddRow(DebugPanel&, const Wire::PlayerTesteAbGrupo&);
+  Task<> Confirm(Ref<DebugPanel>);
   Task<ServiceResponse<>> ChangeGroups(Ref<DebugPlayerService>);
 
   std::vector<Row> rows_;
@@ -32,12 +33,12 @@ Task<> DebugAbTestController::Load(Ref<DebugPanel> panel) {
   if (!panel) co_return;
 
   for (const auto& test : tests.Data) AddRow(*panel, test);
-  panel->AddMainButton("Confirm", "Confirm").SetClick([this, panel] {
-    auto change = [this, keptAlive = shared_from_this(), player = Ref(panel->Service<DebugPlayerService>())] {
-      return ChangeGroups(player);
-    };
-    Loading::ShowLoading(panel->Scene->GetApplication(), change, /*canCancel=*/true).Detach();
-  });
+  panel->AddMainButton("Confirm", "Confirm").SetClick([this, panel] { Confirm(panel).Detach(); });
+}
+
+Task<> DebugAbTestController::Confirm(Ref<DebugPanel> panel) {
+  auto change = [this, player = Ref(panel->Service<DebugPlayerService>())] { return ChangeGroups(player); };
+  (void)co_await Loading::ShowLoading(panel->Scene->GetApplication(), change, /*canCancel=*/true);
 }
 
 void DebugAbTestController::AddRow(DebugPanel& panel, const Wire::PlayerTesteAbGrupo& test) {
@@ -81,7 +82,8 @@ std::string CreationDateLine(const Account::PlayerService& players) {
 Task<> ChangeCreationDate(Ref<DebugPanel> panel, Ref<TextController> current, std::optional<DateTime> date) {
   if (!date) co_return panel->Complain("There is no such date.");
   Ref players = panel->Service<Account::PlayerService>();
-  co_await players->DebugOverrideCreatedDate(*date);
+  auto response = co_await players->DebugOverrideCreatedDate(*date);
+  if (response.Fail() && panel) panel->Complain("The date stays.");
   if (current) current->SetText(CreationDateLine(*players));
 }
 

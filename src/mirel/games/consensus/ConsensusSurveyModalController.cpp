@@ -30,8 +30,8 @@ Task<> ConsensusSurveyModalController::Send(std::string answer) {
   if (Gone()) co_return;
 
   sendButton_->SetInteractable(true);
-  if (response.Data != SurveyPuzzleResult::Invalid) co_return ShowValidFeedback();
-  ShowFailure(TextKey::consensus_survey_failed);
+  if (response.Data == SurveyPuzzleResult::Valid) co_return ShowValidFeedback();
+  ShowFailure(response.Ok() ? TextKey::consensus_survey_failed : TextKey::report_puzzle_failed_back);
 }
 
 }

@@ -3,7 +3,7 @@
 
 namespace Mirel::Consensus {
 
-// Takes the player's answer to the survey and thanks him, also if it couldn't be sent: he has nothing to gain by it.
+// Takes the player's answer to the survey, and thanks him once it has arrived.
 class ConsensusSurveyModalController : public Dialogs::FormModal {
 public:
   static constexpr int LengthLimit = 30;

@@ -21,6 +21,7 @@ void PermutoPuzzleScene::SetUp() {
   BindWheel();
   Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&PermutoPowerUpRevealTileState::ClickTile));
   Parts.Board->EntryAnimation().Detach();
+  for (int slot : Puzzle().Spell(SceneData().Guess).value_or(Slots())) Mark(slot);
 }
 
 void PermutoPuzzleScene::Draw(const PermutoPuzzle& puzzle) {
@@ -70,21 +71,33 @@ std::shared_ptr<const WordDictionary> PermutoPuzzleScene::GetPuzzleDictionary() 
   return GetService<Puzzle::WordDictionaryService>().WordDictionary();
 }
 
-void PermutoPuzzleScene::Select(int slot) {
+void PermutoPuzzleScene::Mark(int slot) {
   Parts.LetterPool->AddSelectionLine(slot);
   Parts.SelectedLetters->AddLetter(Puzzle().Letters.at(slot));
+}
+
+void PermutoPuzzleScene::KeepGuess() {
+  SceneData().Guess.clear();
+  for (int slot : Selection()) SceneData().Guess += Puzzle().Letters.at(slot);
+}
+
+void PermutoPuzzleScene::Select(int slot) {
+  Mark(slot);
+  KeepGuess();
   PlaySfx(Play::Audio::KeyboardType);
 }
 
 void PermutoPuzzleScene::UnselectLast() {
   Parts.LetterPool->RemoveLastLine();
   Parts.SelectedLetters->RemoveLastLetter();
+  KeepGuess();
   PlaySfx(Play::Audio::Erase);
 }
 
 void PermutoPuzzleScene::ClearSelection() {
   Parts.LetterPool->ClearSelection();
   Parts.SelectedLetters->Clear();
+  KeepGuess();
 }
 
 Task<> PermutoPuzzleScene::PlayVictoryAnimation() {

@@ -39,6 +39,8 @@ protected:
   void BeginPlay() override;
 
 private:
+  void Mark(int slot);
+  void KeepGuess();
   void BindButtons();
   void BindWheel();
   void OnTyped(std::string_view text);

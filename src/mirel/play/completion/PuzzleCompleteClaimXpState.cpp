@@ -108,7 +108,8 @@ void PuzzleCompleteClaimXpState::OnDoubleExpClicked() {
       {.OnEarned = [this] { Run(DoubleExp()); }, .OnSkip = [this] { scene_.Parts.ExpOverlay->OnDoubleCancel(); }});
 }
 
-// The loading overlay keeps the player here: leaving between two of the calls would lose a part of the reward.
+// The loading overlay keeps the player here: leaving between two of the calls would lose a part of the reward. Who
+// gives up after a failure keeps the plain one.
 Task<> PuzzleCompleteClaimXpState::DoubleExp() {
   auto& wallet = scene_.GetService<Coins::WalletService>();
   auto& levels = PlayerLevels();
@@ -116,8 +117,10 @@ Task<> PuzzleCompleteClaimXpState::DoubleExp() {
   auto untilCancelled = [this](auto call) {
     return Loading::ShowLoading(scene_.GetApplication(), call, /*canCancel=*/true);
   };
-  if (int coins = scene_.Bonus().Coins; coins > 0)
-    co_await untilCancelled([&wallet, coins] { return wallet.GetFreeCoins(coins); });
+  if (int coins = scene_.Bonus().Coins; coins > 0) {
+    auto paid = co_await untilCancelled([&wallet, coins] { return wallet.GetFreeCoins(coins); });
+    if (paid.Fail()) co_return parts.ExpOverlay->CloseOverlay();
+  }
 
   auto gain = co_await untilCancelled([&levels, xp = expGained_, puzzle = scene_.Result().BasePuzzle] {
     return levels.GetAdditionalXpFromPuzzle(xp, puzzle);

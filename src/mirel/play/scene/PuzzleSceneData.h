@@ -11,6 +11,7 @@ struct PuzzleSceneData : ISceneData {
 
   std::string Scene;
   std::shared_ptr<BasePuzzle> Puzzle;
+  std::string Guess;            // typed but not submitted yet, in games that keep it out of the puzzle
   bool PromptTutorial = false;  // until it was opened
   int Streak = 0;               // wins in a row in this game
   int TotalGamePlayed = 0;      // of this game

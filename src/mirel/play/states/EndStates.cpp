@@ -3,14 +3,21 @@
 #include "mirel/play/controls/BannerController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 #include "mirel/play/states/PlayTestPuzzleCompleteState.h"
+#include "mirel/widgets/header/HeaderController.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 
 namespace Mirel::Play {
+
+// No screen can be left while a dialog lies above it, such as a developer's menu.
+static Task<> UntilUncovered(Ref<BasePuzzleScene> scene) {
+  while (!scene->ActiveScene()) co_await NextFrame();
+}
 
 void PuzzleFinishedState::Init() {
   auto& scene = Scene();
   scene.Banner->RegisterDailyPuzzlePlayed();
   scene.Suspend();
+  scene.Header->CloseDropdown();  // in which the player may have given up
   scene.Puzzle().ElapsedTime = scene.Timer->GetPuzzleDuration();
   scene.Run(Finish());
 }
@@ -20,9 +27,11 @@ Task<> PuzzleFinishedState::Finish() {
   bool isPlayTest = scene.Puzzle().IsPlayTest();
   if (!isPlayTest) request_ = CompletePuzzle();
   co_await (scene.Puzzle().Vitoria() ? scene.PlayVictoryAnimation() : scene.PlayLoseAnimation());
+  co_await UntilUncovered(scene);
   if (isPlayTest) co_return States().SwapState<PlayTestPuzzleCompleteState>();
 
   auto response = co_await Loading::ShowLoading(scene.GetApplication(), [this] { return AwaitCompletion(); });
+  co_await UntilUncovered(scene);
   if (response.Ok()) scene.GoToPuzzleCompleteScene(response.Data);
 }
 

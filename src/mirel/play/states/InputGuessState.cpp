@@ -27,9 +27,13 @@ void BindGuessKeys(BasePuzzleScene& scene, GuessInputController& line, KeyboardT
   keys.SpaceButton->SetClick(scene.States.Sender(&InputGuessState::OnPressSpace));
   keys.EnterButton->SetClick(scene.States.Sender(&InputGuessState::OnPressEnter));
 
-  auto updateSpace = [&keys, &line] { keys.SpaceButton->SetInteractable(!line.GuessText().empty()); };
-  line.OnChanged.Subscribe(keys, updateSpace);
-  updateSpace();
+  auto onChanged = [&scene, &keys, &line] {
+    scene.SceneData().Guess = line.GuessText();
+    keys.SpaceButton->SetInteractable(!line.GuessText().empty());
+  };
+  line.SetLetters(scene.SceneData().Guess);
+  line.OnChanged.Subscribe(keys, onChanged);
+  onChanged();
 }
 
 }

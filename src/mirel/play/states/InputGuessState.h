@@ -22,7 +22,8 @@ protected:
 
 // For templates: adds Space and Enter to a row below the letter keys.
 void AddSpaceAndEnter(Builder& row, InputController&);
-// Builds the letter keys, and sends all keys to the InputGuessState on top. A guess can't begin with a space.
+// Builds the letter keys, and sends all keys to the InputGuessState on top. A guess can't begin with a space. What was
+// typed on an earlier build of the screen is on the line again.
 void BindGuessKeys(BasePuzzleScene&, GuessInputController& line, KeyboardType);
 
 }

@@ -49,6 +49,7 @@ void HomeModalChain::CheckModalsToShow() {
       &HomeModalChain::TryShowFlameRecoverModal,  //
       &HomeModalChain::TryShowPrizeCollectModal,  //
       &HomeModalChain::TryShowLevelUpModal,       //
+      &HomeModalChain::TryShowMissionBadgeModal,  //
       &HomeModalChain::TryShowCoinCollectModal,   //
       &HomeModalChain::TryToShowFacebookGroup,    //
       &HomeModalChain::TryShowFlameModal,         //
@@ -79,8 +80,12 @@ bool HomeModalChain::TryShowPrizeCollectModal() {
     if (!prize) continue;
 
     auto doubling = placement ? scene_->GetService<Ads::AdService>().GetDefaultPlacementService(*placement) : nullptr;
-    scene_->LegacyPushOverlay(Dialogs::PrizeClaim(
-        {.Prize = *prize, .RewardedService = doubling, .Header = scene_->Header, .Callback = GoOn()}));
+    scene_->LegacyPushOverlay(
+        Dialogs::PrizeClaim({.Prize = *prize,
+                             .RewardedService = doubling,
+                             .Header = scene_->Header,
+                             .OnClaimed = [this](const auto& gain) { missionBadges_.AddMissionBadgesToReceive(gain); },
+                             .Callback = GoOn()}));
     return true;
   }
   return false;
@@ -91,6 +96,8 @@ bool HomeModalChain::TryShowLevelUpModal() {
   scene_->LegacyPushOverlay(Dialogs::LevelUpNew(*scene_, GoOn(), UpdateWallet()));
   return true;
 }
+
+bool HomeModalChain::TryShowMissionBadgeModal() { return missionBadges_.TryShowMissionBadgeModal(*scene_, GoOn()); }
 
 bool HomeModalChain::TryShowCoinCollectModal() {
   auto* receivable = scene_->GetService<Coins::WalletService>().FirstNonLevelUpReceivable();
@@ -111,8 +118,8 @@ bool HomeModalChain::TryShowCoinCollectModal() {
 
 Task<> HomeModalChain::CollectCoinsSilent(Coins::Receivable receivable) {
   auto& wallet = scene_->GetService<Coins::WalletService>();
-  co_await Loading::ShowLoading(scene_->GetApplication(),
-                                [&] { return wallet.CollectCoins(receivable, /*useMultiplier=*/false); });
+  co_await Loading::LoadUntilDone(scene_->GetApplication(),
+                                  [&] { return wallet.CollectCoins(receivable, /*useMultiplier=*/false); });
   scene_->Header->UpdateWalletHeader();
   CheckModalsToShow();
 }

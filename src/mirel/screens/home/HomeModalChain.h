@@ -1,6 +1,7 @@
 #pragma once
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/missions/BadgeModalCallerController.h"
 
 namespace Mirel::Flame {
 class UpdateFlameModalController;
@@ -16,8 +17,8 @@ namespace Mirel::Home {
 
 class HomeTutorialController;
 
-// Shows the dialogs that are due at home, one after the other. It remembers nothing: each link asks its
-// service, and a dialog that was dealt with has changed that service's answer.
+// Shows the dialogs that are due at home, one after the other. Each link asks its service, and a dialog
+// that was dealt with has changed that service's answer. Only the badges that a prize has brought are remembered here.
 class HomeModalChain : public Component {
 public:
   void Init(Tabs::TabScene&, Play::GameLoadManager&);
@@ -33,6 +34,7 @@ private:
   bool TryShowFlameRecoverModal();
   bool TryShowPrizeCollectModal();
   bool TryShowLevelUpModal();
+  bool TryShowMissionBadgeModal();
   bool TryShowCoinCollectModal();
   bool TryToShowFacebookGroup();
   bool TryShowFlameModal();
@@ -52,6 +54,7 @@ private:
 
   Ref<Tabs::TabScene> scene_;
   Ref<Play::GameLoadManager> gameLoadManager_;
+  Missions::BadgeModalCallerController missionBadges_;
 };
 
 }

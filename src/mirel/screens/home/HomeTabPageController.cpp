@@ -72,7 +72,7 @@ Task<> HomeTabPageController::FollowTheDate() {
 // The login brings the day's calendar, and what the night has done to the flame.
 Task<> HomeTabPageController::StartNewDay() {
   auto& login = Scene().GetService<Account::LoginService>();
-  co_await Loading::ShowLoading(Scene().GetApplication(), [&] { return login.Login(); });
+  co_await Loading::LoadUntilDone(Scene().GetApplication(), [&] { return login.Login(); });
   if (Gone()) co_return;
 
   Scene().Header->UpdateFlame();

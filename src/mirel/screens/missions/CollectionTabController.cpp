@@ -30,7 +30,7 @@ void CollectionHolderController::SetCell(CollectionBadgeController& cell, int in
 Task<> CollectionTabController::OnInit() {
   auto& badges = Scene().GetService<BadgesService>();
   if (badges.RequestedBadgesOnce()) co_return;
-  co_await Loading::ShowLoading(Scene().GetApplication(), [&badges] { return badges.RequestBadges(); });
+  co_await Loading::LoadUntilDone(Scene().GetApplication(), [&badges] { return badges.RequestBadges(); });
 }
 
 Task<> CollectionTabController::OnShow() {

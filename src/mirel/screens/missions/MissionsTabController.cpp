@@ -39,7 +39,7 @@ Task<> MissionsTabController::OnInit() {
   auto hasEnded = [](const SeasonalMission& mission) { return Duration(mission) <= TimeSpan::Zero; };
   if (service.RequestedFixedMissionsOnce() && std::ranges::none_of(service.Missions().SeasonalMissions(), hasEnded))
     co_return;
-  co_await Loading::ShowLoading(Scene().GetApplication(), [&service] { return service.RequestFixedMissions(); });
+  co_await Loading::LoadUntilDone(Scene().GetApplication(), [&service] { return service.RequestFixedMissions(); });
 }
 
 Task<> MissionsTabController::OnShow() {

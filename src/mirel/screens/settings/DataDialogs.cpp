@@ -80,10 +80,11 @@ Task<> ManageDataModal::FetchText() {
   });
 }
 
-// The player waits here for a form that is slow to load; otherwise it could come up in the middle of a puzzle.
+// The player waits here for a form that is slow to load; otherwise it could come up in the middle of a puzzle. Who
+// gives up has chosen nothing.
 Task<> ManageDataModal::ShowPrivacyOptions() {
   auto& consents = Scene->GetService<Consent::ConsentManagerPlatformService>();
-  co_await Loading::ShowLoading(
+  (void)co_await Loading::ShowLoading(
       Scene->GetApplication(), [&] { return consents.ShowPrivacyOptionsForm(); }, /*canCancel=*/true);
 }
 

@@ -16,15 +16,15 @@ Task<> InviteFriends(IGenericSceneManager* screen) {
   auto& analytics = screen->GetService<Analytics::MirelAnalyticsService>();
 
   auto fetch = [&] { return profiles.GetMyProfile(); };
-  if (!profiles.MyProfile()) co_await Loading::ShowLoading(application, fetch, /*canCancel=*/true);
+  if (!profiles.MyProfile()) (void)co_await Loading::ShowLoading(application, fetch, /*canCancel=*/true);
   if (!profiles.MyProfile()) co_return;
 
   auto name = profiles.MyProfile()->Username;
   auto message =
       Filled(TextKey::share_invite_friends_title, name) + "\n" + Filled(TextKey::share_invite_friends_text, name);
   auto loading = co_await Loading::Cover(application);
-  co_await shares.ShareInviteFriends(message, [] {});
-  analytics.share_button_click(Analytics::ShareOrigin::InviteFriends);
+  co_await shares.ShareInviteFriends(
+      message, [&analytics] { analytics.share_button_click(Analytics::ShareOrigin::InviteFriends); });
   loading->Hide();
 }
 

@@ -142,8 +142,14 @@ Task<ServiceResponse<>> SocialService::Unlink(SocialLoginType type) {
   if (!Handler(type).Connected()) co_return ServiceResponse<>(true, call);
 
   auto answer = co_await Api().Post<Wire::PlayerRefreshModel>(call);
-  if (answer.Ok()) SetLinkedSocialNetworks(*answer.Record);
-  co_return answer;
+  if (answer.Ok()) {
+    SetLinkedSocialNetworks(*answer.Record);
+    co_return answer;
+  }
+  // Perhaps only the answer was lost.
+  auto refreshed = co_await GetService<PlayerService>().RefreshPlayer();
+  bool unlinked = refreshed.Ok() && !Handler(type).Connected();
+  co_return unlinked ? refreshed : ServiceResponse<>(answer);
 }
 
 void SocialService::LogoutFromSdks(SocialLoginType which) {

@@ -47,12 +47,12 @@ Task<ServiceResponse<>> PrizeService::RequestPrizes() {
   co_return answer;
 }
 
-Task<ServiceResponse<>> PrizeService::ClaimPrize(Guid prizeId, bool doubled) {
+Task<ServiceResponse<Wire::XpComputeResultModel>> PrizeService::ClaimPrize(Guid prizeId, bool doubled) {
   if (!Holds(prizeId)) throw std::logic_error(fmt::format("Prize Id {} not found.", prizeId.ToString()));
 
   HttpData data{{"prizeId", prizeId}, {"doubled", doubled}};
   auto answer = co_await payments_.Post<Wire::ClaimPrizeResult>(&Api(), MirelApiEndpoint.PrizesClaim, data);
-  if (answer.Fail()) co_return answer;
+  if (answer.Fail()) co_return Failure(answer);
 
   auto& claim = *answer.Record;
   GetService<WalletService>().UpdateWallet(claim.PlayerCarteira);
@@ -63,7 +63,7 @@ Task<ServiceResponse<>> PrizeService::ClaimPrize(Guid prizeId, bool doubled) {
     GetService<Missions::BadgesService>().AddToBadges(Wire::PlayerBadgeModel{
         .Badge = badge.Id, .Identificador = badge.Identificador, .Name = badge.Name, .Image = badge.Image});
   std::erase_if(prizes_, [&](auto& prize) { return prize.Id == prizeId; });
-  co_return answer;
+  co_return Success(claim.XpComputeResult, answer);
 }
 
 }

@@ -24,7 +24,7 @@ public:
   void SetPrizes(Wire::PrizesListModel);  // leaves out types that this version doesn't know
   Task<ServiceResponse<>> RequestPrizes();
   // An error for a prize that isn't held. The wallet changes without telling anybody.
-  Task<ServiceResponse<>> ClaimPrize(Guid prizeId, bool doubled);
+  Task<ServiceResponse<Wire::XpComputeResultModel>> ClaimPrize(Guid prizeId, bool doubled);
 
 private:
   std::vector<Prize> prizes_;

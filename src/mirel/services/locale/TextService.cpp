@@ -41,7 +41,8 @@ ServiceResponse<> TextService::LoadStrings() {
 
 void TextService::LoadRegionalSpelling() {
   auto& locale = GetService<LocaleService>().Locale();
-  if (locale.Language.Code != spokenLanguage_) LoadStrings();  // the server doesn't offer the device's language
+  // The server may not offer the device's language. If the other can't be read, the texts stay as they are.
+  if (locale.Language.Code != spokenLanguage_) (void)LoadStrings();
   SetWritingCulture(GetService<LocaleService>().GetCultureInfo());
 
   auto& country = locale.Country.value().Code;

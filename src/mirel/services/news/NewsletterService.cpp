@@ -33,7 +33,7 @@ Task<ServiceResponse<Newsletter>> NewsletterService::GetNewsletter() {
 
 Task<bool> NewsletterService::HasRecentNews() {
   auto request = newsletterTask_.value();
-  co_await request;
+  (void)co_await request;  // without an answer there is nothing recent
   co_return LatestItemDate(newsletter_) > data_->LatestNewsReadDate;
 }
 

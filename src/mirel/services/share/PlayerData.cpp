@@ -5,8 +5,8 @@
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/locale/LocaleService.h"
-#include "mirel/services/locale/TextService.h"
 #include "mirel/services/notifications/NotificationService.h"
+#include "pelto/ui/Words.h"
 #include "platform/text/Text.h"
 
 namespace Mirel::Share {
@@ -34,7 +34,7 @@ private:
   void Line(fmt::format_string<Args...> text, Args&&... args) {
     Text += fmt::format(text, std::forward<Args>(args)...) + "\n";
   }
-  void Line(TextKey key) { Line("{}", Get<Locale::TextService>().GetString(key)); }
+  void Line(TextKey key) { Line("{}", Words(key)); }
   template <class Service>
   Service& Get() const {
     return utils_.ServiceProvider.GetService<Service>();

@@ -5,13 +5,14 @@
 
 namespace Mirel::Social {
 
-// Whether the invitation that brought the player here was redeemed.
+// The invitation that brought the player here.
 struct Conversion {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Social.Conversion";
 
   Guid Id = Guid::Random();
-  bool Used = false;
+  bool Used = false;        // it was redeemed
+  std::string WaitingCode;  // still to be redeemed, because the server was away
 };
-BOOST_DESCRIBE_STRUCT(Conversion, (), (Id, Used))
+BOOST_DESCRIBE_STRUCT(Conversion, (), (Id, Used, WaitingCode))
 
 }

@@ -3,6 +3,7 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/social/ProfileService.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/json/NodraConverter.h"
 #include "platform/text/Text.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -37,33 +38,43 @@ void InviteFriendsService::CreateAppsFlyerListeners() {
   auto redeem = [this](Source source, const std::string& data) { AddFriendFromAppsFlyerLink(source, data).Detach(); };
   attribution.ConversionDataListener.OnConversionCallback.Subscribe(*this, redeem);
   attribution.ConversionDataListener.OnAttributionCallback.Subscribe(*this, redeem);
+  if (auto& code = attribution.ConversionData->WaitingCode; !code.empty()) Redeem(code).Detach();
 }
 
 Task<> InviteFriendsService::AddFriendFromAppsFlyerLink(Source source, std::string data) {
   if (source == Source::Conversion && GetService<AppsFlyerService>().ConversionData->Used) co_return;
   auto code = CodeIn(data);
   if (IsBlank(code)) co_return Log::Info("The link has no friend's code.");
-  if (!co_await MayRedeem(code)) co_return;
+  co_await Redeem(code);
+}
+
+// The code is kept until the server has answered.
+Task<> InviteFriendsService::Redeem(std::string code) {
+  KeepConversion(/*used=*/false, code);
+  auto isOwn = co_await IsOwnCode(code);
+  if (isOwn.Fail()) co_return;
+  if (isOwn.Data) co_return KeepConversion(/*used=*/false);
 
   HttpData fields{{PlayerCodeKey, code}};
   auto answer = co_await Api().Post<std::optional<Wire::AppInviteModel>>(Wire::MirelApiEndpoint.RedeemInvite, fields);
   if (answer.Fail()) co_return Log::Info("The invitation could not be redeemed.");
-  if (!answer.Record) co_return Log::Info("Nobody has the code of the invitation.");
-  SetConversionUsed();
+  if (!answer.Record) Log::Info("Nobody has the code of the invitation.");
+  KeepConversion(/*used=*/answer.Record.has_value());
 }
 
-// False for the player's own link, and when that can't be told.
-Task<bool> InviteFriendsService::MayRedeem(std::string code) {
+Task<ServiceResponse<bool>> InviteFriendsService::IsOwnCode(std::string code) {
   auto& profiles = GetService<ProfileService>();
-  if (!profiles.HasCreatedProfile()) co_return true;
+  if (!profiles.HasCreatedProfile()) co_return Success(false);
   auto fetched = co_await profiles.GetMyProfile();
-  co_return fetched.Ok() && profiles.MyProfile()->Code != code;
+  if (fetched.Fail()) co_return Failure(fetched);
+  co_return Success(profiles.MyProfile()->Code == code);
 }
 
-void InviteFriendsService::SetConversionUsed() {
+void InviteFriendsService::KeepConversion(bool used, std::string waitingCode) {
   auto& conversion = GetService<AppsFlyerService>().ConversionData;
-  conversion->Used = true;
-  Save(Documents(), conversion);
+  conversion->Used |= used;
+  conversion->WaitingCode = std::move(waitingCode);
+  SaveLater(Utils.Database, conversion);
 }
 
 }

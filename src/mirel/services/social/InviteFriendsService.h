@@ -21,8 +21,9 @@ public:
   Task<> AddFriendFromAppsFlyerLink(Analytics::Source, std::string data);
 
 private:
-  Task<bool> MayRedeem(std::string code);
-  void SetConversionUsed();
+  Task<> Redeem(std::string code);
+  Task<ServiceResponse<bool>> IsOwnCode(std::string code);
+  void KeepConversion(bool used, std::string waitingCode = {});
 };
 
 }

@@ -56,12 +56,27 @@ Task<ServiceResponse<ProfileUpdateResponse>> ProfileService::UpdateCall(UriCode 
     static_cast<BaseProfile&>(*myProfile_) = answer.Record->Profile;
   } else if (answer.Record->ResultCode == Wire::ProfileUsernameUpdateResult::Success) {
     profileExists_ = true;
-    co_await GetMyProfile();
+    (void)co_await GetMyProfile();  // the profile exists, also if it can't be fetched yet
   }
   co_return Success(*answer.Record, answer);
 }
 
 Task<ServiceResponse<>> ProfileService::Follow(Guid otherPlayer, FollowOrigin origin) {
+  if (IsChanging(otherPlayer)) return followCalls_.at(otherPlayer);
+  return followCalls_.insert_or_assign(otherPlayer, SendFollow(otherPlayer, origin)).first->second;
+}
+
+Task<ServiceResponse<>> ProfileService::Unfollow(Guid otherPlayer) {
+  if (IsChanging(otherPlayer)) return followCalls_.at(otherPlayer);
+  return followCalls_.insert_or_assign(otherPlayer, SendUnfollow(otherPlayer)).first->second;
+}
+
+bool ProfileService::IsChanging(Guid otherPlayer) const {
+  auto latest = followCalls_.find(otherPlayer);
+  return latest != followCalls_.end() && !latest->second.Done();
+}
+
+Task<ServiceResponse<>> ProfileService::SendFollow(Guid otherPlayer, FollowOrigin origin) {
   HttpData data{{"otherPlayer", otherPlayer}};
   auto answer = co_await Api().Post(MirelApiEndpoint.Follow, data);
   GetService<Missions::MissionsService>().MarkOutOfDate();  // a call whose answer is lost counts too
@@ -72,7 +87,7 @@ Task<ServiceResponse<>> ProfileService::Follow(Guid otherPlayer, FollowOrigin or
   co_return answer;
 }
 
-Task<ServiceResponse<>> ProfileService::Unfollow(Guid otherPlayer) {
+Task<ServiceResponse<>> ProfileService::SendUnfollow(Guid otherPlayer) {
   HttpData data{{"otherPlayer", otherPlayer}};
   auto answer = co_await Api().Post(MirelApiEndpoint.Unfollow, data);
   if (answer.Fail()) co_return answer;

@@ -29,6 +29,7 @@ public:
   Task<ServiceResponse<ProfileUpdateResponse>> UpdateProfile(std::string username, Guid avatar);
   Task<ServiceResponse<ProfileUpdateResponse>> UpdateWithFacebookAvatar(std::string username);
 
+  // Two buttons can stand for one player. While the call of one is under way, the other gets the same answer.
   Task<ServiceResponse<>> Follow(Guid otherPlayer, FollowOrigin);
   Task<ServiceResponse<>> Unfollow(Guid otherPlayer);
   Task<ServiceResponse<ProfileList>> GetFollowers();  // they count as seen then
@@ -43,10 +44,14 @@ public:
 
 private:
   Task<ServiceResponse<ProfileUpdateResponse>> UpdateCall(UriCode, HttpData);
+  bool IsChanging(Guid otherPlayer) const;  // a call that follows or unfollows is under way
+  Task<ServiceResponse<>> SendFollow(Guid otherPlayer, FollowOrigin);
+  Task<ServiceResponse<>> SendUnfollow(Guid otherPlayer);
   void FollowStatusChanged(Guid otherPlayer, bool followed);
   void UpdateFollowerHistory();
 
   std::optional<FullProfile> myProfile_;
+  std::map<Guid, Task<ServiceResponse<>>> followCalls_;  // the latest for each player
   std::shared_ptr<FollowerCountHistory> followerCountHistory_;
   int currentFollowers_ = 0;
   bool profileExists_ = false;  // on the server, fetched or not

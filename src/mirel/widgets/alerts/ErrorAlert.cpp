@@ -2,8 +2,8 @@
 
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "mirel/services/locale/TextService.h"
 #include "mirel/services/share/EmailService.h"
+#include "mirel/widgets/controls/Texts.h"
 
 namespace Mirel::Alerts {
 
@@ -24,9 +24,7 @@ const Template<ErrorAlert> ErrorAlertTemplate = [](Builder& ui) -> ErrorAlert& {
 void ErrorAlert::Setup(ErrorAlertView::Content content, std::optional<ServiceResponse<>> response, bool onBoot) {
   auto& players = GetService<Account::PlayerService>();
   if (players.HasPlayer()) content.PlayerID = players.Player().Id.ToString();
-  if (response)
-    content.ErrorCode =
-        GetService<Locale::TextService>().GetFormat(TextKey::network_error_code_format, response->SupportCode.Code());
+  if (response) content.ErrorCode = Filled(TextKey::network_error_code_format, response->SupportCode.Code());
   content.ContactUs = [=, this, type = content.Type] { ContactUs(type, response); };
   if (response) Report(*response, content.Type, onBoot);
 

@@ -82,16 +82,20 @@ void DropdownsController::RefreshLevelDropDown(const Wire::PlayerLevelModel& lev
 void DropdownsController::OpenOverlay(DropdownType type) {
   closing_ = false;
   Parts.Layer->SetActive(true);
-  auto& screen = FindAbove<Canvas>()->RootCanvas().Place();
-  auto& overlay = Parts.DropdownOverlay->Place();
-  overlay.SetSize(screen.Size());
-  overlay.SetPosition(screen.Position());
+  CoverScreen();
 
   auto& [box, content] = Parts.Dropdowns[int(type)];
   for (auto& dropdown : Parts.Dropdowns) dropdown.Box->SetActive(dropdown.Box == box);
   openBox_ = box;
   LayoutNow();
   Unfold(content->Place.Size().Y, ShadeAlpha);
+}
+
+void DropdownsController::CoverScreen() {
+  auto& screen = FindAbove<Canvas>()->RootCanvas().Place();
+  auto& overlay = Parts.DropdownOverlay->Place();
+  overlay.SetSize(screen.Size());
+  overlay.SetPosition(screen.Position());
 }
 
 void DropdownsController::CloseOverlay() {

@@ -42,8 +42,15 @@ public:
     Ref<ProgressBar> LevelBar;
   } Parts;
 
+protected:
+  void Created() override { MindPlace(); }
+  void PlaceChanged() override {
+    if (openBox_) CoverScreen();  // the window was resized
+  }
+
 private:
   void SetupSettingsToggles();
+  void CoverScreen();
   void OnOverlayClicked();
   Task<> ReloadScreen();
   Motion Unfold(float height, float shade);

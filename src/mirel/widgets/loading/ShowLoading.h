@@ -33,4 +33,10 @@ ResponseTask<Call> ShowLoading(Ref<IApplication> application, Call call, bool ca
   }
 }
 
+// The same for a call that the player can't cancel and whose data nobody needs: when this ends, it has succeeded.
+template <class Call>
+Task<> LoadUntilDone(Ref<IApplication> application, Call call) {
+  (void)co_await ShowLoading(application, std::move(call));
+}
+
 }

@@ -46,7 +46,7 @@ void RateUsFeedbackModalController::DidShow() { FeedbackInput->Select(); }
 Task<> RateUsFeedbackModalController::Send() {
   auto& reviews = Scene->GetService<ReviewService>();
   auto text = FeedbackInput->Text();
-  co_await Loading::ShowLoading(
+  (void)co_await Loading::ShowLoading(
       Scene->GetApplication(), [&] { return reviews.SendFeedback(text); }, /*canCancel=*/true);
   if (!Gone()) Close();
 }

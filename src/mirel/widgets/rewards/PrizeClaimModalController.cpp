@@ -77,7 +77,10 @@ Task<> PrizeClaimModalController::Collect() {
     // A new login may have taken the prize off the list meanwhile.
     if (!prizes->Holds(prize.Id)) co_return CloseThen(context_.Callback);
     auto response = co_await Loading::Attempt([&] { return prizes->ClaimPrize(prize.Id, doubled_); });
-    if (response.Ok()) break;
+    if (response.Ok()) {
+      if (context_.OnClaimed) context_.OnClaimed(response.Data);
+      break;
+    }
     co_await Loading::AskToRetry(Scene->GetApplication(), response, /*canCancel=*/false);
   }
 

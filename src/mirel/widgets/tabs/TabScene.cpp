@@ -131,7 +131,7 @@ void TabScene::Report(Page opened) {
 
 Task<> TabScene::ShowLevelUpModalIfNecessary(Action continueAction) {
   auto& levels = GetService<Levels::PlayerLevelService>();
-  co_await Loading::ShowLoading(GetApplication(), [&] { return levels.RequestPlayerLevel(); });
+  co_await Loading::LoadUntilDone(GetApplication(), [&] { return levels.RequestPlayerLevel(); });
   Header->UpdateLevelHeader(/*playExpAnimation=*/false);
   if (levels.ShouldShowLevelUpModal())
     LegacyPushOverlay(Dialogs::LevelUpNew(*this, continueAction, [this] { Header->UpdateWalletHeader(); }));

@@ -8,7 +8,7 @@ namespace Mirel::Coins {
 struct WalletTest : Online {
   WalletTest() {
     Register();
-    World.Wait(Wallet.RequestWallet());
+    EXPECT_TRUE(World.Wait(Wallet.RequestWallet()).Ok());
     Start = Wallet.Coins();
   }
 
@@ -26,7 +26,7 @@ TEST_F(WalletTest, ASpendWhoseAnswerIsLostIsChargedOnce) {
   EXPECT_EQ(World.Wait(Wallet.SpendCoins(100)).Data, SpendableCode::SpendOk);
   EXPECT_EQ(Wallet.Coins(), Start - 100);
 
-  World.Wait(Wallet.SpendCoins(100));
+  EXPECT_TRUE(World.Wait(Wallet.SpendCoins(100)).Ok());
   EXPECT_EQ(Wallet.Coins(), Start - 200);
 }
 

@@ -53,7 +53,7 @@ TEST_F(ApplicationServiceTest, HearsWhatTheServerSaysToTheWholeGame) {
   for (const auto& [ok, status, message, asked] : cases) {
     Server.Faults.Add(
         [=](auto& answer) { answer.Body = fmt::format(R"({{"Ok":{},"Status":{},"Msg":"{}"}})", ok, status, message); });
-    World.Wait(Api().Post(Wire::DovraApiEndpoint.CountryList, {}, WithToken::No));
+    (void)World.Wait(Api().Post(Wire::DovraApiEndpoint.CountryList, {}, WithToken::No));
     EXPECT_EQ(std::exchange(Handler.Asked, {}), asked) << status << message;
   }
 }

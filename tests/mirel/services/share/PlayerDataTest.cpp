@@ -14,7 +14,6 @@
 #include "pelto/plugins/AppleSignInManager.h"
 #include "pelto/plugins/NotificationManager.h"
 #include "pelto/plugins/PlayGamesManager.h"
-#include "tests/LoggedExceptions.h"
 #include "tests/pelto/service/ServiceWorld.h"
 
 namespace Mirel::Share {
@@ -45,7 +44,6 @@ struct PlayerDataTest : testing::Test {
 };
 
 TEST_F(PlayerDataTest, TellsWhatIsKnown) {
-  AllowException("Chave 'email_");
   const std::string build = "|UTC Time|Game|Version|Build Number|Environment|PlayerID|";
   const std::string device =
       "Device Language|Device Country|Country|Device Type|Device Model|Device Manufacturer Model|OS Version|"
@@ -84,7 +82,7 @@ TEST_F(PlayerDataTest, TellsHowThePlayerSignsIn) {
   auto& networks = World.Add<Account::SocialService>();
   EXPECT_FALSE(GetPlayerData(World.Utils, {}).contains("Sign In"));
 
-  World.Wait(networks.InitPlayGamesAndApple());
+  EXPECT_TRUE(World.Wait(networks.InitPlayGamesAndApple()).Ok());
   networks.SetLinkedSocialNetworks({.FacebookId = "1"});
   EXPECT_NE(GetPlayerData(World.Utils, {}).find("Facebook Sign In: True\r\nGoogle Play Sign In: False\r\nPush"),
             std::string::npos);

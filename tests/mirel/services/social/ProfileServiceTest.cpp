@@ -21,7 +21,7 @@ struct OwnProfile : SignedIn {
 TEST_F(OwnProfile, ExistsOnlyOnceANameIsAccepted) {
   EXPECT_TRUE(World.Wait(Profiles.CreateProfile("x", Guid())).Ok());
   EXPECT_FALSE(Profiles.HasCreatedProfile());
-  World.Wait(Profiles.CreateProfile("Anna", Guid()));
+  EXPECT_TRUE(World.Wait(Profiles.CreateProfile("Anna", Guid())).Ok());
   EXPECT_EQ(Profiles.MyProfile().value().Username, "Anna");
 }
 

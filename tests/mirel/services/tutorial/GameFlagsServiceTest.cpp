@@ -36,7 +36,7 @@ TEST_F(GameFlagsTest, ATutorialStaysSeenThoughTheFirstCallFailed) {
   Register();
   for (int frame = 0; frame < 160; ++frame) World.Running.Frame(0.1f);
   FinishCalls();
-  World.Wait(Configs.RequestConfig());
+  EXPECT_TRUE(World.Wait(Configs.RequestConfig()).Ok());
 
   auto& next = NewFlags();
   EXPECT_TRUE(next.TutorialCompleted(hard));

@@ -30,7 +30,7 @@ void FollowButtonController::SetProfile(const OtherBaseProfile& profile) {
 Task<> FollowButtonController::OnClickFollowButton() {
   SetInteractable(false);
   auto call = followed_ ? profiles_->Unfollow(player_) : profiles_->Follow(player_, origin_);
-  co_await call;
+  (void)co_await call;  // after a failure the button still says what holds
   if (!Gone()) SetInteractable(true);
 }
 

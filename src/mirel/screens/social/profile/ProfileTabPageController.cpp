@@ -21,8 +21,8 @@ namespace {
 
 Task<> RefreshWallet(Tabs::TabScene* scene) {
   Ref header = scene->Header;
-  co_await scene->GetService<Coins::WalletService>().RequestWallet();
-  if (header) header->UpdateWalletHeader();
+  auto wallet = co_await scene->GetService<Coins::WalletService>().RequestWallet();
+  if (wallet.Ok() && header) header->UpdateWalletHeader();
 }
 
 }
@@ -51,7 +51,7 @@ Task<> ProfileTabPageController::OnInit() {
 }
 
 Task<> ProfileTabPageController::GetProfile() {
-  co_await Loading::ShowLoading(Scene().GetApplication(), [this] { return profiles_->GetMyProfile(); });
+  co_await Loading::LoadUntilDone(Scene().GetApplication(), [this] { return profiles_->GetMyProfile(); });
   if (Gone()) co_return;
   ShowOnboardingModal();
   InitScreenData();

@@ -80,12 +80,12 @@ bool HomeModalChain::TryShowPrizeCollectModal() {
     if (!prize) continue;
 
     auto doubling = placement ? scene_->GetService<Ads::AdService>().GetDefaultPlacementService(*placement) : nullptr;
-    scene_->LegacyPushOverlay(
-        Dialogs::PrizeClaim({.Prize = *prize,
-                             .RewardedService = doubling,
-                             .Header = scene_->Header,
-                             .OnClaimed = [this](const auto& gain) { missionBadges_.AddMissionBadgesToReceive(gain); },
-                             .Callback = GoOn()}));
+    scene_->LegacyPushOverlay(Dialogs::PrizeClaim(
+        {.Prize = *prize,
+         .RewardedService = doubling,
+         .Header = scene_->Header,
+         .Callback = GoOn(),
+         .OnClaimed = [this](const auto& gain) { missionBadges_.AddMissionBadgesToReceive(gain); }}));
     return true;
   }
   return false;

@@ -12,8 +12,8 @@ struct PrizeClaimModalContext {
   Wire::PrizeModel Prize;
   Ads::RewardedService RewardedService;  // doubles the prize; may be null
   Ref<HeaderController> Header;          // of the screen below; counts the prize in
+  Action Callback;                       // runs when the dialog is gone
   std::function<void(const Wire::XpComputeResultModel&)> OnClaimed;
-  Action Callback;  // runs when the dialog is gone
 };
 
 // Hands over a prize, which an ad can double before.

@@ -60,8 +60,12 @@ void Phrasing::Read(const ContentFile& file, const ContentFile::Line& line) {
   } else if (kind == "say") {
     frames_.push_back({.List = Frame::ListIn(file, line, list, spelling_)});
   } else if (kind.starts_with("say ")) {
-    auto forms = ContentFile::Split(kind.substr(4), ' ');
-    frames_.push_back({{forms.begin(), forms.end()}, Frame::ListIn(file, line, list, spelling_)});
+    frames_.push_back({.List = Frame::ListIn(file, line, list, spelling_)});
+    for (auto name : ContentFile::Split(kind.substr(4), ' ')) {
+      auto form = std::ranges::find(formNames_, name);
+      if (form == formNames_.end()) file.Fail(line, fmt::format("there is no form \"{}\"", name));
+      frames_.back().OnlyForms.insert(form - formNames_.begin());
+    }
   } else {
     file.Fail(line, fmt::format("\"{}\" is no kind of rule", kind));
   }
@@ -85,12 +89,10 @@ Phrasing::Texts Phrasing::Typed(std::string_view list, char separator) const {
   return texts;
 }
 
-std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, std::vector<Frame> inAnyForm,
+std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const std::vector<Frame>& ofQuestion,
                                              bool isUsual) const {
-  if (isUsual) inAnyForm.insert(inAnyForm.end(), usualFrames_.begin(), usualFrames_.end());
   Texts ways;
   auto add = [&](const std::string& phrase, const std::vector<Frame>& frames) {
-    if (std::ranges::count(phrase, ' ') >= MostWordsInFrame) return;
     for (const auto& frame : frames) {
       auto way = frame.Around(phrase);
       if (!IsTooLoose(Utf16Length(way), Utf16Length(phrase))) ways.push_back(way);
@@ -102,8 +104,11 @@ std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, std::ve
     for (std::size_t form = 0; form < forms.size(); ++form)
       for (const auto& phrase : forms[form]) {
         ways.push_back(phrase);
-        add(phrase, inAnyForm);
-        add(phrase, FramesFor(form < formNames_.size() ? formNames_[form] : ""));
+        if (std::ranges::count(phrase, ' ') >= MostWordsInFrame) continue;
+        add(phrase, ofQuestion);
+        if (isUsual) add(phrase, usualFrames_);
+        for (const auto& [onlyForms, frames] : frames_)
+          if (onlyForms.empty() || onlyForms.contains(form)) add(phrase, frames);
       }
   }
   std::erase_if(ways, [](const auto& way) { return way.empty() || Utf16Length(way) > LongestGuess; });
@@ -156,14 +161,6 @@ Phrasing::Forms Phrasing::FormsOfWord(const std::string& word) const {
   for (auto& form : forms)
     if (form.empty()) form.push_back(word);
   return forms;
-}
-
-std::vector<Frame> Phrasing::FramesFor(std::string_view form) const {
-  std::vector<Frame> frames;
-  for (const auto& [onlyForms, list] : frames_)
-    if (onlyForms.empty() || std::ranges::count(onlyForms, form) > 0)
-      frames.insert(frames.end(), list.begin(), list.end());
-  return frames;
 }
 
 }

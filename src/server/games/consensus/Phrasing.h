@@ -1,5 +1,6 @@
 #pragma once
 #include <filesystem>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -31,7 +32,7 @@ public:
 
   // The wording and the result are in typed spelling. The frames are those that fit the question. A usual wording is
   // said in more of them than a rare one.
-  std::vector<std::string> WaysToSay(const std::string& wording, std::vector<Frame>, bool isUsual) const;
+  std::vector<std::string> WaysToSay(const std::string& wording, const std::vector<Frame>&, bool isUsual) const;
 
 private:
   using Texts = std::vector<std::string>;
@@ -42,7 +43,7 @@ private:
     Forms Becomes;  // "-ies" stands in its place, "+s" after it
   };
   struct Frames {
-    Texts OnlyForms;  // none: any
+    std::set<std::size_t> OnlyForms;  // none: any
     std::vector<Frame> List;
   };
 
@@ -53,7 +54,6 @@ private:
   Texts WithWordsAlike(const std::string& wording) const;
   Forms FormsOfWord(const std::string& word) const;
   Forms FormsOfPhrase(const std::string& phrase) const;
-  std::vector<Frame> FramesFor(std::string_view form) const;
 
   Spelling spelling_;
   bool everyWordChanges_ = false;  // in a phrase; else only its last one

@@ -12,7 +12,7 @@ namespace {
 constexpr int MostWordsInFrame = 2;
 
 // The game forgives one wrong letter in five. In a long frame that would make any short word the answer.
-bool IsTooLoose(int wayLength, int phraseLength) { return 2 * (wayLength / 5) > phraseLength + 1; }
+int Forgiven(std::string_view way) { return Utf16Length(way) / 5; }
 
 // An empty word leaves a phrase as it is.
 void AddEachTo(std::vector<std::string>& phrases, const std::vector<std::string>& words) {
@@ -55,8 +55,8 @@ void Phrasing::Read(const ContentFile& file, const ContentFile::Line& line) {
     unchanging_ = Typed(list, ',');
   } else if (kind == "alike") {
     alike_ = Typed(list, ',');
-  } else if (kind == "say usually") {
-    usualFrames_ = Frame::ListIn(file, line, list, spelling_);
+  } else if (kind == "say answer") {
+    std::ranges::copy(Frame::ListIn(file, line, list, spelling_), std::back_inserter(answerFrames_));
   } else if (kind == "say") {
     frames_.push_back({.List = Frame::ListIn(file, line, list, spelling_)});
   } else if (kind.starts_with("say ")) {
@@ -90,13 +90,11 @@ Phrasing::Texts Phrasing::Typed(std::string_view list, char separator) const {
 }
 
 std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const std::vector<Frame>& ofQuestion,
-                                             bool isUsual) const {
+                                             bool isAnswer) const {
   Texts ways;
-  auto add = [&](const std::string& phrase, const std::vector<Frame>& frames) {
-    for (const auto& frame : frames) {
-      auto way = frame.Around(phrase);
-      if (!IsTooLoose(Utf16Length(way), Utf16Length(phrase))) ways.push_back(way);
-    }
+  auto add = [&](const std::string& phrase, const std::vector<Frame>& frames, int mostForgiven) {
+    for (const auto& frame : frames)
+      if (auto way = frame.Around(phrase); Forgiven(way) <= mostForgiven) ways.push_back(way);
   };
   for (const auto& variant : WithWordsAlike(wording)) {
     auto forms = FormsOfPhrase(variant);
@@ -105,10 +103,11 @@ std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const s
       for (const auto& phrase : forms[form]) {
         ways.push_back(phrase);
         if (std::ranges::count(phrase, ' ') >= MostWordsInFrame) continue;
-        add(phrase, ofQuestion);
-        if (isUsual) add(phrase, usualFrames_);
+        int letters = Utf16Length(phrase), half = (letters + 1) / 2;
+        add(phrase, ofQuestion, letters - 1);
+        if (isAnswer) add(phrase, answerFrames_, half);
         for (const auto& [onlyForms, frames] : frames_)
-          if (onlyForms.empty() || onlyForms.contains(form)) add(phrase, frames);
+          if (onlyForms.empty() || onlyForms.contains(form)) add(phrase, frames, half);
       }
   }
   std::erase_if(ways, [](const auto& way) { return way.empty() || Utf16Length(way) > LongestGuess; });

@@ -30,9 +30,9 @@ public:
 
   explicit Phrasing(const std::filesystem::path& languageFolder);
 
-  // The wording and the result are in typed spelling. The frames are those that fit the question. A usual wording is
-  // said in more of them than a rare one.
-  std::vector<std::string> WaysToSay(const std::string& wording, const std::vector<Frame>&, bool isUsual) const;
+  // The wording and the result are in typed spelling. The frames are those that fit the question. The answer itself is
+  // said in more of them than its other wordings.
+  std::vector<std::string> WaysToSay(const std::string& wording, const std::vector<Frame>&, bool isAnswer) const;
 
 private:
   using Texts = std::vector<std::string>;
@@ -60,7 +60,7 @@ private:
   Texts formNames_, unchanging_, alike_;
   std::vector<Ending> endings_;
   std::vector<Frames> frames_;
-  std::vector<Frame> usualFrames_;
+  std::vector<Frame> answerFrames_;
 };
 
 }

@@ -87,7 +87,6 @@ Questions::Questions(const std::filesystem::path& languageFolder) {
 // the game takes for the wording anyway are left out.
 Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phrasing) {
   constexpr int Nobody = -1;
-  constexpr int UsualWordings = 3;
   struct Way {
     int Owner = 0;
     bool IsNeeded = false;
@@ -95,12 +94,14 @@ Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phr
   auto question = written.Written;
   std::map<std::string, Way> ways;
   for (int index = 0; const auto& answer : question.Respostas) {
-    for (int place = 0; const auto& wording : WordingsOf(answer))
-      for (const auto& text : phrasing.WaysToSay(wording, written.Frames, place++ < UsualWordings)) {
+    for (const auto& wording : WordingsOf(answer)) {
+      bool isAnswer = wording == answer.Resposta.RespostaNormalizada;
+      for (const auto& text : phrasing.WaysToSay(wording, written.Frames, isAnswer)) {
         auto& way = ways.try_emplace(text, index).first->second;
         if (way.Owner != index) way.Owner = Nobody;
         way.IsNeeded = way.IsNeeded || !HardlyDiffers(text, wording);
       }
+    }
     ++index;
   }
   for (const auto& answer : question.Respostas)

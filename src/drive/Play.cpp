@@ -40,10 +40,11 @@ void SetUpDevice(const std::string& language) {
   ::setenv("DBUS_SESSION_BUS_ADDRESS", "disabled:", /*overwrite=*/true);
 }
 
-Server::ServerSettings SettingsFor(const ProgramOptions& options) {
+Server::ServerSettings SettingsFor(const ProgramOptions& options, const Arguments& arguments) {
   auto key = LoadResponseKey(ResponseKeyFile(options.Data), "http://127.0.0.1");
   return {.Data = options.Data / ServerFolder,
           .Assets = options.Assets,
+          .Content = arguments.Value("--content", options.Assets),
           .CipherKey = key,
           .DeveloperCalls = options.DeveloperTools ? Server::RegisterDebug : nullptr};
 }
@@ -82,7 +83,7 @@ Play::Play(const Arguments& arguments)
   if (leavesNothing_) options_.Data = NewFolder();
   folder_ = options_.Data;
 
-  server_ = std::make_unique<Server::PuzzleServer>(SettingsFor(options_));
+  server_ = std::make_unique<Server::PuzzleServer>(SettingsFor(options_, arguments));
   if (!server_->Start()) throw std::runtime_error("The server can't start.");
   options_.ServerUrl = server_->Url();
   StartGame();

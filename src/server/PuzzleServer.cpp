@@ -22,8 +22,9 @@ std::string_view WithoutFirstSlashes(std::string_view path) {
 PuzzleServer::PuzzleServer(ServerSettings settings)
     : settings_(std::move(settings)),
       cipher_(settings_.CipherKey ? std::make_unique<Crypto>(*settings_.CipherKey) : nullptr),
-      content_(settings_.Assets / "server"),
-      pages_(content_),
+      shipped_(settings_.Assets / "server"),
+      content_(settings_.Content.value_or(settings_.Assets) / "server"),
+      pages_(shipped_),
       api_(std::make_unique<Api>(settings_.Data / "server.db", content_, pages_)),
       listener_([this](const HttpQuestion& question) { return Respond(question); }) {
   if (settings_.DeveloperCalls) api_->Register(settings_.DeveloperCalls);

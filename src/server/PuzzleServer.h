@@ -19,10 +19,11 @@ class Registry;
 using RegisterCalls = void (*)(Registry&);
 
 struct ServerSettings {
-  std::filesystem::path Data;    // what the server keeps, readable by its owner only
-  std::filesystem::path Assets;  // what ships with the game
-  int Port = 0;                  // 0 is any free one
-  std::optional<DateTime> Date;  // the day it takes for today
+  std::filesystem::path Data;                    // what the server keeps, readable by its owner only
+  std::filesystem::path Assets;                  // what ships with the game
+  std::optional<std::filesystem::path> Content;  // laid out like `Assets`; puzzles are made of its words instead
+  int Port = 0;                                  // 0 is any free one
+  std::optional<DateTime> Date;                  // the day it takes for today
   bool Compress = false;
   std::optional<Guid> CipherKey;           // with one, answers are enciphered
   RegisterCalls DeveloperCalls = nullptr;  // of a development build
@@ -55,7 +56,7 @@ private:
 
   ServerSettings settings_;
   std::unique_ptr<const Pelto::Crypto> cipher_;  // made once: deriving its key takes longer than most calls
-  Content content_;
+  Content shipped_, content_;
   Pages pages_;
   std::unique_ptr<Api> api_;
   HttpListener listener_;

@@ -37,7 +37,7 @@ struct DraggingTest : testing::Test {
   }
   void Pause() { Do({"pause", "resume"}); }
 
-  Drive::Play Game{Arguments({"drive", "--size", "270x480"})};
+  Drive::Play Game{Arguments({"drive", "--content", "tests/drive/content", "--size", "270x480"})};
 };
 
 }

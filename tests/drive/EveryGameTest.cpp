@@ -25,7 +25,7 @@ struct EveryGame : testing::TestWithParam<std::string> {
     Do({"wait PuzzleComplete"});
   }
 
-  Drive::Play Game{Arguments({"drive", "--size", "270x480"})};
+  Drive::Play Game{Arguments({"drive", "--content", "tests/drive/content", "--size", "270x480"})};
 };
 
 }

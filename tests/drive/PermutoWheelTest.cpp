@@ -4,7 +4,7 @@
 namespace Drive {
 
 TEST(PermutoWheel, APauseDropsTheWordAndLeavingTheWindowDoesNot) {
-  Play game{Arguments({"drive", "--size", "270x480"})};
+  Play game{Arguments({"drive", "--content", "tests/drive/content", "--size", "270x480"})};
   ASSERT_TRUE(game.Do("open permuto"));
   auto& input = Engine::Current().Input;
   constexpr Vec2 Outside{-40, -40};

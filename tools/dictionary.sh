@@ -4,9 +4,10 @@
 # A language has a function words_CODE here, which prints its words one a line, its code in cmake/Dictionaries.cmake and
 # its package in tools/packages.txt. Familiar words that the package lacks are in more-words/CODE.txt.
 set -euo pipefail
+shopt -s inherit_errexit
 export LC_ALL=C.UTF-8
 
-version=2 # A player's stored copy is replaced only by a higher version: raise it when the words change.
+version=2 # A downloaded list of a higher version replaces this one.
 shortest=3 longest=7
 language=$1 file=$2
 
@@ -44,7 +45,9 @@ esac
 
 all_words() {
   "words_$language"
-  cat "$(dirname "$0")/more-words/$language.txt" 2>/dev/null || true
+  local more
+  more=$(dirname "$0")/more-words/$language.txt
+  [ ! -f "$more" ] || cat "$more"
 }
 
 refused_words() { grep -v '^//' "$(dirname "$0")/../assets/server/$language/refused.txt" | sed "$spelled_out"; }
@@ -53,11 +56,13 @@ refused_words() { grep -v '^//' "$(dirname "$0")/../assets/server/$language/refu
 words=$(all_words | LC_ALL=C grep -axE ".{1,$((2 * longest))}" | grep -xE '[[:lower:]]+' | sed "$spelled_out" |
   LC_ALL=C grep -vxF -f <(refused_words) | LC_ALL=C sort -u)
 
-# Two build folders may write the file at once.
+# Two build folders may write the file at once. It appears when it is whole and on the disk: nobody would make it again.
 mkdir -p "$(dirname "$file")"
+trap 'rm -f "$file.$$"' EXIT
 {
   echo "#;$language;$version"
   paste -d';' <(echo "$words") <(echo "$words" | sed "$unaccented; $typed") |
     grep -E ";[$keys]{$shortest,$longest}\$"
 } >"$file.$$"
+sync "$file.$$"
 mv "$file.$$" "$file"

@@ -9,6 +9,7 @@
 #include "mirel/widgets/ads/HouseAds.h"
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "mirel/widgets/alerts/FatalErrorAlert.h"
+#include "mirel/widgets/alerts/SavingAlert.h"
 #include "mirel/widgets/loading/MirelLoadingController.h"
 #include "mirel/widgets/share/CopiedToast.h"
 #include "mirel/widgets/sound/AudioManager.h"
@@ -70,6 +71,7 @@ void Bootstrapper::SetupConcreteManagers() {
   home.AddChild("CopiedToast").Add<Share::CopiedToast>(Application->GetService<Share::ShareService>());
   Consent::AdConsentForm::PresentUnder(home, *Application);
   home.AddChild("SignInSheets").Add<Account::SignInSheets>(*Application);
+  Alerts::TellWhenSavingFails(*Application);
 }
 
 BaseLoadingController& Bootstrapper::AddLoadingController(Node& home) { return Loading::LoadingTemplate.Under(home); }

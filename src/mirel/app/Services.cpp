@@ -48,6 +48,7 @@
 #include "mirel/services/puzzle/WordDictionaryService.h"
 #include "mirel/services/review/ReviewService.h"
 #include "mirel/services/session/ApplicationService.h"
+#include "mirel/services/session/SavingService.h"
 #include "mirel/services/session/SessionService.h"
 #include "mirel/services/settings/ColorModeService.h"
 #include "mirel/services/settings/SettingsService.h"
@@ -107,7 +108,8 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
   AddServices<Coins::CoinsSinkService, Coins::PromoCodeService, MirelImageFetcherService, Coins::PiggyBankService,
               Social::SocialFeedService, Analytics::AppsFlyerService, Social::FriendsService,
               Social::InviteFriendsService, Puzzle::NewGameModeService, Account::ExternalStatisticsGameService,
-              Analytics::MirelFirebaseService, Puzzle::AbTestsService, Account::SaveProgressIncentiveService>(utils);
+              Analytics::MirelFirebaseService, Puzzle::AbTestsService, Account::SaveProgressIncentiveService,
+              SavingService>(utils);  // the last to be shut down
   if (DeveloperTools) DeveloperTools(*Application, utils);
 }
 

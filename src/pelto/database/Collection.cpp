@@ -1,6 +1,7 @@
 #include "pelto/database/Collection.h"
 
-#include "pelto/database/Database.h"
+#include "pelto/database/Damage.h"
+#include "pelto/database/Unsaved.h"
 #include "platform/data/Encoding.h"
 #include "platform/files/AtomicFile.h"
 
@@ -24,6 +25,13 @@ std::string_view TakeLine(std::string_view& text) {
   return line;
 }
 
+std::string Without(const std::set<std::string_view>& lines, std::string_view text) {
+  std::string others;
+  while (!text.empty())
+    if (auto line = TakeLine(text); !lines.contains(line)) others.append(line) += '\n';
+  return others;
+}
+
 }
 
 Collection::Collection(const Database& database, std::string name)
@@ -32,8 +40,23 @@ Collection::Collection(const Database& database, std::string name)
 void Collection::ForEach(const std::function<bool(const Json&)>& next) const {
   auto lock = Owner.LockCollection(Name);
   auto text = CurrentText();
-  for (std::string_view rest = text; !rest.empty();)
-    if (!next(Deserialize(TakeLine(rest)))) return;
+  std::set<std::string_view> damaged;
+  for (std::string_view rest = text; !rest.empty();) {
+    auto line = TakeLine(rest);
+    try {
+      if (!next(Deserialize(line))) break;
+    } catch (const DamagedDocument& error) {
+      if (damaged.insert(line).second) Log::Error("{}", error.what());
+    }
+  }
+  if (damaged.empty()) return;
+
+  try {
+    SetAside(FileName, fmt::format("{}\n", fmt::join(damaged, "\n")));
+    Collection(*this).Write(Without(damaged, CurrentText()));
+  } catch (const IrreplaceableStoreError&) { throw; } catch (const StoreError& error) {
+    Log::Error("The damaged documents stay where they are: {}", error.what());
+  }
 }
 
 std::vector<Json> Collection::ToList() const {
@@ -66,9 +89,12 @@ void Collection::UpdateInsertAndRemoveDocuments(const std::vector<Json>& save, c
   std::string_view rest = text;
   while (!rest.empty() && !(waiting.empty() && leaving.empty())) {
     auto line = TakeLine(rest);
-    auto id = IdOf(Deserialize(line));
-    auto update = waiting.extract(id);
-    if (leaving.erase(id)) continue;
+    std::optional<Guid> id;
+    try {
+      id = IdOf(Deserialize(line));
+    } catch (const StoreError&) {}  // damaged: it stays until somebody reads the store
+    auto update = id ? waiting.extract(*id) : decltype(waiting)::node_type();
+    if (id && leaving.erase(*id)) continue;
     changed.append(update ? Serialize(*update.mapped()) : line) += '\n';
   }
   changed += rest;
@@ -107,6 +133,7 @@ Guid Collection::IdOf(const Json& document) {
 
 // Older versions kept a whole copy while they rewrote a store; one that was interrupted may have left nothing else.
 std::string Collection::CurrentText() const {
+  if (auto unsaved = UnsavedText(FileName)) return *std::move(unsaved);
   for (const auto& file : {FileName, BackupName()}) {
     auto text = ReadWholeFile(file);
     if (text) return *std::move(text);
@@ -118,7 +145,11 @@ std::string Collection::CurrentText() const {
 void Collection::Write(std::string_view text) {
   AtomicFile file(FileName, Access::OwnerOnly);
   file.Write(text);
-  if (auto written = file.Commit(); !written) throw Failure(written.error());
+  if (auto written = file.Commit(); !written) {
+    KeepUnsaved(FileName, text, written.error());
+    throw Failure(written.error());
+  }
+  ForgetUnsaved(FileName);
   std::error_code none;
   std::filesystem::remove(BackupName(), none);
 }
@@ -130,9 +161,9 @@ std::string Collection::Serialize(const Json& document) const {
 
 Json Collection::Deserialize(std::string_view line) const {
   auto text = Owner.Ofuscar ? FromBase64(line) : std::string(line);
-  if (!text) throw StoreError(Name + ": a line is damaged");
+  if (!text) throw DamagedDocument(Name + ": a line is damaged");
   auto document = NodraConverter::Parse(Owner.Ofuscar ? Shifted(*std::move(text), -Shift) : *text);
-  if (!document) throw StoreError(fmt::format("{}: a line is damaged, {}", Name, document.error().ToString()));
+  if (!document) throw DamagedDocument(fmt::format("{}: a line is damaged, {}", Name, document.error().ToString()));
   return *std::move(document);
 }
 

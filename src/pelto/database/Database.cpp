@@ -1,6 +1,7 @@
 #include "pelto/database/Database.h"
 
 #include "pelto/database/SaveLater.h"
+#include "pelto/database/Unsaved.h"
 #include "platform/data/Digest.h"
 #include "platform/files/AtomicFile.h"
 
@@ -11,10 +12,11 @@ Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::mov
   if (auto error = MakeFolder(RootPath, Access::OwnerOnly))
     throw StoreError(RootPath.string() + ": " + error.message());
 
-  std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all);  // older versions left it open to all
+  std::error_code readOnly;
+  std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, readOnly);  // older versions let all in
   auto alone = LockFolder();  // under the lock, every unfinished file is left over from a crash
   for (const auto& name : FileNames())
-    if (AtomicFile::IsUnfinished(name)) std::filesystem::remove(RootPath / name);
+    if (AtomicFile::IsUnfinished(name)) std::filesystem::remove(RootPath / name, readOnly);
 }
 
 std::string Database::CollectionName(std::string_view storeName) const {
@@ -83,6 +85,7 @@ std::expected<void, StoreError> Database::ClearData() {
     auto lock = LockCollection(name);
     std::error_code error;
     std::filesystem::remove(RootPath / name, error);
+    ForgetUnsaved(RootPath / name);
     if (error) return std::unexpected(StoreError(name + ": " + error.message()));
   }
   return {};

@@ -5,13 +5,7 @@
 namespace Pelto {
 
 ServiceResponse<> DatabaseMigrationsService::Migrate() {
-  try {
-    Documents().Migrate(AllMigrations());
-  } catch (const StoreError&) {
-    // This start fails, but not every later one: without a version the stores count as up to date.
-    Documents().GetCollection(DatabaseVersion::StoreName).DropDamagedLines();
-    throw;
-  }
+  Documents().Migrate(AllMigrations());
   return {true, PeltoSupportCode::DatabaseMigrationService};
 }
 

@@ -1,6 +1,6 @@
 #include "pelto/database/Session.h"
 
-#include "pelto/database/Database.h"
+#include "pelto/database/Damage.h"
 
 namespace Pelto {
 
@@ -74,7 +74,7 @@ void Session::ForEach(const ClassDescription& type, Object (*make)(), const std:
   Owner.GetCollection(type.StoreName).ForEach([&](const Json& node) {
     auto document = make();
     auto read = Owner.Converter.Read(document.get(), node, ClassForm(type));
-    if (!read) throw StoreError(fmt::format("{}: {}", type.StoreName, read.error().ToString()));
+    if (!read) throw DamagedDocument(fmt::format("{}: {}", type.StoreName, read.error().ToString()));
     return next(std::move(document));
   });
 }

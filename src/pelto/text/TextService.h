@@ -11,9 +11,9 @@
 
 namespace Pelto {
 
-// Texts with a form for each kind of number, and lists of texts. The game has none yet.
+// Texts with a form for each kind of number, and lists of texts. The game has none of the first yet.
 enum class PluralVariationTextKey { unknown };
-enum class ListTextKey { unknown };
+enum class ListTextKey { unknown, saving };
 
 // Every text that the player reads, in the player's language.
 class TextService {
@@ -48,7 +48,7 @@ public:
 
   // The names of such texts in the strings files, without "-one" or "-list-1".
   std::map<PluralVariationTextKey, std::string> PluralVariationKeys;
-  std::map<ListTextKey, std::string> ListKeys;
+  std::map<ListTextKey, std::string> ListKeys{{ListTextKey::saving, "saving"}};
 
 private:
   using Strings = std::map<std::string, std::string>;

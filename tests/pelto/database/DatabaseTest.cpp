@@ -1,3 +1,5 @@
+#include "pelto/database/Damage.h"
+#include "platform/files/AtomicFile.h"
 #include "tests/pelto/database/Diary.h"
 #include "tests/platform/TemporaryFolder.h"
 
@@ -55,17 +57,34 @@ TEST_F(DatabaseTest, ReadsTheCopyOfAnInterruptedRewrite) {
   EXPECT_EQ(store.ToList().size(), 2u);
 }
 
-TEST_F(DatabaseTest, ADamagedStoreIsNeitherReadNorReplaced) {
-  Database database(Folder.Path, false);
-  Save(database, NewNote(1));
-  auto damaged = FileText("Tav.Example.Domain.Note") + "{\"Id\":\n";
-  WriteFile("Tav.Example.Domain.Note", damaged);
+TEST_F(DatabaseTest, WhatIsDamagedIsSetAside) {
+  const std::string zeros(40, '\0');
+  for (const std::string& damage : {std::string("{\"Id\":"), zeros, std::string("3"), std::string("{\"Day\":[]}")}) {
+    TemporaryFolder folder;
+    Database database(folder.Path, false);
+    auto store = database.GetCollection(Note::StoreName);
+    Save(database, NewNote(1));
+    std::ofstream(store.FileName, std::ios::app) << damage << "\n";
 
-  EXPECT_THROW(database.CreateSession().GetRepository<Note>().ListAll(), StoreError);
-  auto session = database.CreateSession();
-  session.Save(NewNote(2));
-  EXPECT_FALSE(session.Complete());
-  EXPECT_EQ(FileText("Tav.Example.Domain.Note"), damaged);
+    Save(database, NewNote(2));
+    EXPECT_EQ(database.CreateSession().GetRepository<Note>().Count(), 2) << damage;
+    Save(database, NewNote(3));
+    EXPECT_EQ(store.ToList().size(), 3u) << damage;
+    EXPECT_EQ(ReadWholeFile(store.FileName.string() + "_damaged"), damage + "\n");
+  }
+}
+
+TEST_F(DatabaseTest, WhatCantBeHadAgainIsLeftAsItIs) {
+  Database database(Folder.Path, false);
+  EXPECT_FALSE(FirstIrreplaceable<Note>(database));
+  Save(database, NewNote(1));
+  EXPECT_TRUE(FirstIrreplaceable<Note>(database));
+
+  for (auto damaged : {"{\"Id\":", ""}) {
+    WriteFile("Tav.Example.Domain.Note", damaged);
+    EXPECT_THROW(FirstIrreplaceable<Note>(database), IrreplaceableStoreError);
+    EXPECT_EQ(FileText("Tav.Example.Domain.Note"), damaged);
+  }
 }
 
 TEST_F(DatabaseTest, ClearsEverythingWhileOthersWrite) {

@@ -17,8 +17,20 @@ static Strings Read(const std::filesystem::path& file) {
   return strings.value_or(Strings());
 }
 
+// The lists of texts, by their names in the files.
+static const std::map<std::string, int> Lists{{"saving", 4}};
+
+static std::set<std::string> NamesOfAllTexts() {
+  std::set<std::string> names;
+  for (auto key : AllTextKeys()) names.insert(StoredNameOf(key));
+  for (auto& [list, length] : Lists)
+    for (int i = 1; i <= length; i++) names.insert(fmt::format("{}-list-{}", list, i));
+  return names;
+}
+
 // What the game puts into a text: the number of its arguments. A text that isn't here gets none.
 static int ArgumentsOf(const std::string& name) {
+  if (name == "saving-list-4") return 1;
   using enum TextKey;
   // clang-format off
   static const std::map<int, std::vector<TextKey>> texts{
@@ -72,8 +84,8 @@ TEST(Strings, EveryLanguageHasEveryText) {
   for (auto language : {"en", "pt", "de", "es", "it", "fr", "nl", "ru", "tr"}) {
     auto strings = Read(Folder / fmt::format("strings_{}.json", language));
     std::vector<std::string> missing;
-    for (auto key : AllTextKeys())
-      if (IsBlank(strings[StoredNameOf(key)])) missing.push_back(NameOf(key));
+    for (auto& name : NamesOfAllTexts())
+      if (IsBlank(strings[name])) missing.push_back(name);
     EXPECT_EQ(missing, std::vector<std::string>()) << language;
   }
 }
@@ -85,9 +97,7 @@ TEST(Strings, EveryRegionalSpellingHasItsFile) {
 }
 
 TEST(Strings, EveryLanguageFitsTheGame) {
-  std::set<std::string> known;
-  for (auto key : AllTextKeys()) known.insert(StoredNameOf(key));
-
+  auto known = NamesOfAllTexts();
   for (auto& file : std::filesystem::directory_iterator(Folder)) {
     if (!file.path().filename().string().starts_with("strings_")) continue;
     SCOPED_TRACE(file.path().filename());

@@ -2,6 +2,7 @@
 
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "pelto/database/Damage.h"
 #include "pelto/database/KeychainManager.h"
 #include "pelto/database/Single.h"
 #include "wire/Account.h"
@@ -19,7 +20,7 @@ Player ToPlayer(const Wire::PlayerRegisterModel& account) {
 
 void PlayerService::LoadLocalAccount() {
   device_ = FirstOrNew<Pelto::Device>(Documents());
-  player_ = First<Account::Player>(Documents());
+  player_ = FirstIrreplaceable<Account::Player>(Documents());
   if (HasPlayer()) Api().SetupToken(player_->AccountInfo.Token);
 }
 

@@ -14,15 +14,7 @@ Task<ServiceResponse<>> ConfigService::RequestConfig() {
   co_return answer;
 }
 
-void ConfigService::LoadLocalGameConfig() {
-  try {
-    localGameConfig_ = FirstOrNew<Config::LocalGameConfig>(Documents());
-  } catch (const StoreError&) {
-    // This start fails, but not every later one: the switches go back to their defaults.
-    Documents().GetCollection(Config::LocalGameConfig::StoreName).DropDamagedLines();
-    throw;
-  }
-}
+void ConfigService::LoadLocalGameConfig() { localGameConfig_ = FirstOrNew<Config::LocalGameConfig>(Documents()); }
 
 void ConfigService::UpdateCrosswordAutoCheckLocalConfig(bool autoCheckOn) {
   localGameConfig_->CrosswordsAutoCheckOn = autoCheckOn;

@@ -28,12 +28,13 @@ Parsed ParseAndStore(const Files& files, const std::string& path, const std::str
   return dictionary;
 }
 
-// The stored list, unless it is damaged or older than the shipped one.
+// The stored list counts if it is newer than the shipped one. Otherwise it is a copy of that one, unless it is damaged.
 Parsed NewestLocal(const Files& files, const std::string& path, const std::string& shipped) {
   auto stored = files.ReadText(path);
+  if (stored == shipped) return WordDictionary::Parse(shipped);
   if (!stored) return ParseAndStore(files, path, shipped);
 
-  if (WordDictionary::VersionOf(*stored) >= WordDictionary::VersionOf(shipped)) {
+  if (WordDictionary::VersionOf(*stored) > WordDictionary::VersionOf(shipped)) {
     if (auto dictionary = WordDictionary::Parse(*stored)) return dictionary;
   }
   Log::Info("The shipped dictionary replaces the stored {}.", path);

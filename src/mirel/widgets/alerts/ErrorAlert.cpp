@@ -11,7 +11,8 @@ namespace {
 
 Share::ContactUsOrigin OriginOf(ErrorModalType type) {
   using enum Share::ContactUsOrigin;
-  constexpr Share::ContactUsOrigin origins[] = {ServerError, Unknown, FatalError, UnderMaintenance, ForceUpdate};
+  constexpr Share::ContactUsOrigin origins[] = {ServerError,      Unknown,     FatalError,
+                                                UnderMaintenance, ForceUpdate, Unknown};
   return origins[int(type)];
 }
 

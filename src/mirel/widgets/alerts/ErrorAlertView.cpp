@@ -22,6 +22,7 @@ Picture PictureOf(ErrorModalType type) {
     case ErrorModalType::Fatal: return {"warning", "bad"};
     case ErrorModalType::UnderMaintenance: return {"maintenance", "coin"};
     case ErrorModalType::ForceUpdate: return {"update", "brand"};
+    case ErrorModalType::Storage: return {"data", "bad"};
     default: return {"error", "flame"};
   }
 }
@@ -39,7 +40,8 @@ void ErrorAlertView::Setup(Content content) {
   SetTextOrHide(*Parts.ErrorCode, content_.ErrorCode);
   SetTextOrHide(*Parts.PlayerID, content_.PlayerID);
 
-  Parts.ContactUs->Owner().SetActive(content_.Type != ErrorModalType::ClientInternet);
+  bool onlyPlayerCanHelp = content_.Type == ErrorModalType::ClientInternet || content_.Type == ErrorModalType::Storage;
+  Parts.ContactUs->Owner().SetActive(!onlyPlayerCanHelp);
   Parts.ContactUs->OnClick.Subscribe(*this, [this] {
     if (content_.ContactUs) content_.ContactUs();
   });

@@ -18,7 +18,14 @@ class DialogIcon;
 
 namespace Mirel::Alerts {
 
-enum class ErrorModalType { Server = 0, ClientInternet = 1, Fatal = 2, UnderMaintenance = 3, ForceUpdate = 4 };
+enum class ErrorModalType {
+  Server = 0,
+  ClientInternet = 1,
+  Fatal = 2,
+  UnderMaintenance = 3,
+  ForceUpdate = 4,
+  Storage = 5
+};
 
 // The card that says what went wrong, and what the player can do about it.
 class ErrorAlertView : public Component {

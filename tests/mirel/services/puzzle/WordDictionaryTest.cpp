@@ -62,6 +62,15 @@ TEST_F(WordDictionaryServiceTest, TakesTheNewestSoundListOnTheDevice) {
   }
 }
 
+TEST_F(WordDictionaryServiceTest, ReplacesACutCopy) {
+  Ship("#;en;1\na;a\nb;b\n");
+  Load();
+  EXPECT_TRUE(World.Utils.PersistentDataIO->Now().WriteText(Path, "#;en;1\na;a\n"));
+  auto& service = World.Add<WordDictionaryService>();
+  EXPECT_TRUE(World.Wait(service.LoadDictionary()).Ok());
+  EXPECT_EQ(service.WordDictionary()->GetValidWordsBySize(1).size(), 2u);
+}
+
 TEST_F(WordDictionaryServiceTest, KeepsADownloadOnlyIfItIsSound) {
   LoopbackServer server;
   Ship("#;en;1\na;a");

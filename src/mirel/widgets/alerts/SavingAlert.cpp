@@ -1,0 +1,40 @@
+#include "mirel/widgets/alerts/SavingAlert.h"
+
+#include "mirel/services/locale/TextService.h"
+#include "mirel/services/session/SavingService.h"
+#include "mirel/widgets/alerts/ErrorAlert.h"
+#include "pelto/alert/AlertManager.h"
+
+namespace Mirel::Alerts {
+
+namespace {
+
+bool IsFull(std::error_code why) {
+  return why == std::errc::no_space_on_device || why == std::errc::file_too_large || why.value() == EDQUOT;
+}
+
+void Close(Ref<BaseAlertController> alert) { alert->HideAndDestroy().Detach(); }
+
+void Show(IApplication& application, std::error_code why) {
+  auto& texts = application.GetService<Locale::TextService>();
+  auto onBack = [](BaseAlertController& alert) { Close(alert); };
+  auto& alert = application.GetManager<AlertManager>().Create<ErrorAlert>(onBack);
+  alert.Setup({.Type = ErrorModalType::Storage,
+               .Title = TextOf(texts, SavingText::Title),
+               .Description = TextOf(texts, IsFull(why) ? SavingText::DiskFull : SavingText::FolderClosed),
+               .PrimaryButtonText = Words(TextKey::ok_label),
+               .PrimaryAction = [alert = Ref<BaseAlertController>(alert)] { Close(alert); }});
+}
+
+}
+
+std::string TextOf(const Locale::TextService& texts, SavingText text) {
+  return texts.GetList(ListTextKey::saving).at(std::size_t(text));
+}
+
+void TellWhenSavingFails(IApplication& application) {
+  application.GetService<SavingService>().OnFailed.Subscribe(
+      [&application](std::error_code why) { Show(application, why); });
+}
+
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/app/IApplication.h"
+
+namespace Mirel::Locale {
+class TextService;
+}
+
+namespace Mirel::Alerts {
+
+// In the order of the texts of ListTextKey::saving.
+enum class SavingText { Title, DiskFull, FolderClosed, AccountDamaged };
+
+std::string TextOf(const Locale::TextService&, SavingText);
+
+// From now on the player is told when the disk doesn't take what the game has to keep.
+void TellWhenSavingFails(IApplication&);
+
+}

@@ -1,0 +1,59 @@
+#include "pelto/database/Unsaved.h"
+
+#include "pelto/database/SaveLater.h"
+#include "platform/frame/Engine.h"
+#include "tests/pelto/database/Diary.h"
+#include "tests/platform/FullDisk.h"
+#include "tests/platform/TemporaryFolder.h"
+
+namespace Pelto::Example {
+
+static std::vector<int> Days(Database& database) {
+  std::vector<int> days;
+  for (const auto& note : database.CreateSession().GetRepository<Note>().ListAll()) days.push_back(note->Day);
+  return days;
+}
+
+static bool Save(Database& database, int day) {
+  auto session = database.CreateSession();
+  session.Save(NewNote(day));
+  return session.Complete().has_value();
+}
+
+TEST(Unsaved, AFullDiskLosesNothing) {
+  TemporaryFolder folder;
+  Engine engine;
+  auto database = std::make_shared<Database>(folder.Path);
+  std::atomic<int> told = 0;
+  ListenToUnsaved([&](std::error_code) { told++; });
+  EXPECT_TRUE(Save(*database, 1));
+
+  std::optional<FullDisk> full(std::in_place);
+  EXPECT_FALSE(Save(*database, 2));
+  EXPECT_FALSE(Save(*database, 3));
+  auto mood = std::make_shared<Mood>();
+  mood->Stars = 5;
+  SaveLater(database, mood);
+  engine.Background.Finish();
+  EXPECT_EQ(Days(*database), (std::vector{1, 2, 3}));
+  EXPECT_EQ(First<Mood>(*database)->Stars, 5);
+  EXPECT_FALSE(WriteUnsaved(*database));
+  EXPECT_EQ(told, 1);
+
+  full.reset();
+  EXPECT_TRUE(WriteUnsaved(*database));
+  for (auto name : {Note::StoreName, Mood::StoreName})
+    EXPECT_FALSE(UnsavedText(database->GetCollection(name).FileName)) << name;
+  EXPECT_EQ(Days(*database), (std::vector{1, 2, 3}));
+  EXPECT_EQ(First<Mood>(*database)->Stars, 5);
+
+  full.emplace();
+  EXPECT_FALSE(Save(*database, 4));
+  EXPECT_EQ(told, 2);
+  full.reset();
+  EXPECT_TRUE(Save(*database, 5));
+  EXPECT_EQ(Days(*database), (std::vector{1, 2, 3, 4, 5}));
+  ListenToUnsaved(nullptr);
+}
+
+}

@@ -38,6 +38,7 @@ std::vector<Frame> Frame::ListIn(const ContentFile& file, const ContentFile::Lin
 }
 
 Phrasing::Phrasing(const std::filesystem::path& languageFolder) : spelling_(SpellingOf(languageFolder)) {
+  if (!std::filesystem::exists(languageFolder / File)) return;
   ContentFile file(languageFolder / File);
   for (const auto& line : file.Lines) Read(file, line);
 }

@@ -28,7 +28,7 @@ class Phrasing {
 public:
   static constexpr std::string_view File = "phrasing.txt";  // its first lines say how to add to it
 
-  explicit Phrasing(const std::filesystem::path& languageFolder);
+  explicit Phrasing(const std::filesystem::path& languageFolder);  // without the file there are no rules
 
   // The wording and the result are in typed spelling. The frames are those that fit the question. The answer itself is
   // said in more of them than its other wordings.

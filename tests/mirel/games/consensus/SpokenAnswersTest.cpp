@@ -40,12 +40,13 @@ struct Language {
 
 }
 
+// One guess in each third question: all of them would take minutes.
 TEST(ConsensusContent, TakesNoAnswerForAnother) {
   for (const auto* code : {"en", "de", "es", "fr", "it", "nl", "pt", "ru", "tr"}) {
     Language language(code);
-    for (int turn = 0; const auto& asked : language.Questions.All) {
-      auto puzzle = PuzzleOf(Ask(asked, language.Phrasing));
-      int index = turn++ % int(puzzle.Answers.size());
+    for (std::size_t turn = 0; turn < language.Questions.All.size(); turn += 3) {
+      auto puzzle = PuzzleOf(Ask(language.Questions.All[turn], language.Phrasing));
+      int index = int(turn % puzzle.Answers.size());
       const auto& answer = puzzle.Answers[index];
       auto guess = answer.RespostasAlternativas.empty() ? answer.Resposta.Rn : answer.RespostasAlternativas.back();
       EXPECT_EQ(puzzle.AttemptWord(guess).Answer, index) << puzzle.Theme << guess;

@@ -62,7 +62,7 @@ TEST_F(AlertsTest, AFatalErrorOffersOnlyContact) {
   Do("back");
   Do("frames 30");
   Do("see \"Mirel has to stop\"");
-  Do("see \"Contact us\"");
+  Do("see \"Report by e-mail\"");
   Do("gone \"Try again\"");
   Do("gone CloseAlert");
 }

@@ -22,6 +22,7 @@ DeviceInfo::DeviceInfo(const DeviceFacts& facts, Vec2 screen, float density)
       ManufacturerModel(facts.ProductName),
       HardwareId(facts.UniqueId),
       MemoryMegabytes(facts.MemoryMegabytes),
-      PhoneOrTablet(IsPhone(screen, density) ? "phone" : "tablet") {}
+      PhoneOrTablet(IsPhone(screen, density) ? "phone" : "tablet"),
+      Type("desktop") {}
 
 }

@@ -24,7 +24,7 @@ Wire::ConfigModel BuiltInConfig(const Call& call, const Player& player) {
   auto page = [&](std::string_view name) { return call.Pages.Address(call.Language, name); };
 
   return {
-      .Global = GlobalConfig(call),
+      .Global = GlobalConfig(call, player),
       .Ads = AdsConfig(call),
       .Puzzle = PuzzleConfig(call),
       .Env = {.FaqUrl = page("faq.html"), .ManageDataUrl = page("manage-data.txt")},
@@ -43,7 +43,7 @@ Wire::ConfigModel BuiltInConfig(const Call& call, const Player& player) {
       .Onboarding = {.NewRungleModalEnabled = false, .OnboardingBaseUrl = call.Pages.Host + "/videos/"},
       .Home = {.SaveProgressModal =
                    {
-                       .Enabled = true,
+                       .Enabled = false,  // everything is saved without signing in
                        .StreakChama = 3,
                        .RecurrenceEnabled = true,
                        .ModalRecurrenceDays = 7,

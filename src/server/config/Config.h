@@ -13,7 +13,7 @@ void RegisterConfig(Registry&);
 Wire::ConfigModel ConfigFor(const Call&, const Player&);
 
 // Its larger sections:
-Wire::GlobalConfigModel GlobalConfig(const Call&);
+Wire::GlobalConfigModel GlobalConfig(const Call&, const Player&);
 Wire::PuzzleConfigModel PuzzleConfig(const Call&);
 Wire::AdsConfigModel AdsConfig(const Call&);
 Wire::NotificationConfigModel Reminders(const Call&);

@@ -1,17 +1,23 @@
 #include "server/config/Config.h"
 #include "server/content/Pages.h"
+#include "server/social/Directory.h"
 
 namespace Server {
 
-Wire::GlobalConfigModel GlobalConfig(const Call& call) {
+// Nobody is asked for a rating: there is no store that would show it.
+Wire::GlobalConfigModel GlobalConfig(const Call& call, const Player& player) {
+  bool isAlone = Directory(call, player).Suggestions(1).empty();
   return {
-      .RateUs =
-          {.Enabled = true, .PuzzlesCompleted = 5, .IntervaloDePuzzles = 30, .FirstLevelToShow = 5, .LevelInterval = 3},
+      .RateUs = {.Enabled = false,
+                 .PuzzlesCompleted = 5,
+                 .IntervaloDePuzzles = 30,
+                 .FirstLevelToShow = 5,
+                 .LevelInterval = 3},
       .ModalGrupoFacebook = {.Enabled = false,
                              .PuzzlesCompleted = 10,
                              .IntervaloDePuzzles = 20,
                              .UrlDoGrupo = call.Pages.Address(call.Language, "players.html")},
-      .ModalSocial = {.Enabled = true, .PuzzlesCompleted = std::vector{5, 20, 50}, .LevelToShow = 3},
+      .ModalSocial = {.Enabled = !isAlone, .PuzzlesCompleted = std::vector{5, 20, 50}, .LevelToShow = 3},
       .CalendarIncentiveModal = {.Enabled = true, .TimesToShow = 3},
       .BecomeVerified = {.Enabled = false},
       .Feed = {.CacheFeed = false, .MaxAmountPosts = 50},

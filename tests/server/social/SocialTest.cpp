@@ -35,6 +35,12 @@ struct Social : Playing {
   Wire::BasicProfileModel AnnasProfile = Name(Player, "Anna").Profile, BrunosProfile = Name(Bruno, "Bruno").Profile;
 };
 
+TEST_F(Playing, HearsOfOthersOnceThereAreAny) {
+  EXPECT_FALSE(Login().Config.Global.ModalSocial.Enabled);
+  NewPlayer().Ask(MirelApiEndpoint.ProfileCreate.Uri, {{"username", "Bruno"}, {"avatarId", Guid().ToString()}});
+  EXPECT_TRUE(Login().Config.Global.ModalSocial.Enabled);
+}
+
 TEST_F(Social, JudgesNames) {
   using enum ProfileUsernameUpdateResult;
   std::pair<const char*, ProfileUsernameUpdateResult> cases[] = {

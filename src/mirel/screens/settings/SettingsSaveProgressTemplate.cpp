@@ -29,7 +29,7 @@ void AddHead(Builder& card, const SignInState& state) {
   bool saved = state.IsSaved();
   auto head = card.Row({.Spacing = 15, .Stretch = false});
   auto patch = head.Row({.Width = 62, .Height = 62, .Stretch = false}).Boxed("patch", saved ? "ok-wash" : "card");
-  patch.Icon(saved ? "cloud-done" : "cloud", 42, saved ? "ok" : "brand");
+  patch.Icon(saved ? "person-check" : "person", 42, saved ? "ok" : "brand");
 
   auto lines = head.Column({.Grow = 1, .Spacing = 2, .Members = Align::Left});
   if (saved) {

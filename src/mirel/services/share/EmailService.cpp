@@ -7,7 +7,7 @@ namespace Mirel::Share {
 
 namespace {
 
-constexpr auto SupportAddress = "support@mirel.example";
+constexpr auto SupportAddress = "";  // nobody has one here, so the player chooses who gets the message
 
 }
 

@@ -37,7 +37,7 @@ const Template<SaveAccountIncentiveModal> SaveAccountIncentiveModalTemplate =
   auto panel = DialogPanel(ui);
   auto& dialog = panel.Add<SaveAccountIncentiveModal>();
   auto& parts = dialog.Parts;
-  DialogIcon::Add(panel, "cloud", "brand");
+  DialogIcon::Add(panel, "person", "brand");
   panel.Text("heading", TextKey::save_account_title);
   DialogMessage(panel, TextKey::save_account_description);
 
@@ -62,7 +62,7 @@ const Template<AccountSavedModal> AccountSavedModalTemplate = [](Builder& ui) ->
   auto panel = DialogPanel(ui);
   auto& dialog = panel.Add<AccountSavedModal>();
   auto& parts = dialog.Parts;
-  DialogIcon::Add(panel, "cloud-done", "ok");
+  DialogIcon::Add(panel, "person-check", "ok");
   panel.Text("heading", TextKey::switch_account_saved_title);
   parts.Description = DialogMessage(panel, TextKey::switch_account_saved_description);
 

@@ -4,6 +4,7 @@
 
 #include "pelto/settings/ResponseKey.h"
 #include "pelto/settings/Sections.h"
+#include "platform/log/Log.h"
 #include "platform/net/HttpRequest.h"
 #include "platform/text/Numbers.h"
 
@@ -44,7 +45,10 @@ void LocalServer::TakeOver(std::stop_token stop, int port) {
   std::unique_lock lock(mutex);
   while (!stop.stop_requested() && !(folderLock_ = FolderLock::Try(settings_.Data)))
     ended.wait_for(lock, stop, std::chrono::milliseconds(200), [] { return false; });
-  if (folderLock_ && !stop.stop_requested()) Start(port);
+  if (!folderLock_ || stop.stop_requested()) return;
+  try {
+    Start(port);
+  } catch (...) { Log::Exception(std::current_exception(), "while taking over the server"); }
 }
 
 std::string JoinServerOf(const std::filesystem::path& hostData, const std::filesystem::path& data) {

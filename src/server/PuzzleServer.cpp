@@ -35,6 +35,7 @@ PuzzleServer::~PuzzleServer() { Stop(); }
 
 bool PuzzleServer::Start() {
   if (listener_.IsOpen()) return true;
+  api_->Open();
   auto port = listener_.Bind(settings_.Port);
   if (!port) return false;
   settings_.Port = *port;

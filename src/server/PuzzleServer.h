@@ -35,7 +35,9 @@ public:
   explicit PuzzleServer(ServerSettings);
   ~PuzzleServer();
 
-  bool Start();  // false if the port is taken; after `Stop` it listens on the same port again
+  // False if the port is taken. After `Stop` it listens on the same port again. Throws a message for the player if the
+  // saved progress can't be opened.
+  bool Start();
   void Stop();
 
   std::string Url() const { return pages_.Host; }

@@ -38,23 +38,6 @@ TEST_F(Account, IsThereTheNextTime) {
   EXPECT_FALSE(player.Ask<Wire::ConsentModel>(MirelApiEndpoint.ConsentGet).Show);
 }
 
-TEST_F(Account, IsNotCalledUnknownWhenItsFileCannotBeRead) {
-  AllowException("file is not a database");
-  Guest player("");
-  {
-    PuzzleServer server(Settings);
-    ASSERT_TRUE(server.Start());
-    player = NewPlayer(server);
-    EXPECT_EQ(player.Ask("player/login", Today)["Ok"], true);
-  }
-  std::ofstream(Settings.Data / "server.db") << "This is no database any more";
-
-  PuzzleServer server(Settings);
-  ASSERT_TRUE(server.Start());
-  player.Url = server.Url();
-  EXPECT_EQ(player.Ask("player/login", Today)["Status"], int(ApiResponseStatus::Error));
-}
-
 TEST_F(Account, TellsAtTheLoginAllThatTheGameNeeds) {
   PuzzleServer server(Settings);
   ASSERT_TRUE(server.Start());

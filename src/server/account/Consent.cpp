@@ -17,7 +17,9 @@ const char* const Consent::Tables = R"(
   CREATE TABLE IF NOT EXISTS consents (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, digest TEXT);)";
 
 void Consent::Accept(std::string_view text) {
-  database_.Run("INSERT OR REPLACE INTO consents VALUES (?, ?)", player_, Sha1(text));
+  database_.Run(
+      "INSERT INTO consents (player, digest) VALUES (?, ?) ON CONFLICT DO UPDATE SET digest = excluded.digest", player_,
+      Sha1(text));
 }
 
 bool Consent::HasAccepted(std::string_view text) const {

@@ -36,7 +36,7 @@ const char* const Players::Tables = R"(
 
 Player Players::Create(DateTime now) {
   Player player{database_, Guid::Random()};
-  database_.Run("INSERT INTO players VALUES (?, ?, ?)", player.Id, now, now);
+  database_.Run("INSERT INTO players (id, created, last_login) VALUES (?, ?, ?)", player.Id, now, now);
   return player;
 }
 
@@ -67,7 +67,7 @@ std::optional<Player> Players::WithLink(Network network, std::string_view accoun
 Guid Players::GiveToken(const Player& player) {
   auto token = Guid::Random();
   KeepToken(player, token);
-  database_.Run("INSERT INTO unused_tokens VALUES (?)", Sha1(token.ToString()));
+  database_.Run("INSERT INTO unused_tokens (digest) VALUES (?)", Sha1(token.ToString()));
   ForgetOldTokens(database_, player);
   return token;
 }
@@ -86,7 +86,8 @@ Wire::PlayerRegisterModel Players::Describe(const Player& player, const Guid& to
 }
 
 void Players::Link(const Player& player, Network network, std::string_view account) {
-  database_.Run("INSERT OR REPLACE INTO links VALUES (?, ?, ?)", player.Id, network, account);
+  database_.Run("INSERT OR REPLACE INTO links (player, network, account) VALUES (?, ?, ?)", player.Id, network,
+                account);
 }
 
 void Players::Unlink(const Player& player, Network network) {

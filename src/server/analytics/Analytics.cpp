@@ -20,7 +20,8 @@ public:
       parameters TEXT);)";
 
   void Add(const Wire::AnalyticsEvent& event) {
-    database_.Run("INSERT INTO events VALUES (?, ?, ?, ?)", player_, event.Name, event.Date, event.Parameters);
+    database_.Run("INSERT INTO events (player, name, date, parameters) VALUES (?, ?, ?, ?)", player_, event.Name,
+                  event.Date, event.Parameters);
   }
 };
 

@@ -14,6 +14,9 @@ public:
 
   void Register(void (*moreCalls)(Registry&)) { moreCalls(registry_); }  // before the first answer
 
+  // Throws if what players have in the file can't be played on by this version.
+  void Open() { database_.Open(); }
+
   // Returns the envelope for any request, however wrong. The path is what follows "/api/". Callable from any thread.
   std::string Answer(std::string_view path, std::string_view request);
 

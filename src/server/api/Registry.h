@@ -24,7 +24,9 @@ public:
 
   explicit Registry(Database& database) : database_(database) {}
 
+  // See `Database`.
   void AddTables(std::string_view statements);
+  void ChangeTables(int version, std::string_view statements);
 
   // A handler returns a record, nothing, or a `Reply` that may refuse. `Exchange` lists the parameters it may take.
   template <class Result, class... Parameters>

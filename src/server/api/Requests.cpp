@@ -11,7 +11,7 @@ const char* const Requests::Tables = R"(
     PRIMARY KEY (player, id));)";
 
 bool Requests::Add(const Guid& request) {
-  return database_.Run("INSERT OR IGNORE INTO requests VALUES (?, ?)", player_, request) > 0;
+  return database_.Run("INSERT OR IGNORE INTO requests (player, id) VALUES (?, ?)", player_, request) > 0;
 }
 
 }

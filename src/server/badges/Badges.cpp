@@ -81,8 +81,8 @@ Wire::PlayerBadgeModel Badges::Award(const Call& call, const Badge& badge) {
   constexpr auto sql = "SELECT won FROM badges WHERE player = ? AND badge = ?";
   if (auto won = database_.Value<DateTime>(sql, player_, badge.Identifier)) return DescribeOwned(call, badge, *won);
 
-  database_.Run("INSERT INTO badges VALUES (?, ?, ?, ?, ?, ?)", player_, badge.Identifier, badge.Name,
-                badge.Description, badge.Picture, call.Now);
+  database_.Run("INSERT INTO badges (player, badge, name, description, picture, won) VALUES (?, ?, ?, ?, ?, ?)",
+                player_, badge.Identifier, badge.Name, badge.Description, badge.Picture, call.Now);
   auto owned = DescribeOwned(call, badge, call.Now);
   Announce(call, {database_, player_}, Deeds::BadgeWon{owned});
   return owned;

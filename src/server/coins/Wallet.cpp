@@ -37,7 +37,10 @@ Wire::WalletModel Wallet::Contents() const {
   return wallet;
 }
 
-void Wallet::Add(int coins) { database_.Run("INSERT OR REPLACE INTO wallets VALUES (?, ?)", player_, Coins() + coins); }
+void Wallet::Add(int coins) {
+  database_.Run("INSERT INTO wallets (player, coins) VALUES (?, ?) ON CONFLICT DO UPDATE SET coins = excluded.coins",
+                player_, Coins() + coins);
+}
 
 bool Wallet::Spend(int coins) {
   if (coins < 0 || coins > Coins()) return false;
@@ -46,7 +49,8 @@ bool Wallet::Spend(int coins) {
 }
 
 void Wallet::AddReceivable(int coins, Wire::ReceivableSourceId source) {
-  database_.Run("INSERT INTO receivables VALUES (?, ?, ?, ?)", player_, Guid::Random(), coins, source);
+  database_.Run("INSERT INTO receivables (player, id, coins, source) VALUES (?, ?, ?, ?)", player_, Guid::Random(),
+                coins, source);
 }
 
 void Wallet::Collect(const Guid& receivable, bool doubled) {
@@ -55,7 +59,9 @@ void Wallet::Collect(const Guid& receivable, bool doubled) {
 }
 
 void Wallet::OfferAgain(int coins) {
-  database_.Run("INSERT OR REPLACE INTO coin_offers VALUES (?, ?)", player_, coins);
+  database_.Run(
+      "INSERT INTO coin_offers (player, coins) VALUES (?, ?) ON CONFLICT DO UPDATE SET coins = excluded.coins", player_,
+      coins);
 }
 
 bool Wallet::TakeAgain(int coins) {
@@ -68,7 +74,9 @@ int Wallet::FreeGrantsOn(Day day) const {
   return database_.Value<int>("SELECT count(*) FROM free_grants WHERE player = ? AND day = ?", player_, day).value();
 }
 
-void Wallet::CountFreeGrant(Day day) { database_.Run("INSERT INTO free_grants VALUES (?, ?)", player_, day); }
+void Wallet::CountFreeGrant(Day day) {
+  database_.Run("INSERT INTO free_grants (player, day) VALUES (?, ?)", player_, day);
+}
 
 int Wallet::Coins() const {
   return database_.Value<int>("SELECT coins FROM wallets WHERE player = ?", player_).value_or(StartingCoins);

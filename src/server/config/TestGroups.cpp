@@ -17,7 +17,9 @@ TestGroup TestGroups::In(std::string_view test) const {
 }
 
 void TestGroups::Join(std::string_view test, TestGroup group) {
-  database_.Run("INSERT OR REPLACE INTO test_groups VALUES (?, ?, ?)", player_, test, int(group));
+  database_.Run(R"(INSERT INTO test_groups (player, test, number) VALUES (?, ?, ?)
+                   ON CONFLICT DO UPDATE SET number = excluded.number)",
+                player_, test, int(group));
 }
 
 }

@@ -11,7 +11,7 @@ const char* const Tutorials::Tables = R"(
     PRIMARY KEY (player, tutorial));)";
 
 void Tutorials::Complete(int tutorial) {
-  database_.Run("INSERT OR IGNORE INTO tutorials VALUES (?, ?)", player_, tutorial);
+  database_.Run("INSERT OR IGNORE INTO tutorials (player, tutorial) VALUES (?, ?)", player_, tutorial);
 }
 
 std::vector<int> Tutorials::Completed() const {

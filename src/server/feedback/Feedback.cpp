@@ -25,7 +25,7 @@ struct Opinion {
 BOOST_DESCRIBE_STRUCT(Opinion, (), (Feedback))
 
 void KeepFeedback(const Call& call, const Player& player, const Opinion& opinion) {
-  call.Database.Run("INSERT OR IGNORE INTO feedback VALUES (?, ?, ?)", player.Id,
+  call.Database.Run("INSERT OR IGNORE INTO feedback (player, text, sent) VALUES (?, ?, ?)", player.Id,
                     CutToUtf16(opinion.Feedback, LongestText), call.Now);
 }
 

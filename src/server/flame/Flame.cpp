@@ -62,7 +62,8 @@ Streak Flame::Load() const {
 }
 
 void Flame::Save(const Streak& streak) {
-  database_.Run("INSERT OR REPLACE INTO flames VALUES (?, ?)", player_, streak);
+  database_.Run("INSERT INTO flames (player, streak) VALUES (?, ?) ON CONFLICT DO UPDATE SET streak = excluded.streak",
+                player_, streak);
 }
 
 void RegisterFlame(Registry& registry) {

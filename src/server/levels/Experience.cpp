@@ -65,7 +65,10 @@ void Experience::RaiseTo(int level) {
   SetTotal(std::max(Total(), needed));
 }
 
-void Experience::OfferAgain(int xp) { database_.Run("INSERT OR REPLACE INTO xp_offers VALUES (?, ?)", player_, xp); }
+void Experience::OfferAgain(int xp) {
+  database_.Run("INSERT INTO xp_offers (player, xp) VALUES (?, ?) ON CONFLICT DO UPDATE SET xp = excluded.xp", player_,
+                xp);
+}
 
 int Experience::TakeOffer() {
   return database_.Value<int>("DELETE FROM xp_offers WHERE player = ? RETURNING xp", player_).value_or(0);
@@ -75,6 +78,9 @@ int Experience::Total() const {
   return database_.Value<int>("SELECT xp FROM experience WHERE player = ?", player_).value_or(0);
 }
 
-void Experience::SetTotal(int xp) { database_.Run("INSERT OR REPLACE INTO experience VALUES (?, ?)", player_, xp); }
+void Experience::SetTotal(int xp) {
+  database_.Run("INSERT INTO experience (player, xp) VALUES (?, ?) ON CONFLICT DO UPDATE SET xp = excluded.xp", player_,
+                xp);
+}
 
 }

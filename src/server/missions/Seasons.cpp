@@ -18,7 +18,8 @@ const char* const Seasons::Tables = R"(
     PRIMARY KEY (player, season, year));)";
 
 void Seasons::Begin(const Season& season, int year, DateTime ends) {
-  database_.Run("INSERT OR IGNORE INTO seasons VALUES (?, ?, ?, ?, 0, 0)", player_, season.Name, year, ends);
+  database_.Run("INSERT OR IGNORE INTO seasons (player, season, year, ends, xp, previous_xp) VALUES (?, ?, ?, ?, 0, 0)",
+                player_, season.Name, year, ends);
 }
 
 std::vector<Seasons::Run> Seasons::Runs() const {

@@ -54,8 +54,9 @@ const char* const Prizes::Tables = R"(
     PRIMARY KEY (player, type, occasion));)";
 
 bool Prizes::Award(const Prize& prize) {
-  return database_.Run("INSERT OR IGNORE INTO prizes VALUES (?, ?, ?, ?, ?, ?, FALSE)", player_, Guid::Random(),
-                       prize.Type, prize.Occasion, prize.Coins, prize.Xp) > 0;
+  constexpr auto sql = R"(
+    INSERT OR IGNORE INTO prizes (player, id, type, occasion, coins, xp, claimed) VALUES (?, ?, ?, ?, ?, ?, FALSE))";
+  return database_.Run(sql, player_, Guid::Random(), prize.Type, prize.Occasion, prize.Coins, prize.Xp) > 0;
 }
 
 Wire::PrizesListModel Prizes::Unclaimed() const {

@@ -84,8 +84,8 @@ Wire::PromoCodeResultModel Redeem(const Call& call, const Player& player, const 
   auto mission = Seasons(call, player).Start(code.Season);
   if (!mission) return Answer(Result::Invalid);
 
-  call.Database.Run("INSERT OR IGNORE INTO redeemed_codes VALUES (?, ?, ?, ?)", player.Id, code.Season, sent.Code,
-                    sent.RequestId);
+  call.Database.Run("INSERT OR IGNORE INTO redeemed_codes (player, season, code, request) VALUES (?, ?, ?, ?)",
+                    player.Id, code.Season, sent.Code, sent.RequestId);
   return Answer(Result::Ok, std::move(mission));
 }
 

@@ -26,12 +26,15 @@ const char* const Plays::Tables = R"(
   CREATE INDEX IF NOT EXISTS plays_by_slot ON plays (game, mode, number);)";
 
 void Plays::Start(Slot slot) {
-  database_.Run("INSERT OR IGNORE INTO starts VALUES (?, ?, ?, ?)", player_, slot.Game, slot.Mode, slot.Number);
+  database_.Run("INSERT OR IGNORE INTO starts (player, game, mode, number) VALUES (?, ?, ?, ?)", player_, slot.Game,
+                slot.Mode, slot.Number);
 }
 
 void Plays::Complete(Slot slot, const CompletedPlay& play) {
-  database_.Run("INSERT INTO plays VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)", player_, slot.Game, slot.Mode, slot.Number,
-                play.Puzzle, play.Won, play.Elapsed, play.Xp, play.Play);
+  constexpr auto sql = R"(
+    INSERT INTO plays (player, game, mode, number, puzzle, won, elapsed, xp, play) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?))";
+  database_.Run(sql, player_, slot.Game, slot.Mode, slot.Number, play.Puzzle, play.Won, play.Elapsed, play.Xp,
+                play.Play);
 }
 
 std::optional<CompletedPlay> Plays::Completed(Slot slot) const {

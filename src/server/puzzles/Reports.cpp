@@ -17,9 +17,11 @@ const char* const Reports::Tables = R"(
     PRIMARY KEY (player, puzzle, feedback));)";
 
 void Reports::Add(const Report& report, DateTime now) {
-  database_.Run("INSERT OR IGNORE INTO reports VALUES (?, ?, ?, ?, ?, ?, ?, ?)", player_, report.PuzzleId,
-                report.Feedback, report.GameModeType, report.GameModeCategory, report.PuzzleDate.Date(),
-                report.PlayerData, now);
+  constexpr auto sql = R"(
+    INSERT OR IGNORE INTO reports (player, puzzle, feedback, game, mode, puzzle_date, player_data, received)
+    VALUES (?, ?, ?, ?, ?, ?, ?, ?))";
+  database_.Run(sql, player_, report.PuzzleId, report.Feedback, report.GameModeType, report.GameModeCategory,
+                report.PuzzleDate.Date(), report.PlayerData, now);
 }
 
 }

@@ -68,8 +68,9 @@ std::optional<ShelvedPuzzle> Shelf::Find(Slot slot, const std::string& language)
 // Another call may have made the same puzzle meanwhile. The first one stays.
 void Shelf::Add(Slot slot, const std::string& language, Json model) {
   auto id = Guid::FromName(Guid::One, NameOf(slot, language) + model.dump());
-  call_.Database.Run("INSERT OR IGNORE INTO puzzles VALUES (?, ?, ?, ?, ?, ?, ?)", id, Guid::Random(), slot.Game,
-                     slot.Mode, slot.Number, language, model);
+  call_.Database.Run(
+      "INSERT OR IGNORE INTO puzzles (id, signature, game, mode, number, language, model) VALUES (?, ?, ?, ?, ?, ?, ?)",
+      id, Guid::Random(), slot.Game, slot.Mode, slot.Number, language, model);
 }
 
 }

@@ -36,7 +36,8 @@ void Statistics::Count(const Game& game, const Json& play) {
   game.Count(all, play);
   all.TotalGamesPlayed = plays.Count();
   all.TotalHardModeGamesPlayed = plays.Count(Mode::Hard);
-  database_.Run("INSERT OR REPLACE INTO statistics VALUES (?, ?)", player_, all);
+  database_.Run("INSERT INTO statistics (player, games) VALUES (?, ?) ON CONFLICT DO UPDATE SET games = excluded.games",
+                player_, all);
 }
 
 Wire::PlayerStatisticsModel Statistics::All() const {

@@ -63,7 +63,7 @@ const char* const Follows::Tables = R"(
   CREATE INDEX IF NOT EXISTS follows_by_followee ON follows (followee);)";
 
 bool Follows::Add(const Guid& followee) {
-  return database_.Run("INSERT OR IGNORE INTO follows VALUES (?, ?)", player_, followee) > 0;
+  return database_.Run("INSERT OR IGNORE INTO follows (follower, followee) VALUES (?, ?)", player_, followee) > 0;
 }
 
 void Follows::Remove(const Guid& followee) {

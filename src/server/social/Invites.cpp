@@ -38,7 +38,8 @@ Reply<std::optional<Wire::AppInviteModel>> RedeemInvite(const Call& call, const 
   if (sender->Id == guest.Id) return Refuse("Players can't invite themselves");
 
   Player host{call.Database, sender->Id};
-  bool isFirst = call.Database.Run("INSERT OR IGNORE INTO invites VALUES (?, ?, ?)", guest.Id, host.Id, call.Now) > 0;
+  bool isFirst = call.Database.Run("INSERT OR IGNORE INTO invites (guest, host, redeemed) VALUES (?, ?, ?)", guest.Id,
+                                   host.Id, call.Now) > 0;
   if (!isFirst) return std::nullopt;
   Wallet(host).AddReceivable(ConfigFor(call, host).Global.InviteFriendCoins, Wire::ReceivableSourceId::FriendInvite);
   Announce(call, host, Deeds::FriendJoined{});

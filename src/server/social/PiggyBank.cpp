@@ -39,7 +39,9 @@ Wire::PlayerPiggyBankModel PiggyBank::Contents() const {
 int PiggyBank::Add(int coins) {
   int before = Contents().Coins;
   int after = std::min(before + coins, Size);
-  database_.Run("INSERT OR REPLACE INTO piggy_banks VALUES (?, ?)", player_, after);
+  database_.Run(
+      "INSERT INTO piggy_banks (player, coins) VALUES (?, ?) ON CONFLICT DO UPDATE SET coins = excluded.coins", player_,
+      after);
   return after - before;
 }
 

@@ -24,8 +24,8 @@ const char* const Posts::Tables = R"(
 
 void Posts::Add(const Achievement& achievement, DateTime now) {
   database_.Run("DELETE FROM posts WHERE author = ? AND day <= ?", player_, DayOf(now) - DaysShown);
-  database_.Run("INSERT INTO posts VALUES (NULL, ?, ?, ?, ?, ?, ?, ?)", Guid::Random(), player_, achievement.Type,
-                achievement.Text, achievement.Picture, now, DayOf(now));
+  database_.Run("INSERT INTO posts (id, author, type, text, picture, created, day) VALUES (?, ?, ?, ?, ?, ?, ?)",
+                Guid::Random(), player_, achievement.Type, achievement.Text, achievement.Picture, now, DayOf(now));
 }
 
 std::vector<Posts::Post> Posts::Feed(int most, DateTime now) const {
@@ -50,7 +50,7 @@ std::optional<Guid> Posts::AuthorOf(const Guid& post) const {
 }
 
 bool Posts::Like(const Guid& post) {
-  return database_.Run("INSERT OR IGNORE INTO likes VALUES (?, ?)", post, player_) > 0;
+  return database_.Run("INSERT OR IGNORE INTO likes (post, player) VALUES (?, ?)", post, player_) > 0;
 }
 
 }

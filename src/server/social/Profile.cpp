@@ -50,7 +50,7 @@ bool Profile::Owns(const Avatar& avatar) const {
 }
 
 void Profile::Acquire(const Avatar& avatar) {
-  database_.Run("INSERT INTO bought_avatars VALUES (?, ?)", player_, avatar.Number);
+  database_.Run("INSERT INTO bought_avatars (player, avatar) VALUES (?, ?)", player_, avatar.Number);
 }
 
 void Profile::Wear(const Avatar& avatar) {

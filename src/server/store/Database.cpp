@@ -12,7 +12,6 @@ namespace {
 constexpr auto Settings = R"(
   PRAGMA journal_mode = WAL;
   PRAGMA synchronous = NORMAL;
-  PRAGMA foreign_keys = ON;
   PRAGMA secure_delete = ON;)";
 
 constexpr int BusyMilliseconds = 5000;
@@ -23,6 +22,11 @@ void CreateForOwnerOnly(const std::filesystem::path& file) {
   if (auto error = MakeFolder(file.parent_path(), Access::OwnerOnly)) throw std::system_error(error, file.string());
   auto created = AtomicFile(file, Access::OwnerOnly).Commit(Flush::Later);
   if (!created) throw std::system_error(created.error(), file.string());
+}
+
+int VersionOf(const std::filesystem::path& file) {
+  SQLite::Database reader(file.string(), SQLite::OPEN_READONLY, BusyMilliseconds);
+  return reader.execAndGet("PRAGMA user_version").getInt();
 }
 
 Cell CellOf(const SQLite::Column& column) {
@@ -37,9 +41,24 @@ Database::~Database() = default;
 
 void Database::AddTables(std::string_view statements) { tables_ += statements; }
 
+void Database::ChangeTables(int version, std::string_view statements) {
+  if (!changes_.emplace(version, statements).second)
+    throw std::logic_error(fmt::format("Two changes of tables have the number {}", version));
+}
+
+void Database::Open() try {
+  std::lock_guard lock(mutex_);
+  if (!connection_) Connect();
+} catch (const SQLite::Exception& error) {
+  throw std::runtime_error(
+      fmt::format("{} can't be opened: {}. It holds the players' progress, so nothing in it was "
+                  "changed. Put a copy of the file back, or choose another folder with --data.",
+                  file_.string(), error.what()));
+}
+
 void Database::Transact(const std::function<bool()>& work) {
   std::lock_guard lock(mutex_);
-  if (!connection_) Open();
+  if (!connection_) Connect();
   try {
     Begin();
     connection_->exec(work() ? "COMMIT" : "ROLLBACK");
@@ -65,12 +84,28 @@ void Database::Outside(const std::function<void()>& work) {
   Begin();
 }
 
-void Database::Open() {
+void Database::Connect() {
   CreateForOwnerOnly(file_);
+  int version = VersionOf(file_);
+  if (version > LatestVersion())
+    throw std::runtime_error(
+        fmt::format("{} was written by a newer version of the game. Nothing in it was changed. "
+                    "Start the newer version, or choose another folder with --data.",
+                    file_.string()));
+
   auto connection = std::make_unique<SQLite::Database>(file_.string(), SQLite::OPEN_READWRITE, BusyMilliseconds);
   connection->exec(Settings);
-  connection->exec("BEGIN IMMEDIATE;" + tables_ + "COMMIT;");
+  if (version < LatestVersion()) connection->exec(StatementsSince(version));
+  connection->exec("PRAGMA foreign_keys = ON");  // only now, so that a change may replace a table that others refer to
   connection_ = std::move(connection);
+}
+
+// The first files had no version, whatever tables they had.
+std::string Database::StatementsSince(int version) const {
+  std::string statements = "BEGIN IMMEDIATE;";
+  if (version == 0) statements += tables_;
+  for (int next = std::max(version, 1) + 1; next <= LatestVersion(); ++next) statements += changes_.at(next) + ";";
+  return statements + fmt::format("PRAGMA user_version = {}; COMMIT;", LatestVersion());
 }
 
 void Database::Begin() {

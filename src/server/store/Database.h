@@ -1,6 +1,7 @@
 #pragma once
 #include <filesystem>
 #include <functional>
+#include <map>
 #include <memory>
 #include <mutex>
 
@@ -17,11 +18,17 @@ namespace Server {
 // The server's SQLite file. Statements are run inside a transaction, and throw when they fail.
 class Database {
 public:
-  explicit Database(std::filesystem::path file);  // it is opened by the first transaction
+  explicit Database(std::filesystem::path file);
   ~Database();
 
-  // "CREATE TABLE IF NOT EXISTS" statements, to be run when the file is opened.
+  // The tables of a file of version 1, each with "CREATE TABLE IF NOT EXISTS".
   void AddTables(std::string_view statements);
+  // What makes a file of the version before one of this version. Versions are numbered from 2 without a gap.
+  void ChangeTables(int version, std::string_view statements);
+
+  // Makes the file, or brings it to the latest version. Throws, and leaves the file alone, if it has a later one. The
+  // first transaction opens the file too.
+  void Open();
 
   // Transactions run one at a time, from any thread. The changes are kept only if `work` returns true.
   void Transact(const std::function<bool()>& work);
@@ -49,12 +56,15 @@ private:
     int Changes = 0;
   };
 
-  void Open();
+  void Connect();
+  int LatestVersion() const { return int(changes_.size()) + 1; }
+  std::string StatementsSince(int version) const;
   void Begin();
   Result Execute(const char* sql, std::initializer_list<Cell> values);
 
   std::filesystem::path file_;
   std::string tables_;
+  std::map<int, std::string> changes_;  // by version
   std::mutex mutex_;
   std::unique_ptr<SQLite::Database> connection_;
   int changesAtBegin_ = 0;

@@ -1,9 +1,10 @@
 #include <random>
 
 #include "server/account/Players.h"
+#include "server/api/Api.h"
+#include "server/content/Pages.h"
 #include "server/missions/Catalog.h"
 #include "server/prizes/Prizes.h"
-#include "server/store/Database.h"
 #include "tests/server/Playing.h"
 
 namespace Server {
@@ -50,8 +51,11 @@ struct RestartTest : Playing, testing::WithParamInterface<int> {
   }
 
   Guid AwardPrize(const Prize& prize) {
-    Database database(Settings.Data / "server.db");
-    database.Transact([&] { return Prizes(Players(database).WithToken(*Player.Token).value()).Award(prize); });
+    Content content(Settings.Assets / "server");
+    Pages pages(content);
+    Api(Settings.Data / "server.db", content, pages).Run([&](const Call& call) {
+      Prizes(Players(call.Database).WithToken(*Player.Token).value()).Award(prize);
+    });
     return Player.Ask<Wire::PrizesListModel>(MirelApiEndpoint.PrizesGet).PrizesList.at(0).Id;
   }
 

@@ -61,8 +61,9 @@ Reply<> AnswerSurvey(const Call& call, const Player& player, const SurveyAnswer&
   if (survey == surveys.end()) return Refuse("There is no such survey");
   if (IsBlank(sent.Answer)) return Refuse("The answer is empty", ApiResponseStatus::InputError);
 
-  call.Database.Run("INSERT OR REPLACE INTO survey_answers VALUES (?, ?, trim(?))", player.Id, survey->Question,
-                    CutToUtf16(sent.Answer, LongestAnswer));
+  call.Database.Run(R"(INSERT INTO survey_answers (player, question, answer) VALUES (?, ?, trim(?))
+                       ON CONFLICT DO UPDATE SET answer = excluded.answer)",
+                    player.Id, survey->Question, CutToUtf16(sent.Answer, LongestAnswer));
   return {};
 }
 

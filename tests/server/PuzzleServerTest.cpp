@@ -45,6 +45,17 @@ TEST_F(WithServer, AnswersWhatItCannotDo) {
   }
 }
 
+TEST_F(WithServer, OutlivesEveryRequest) {
+  PuzzleServer server(Settings);
+  ASSERT_TRUE(server.Start());
+  Guest guest(server);
+  auto deep = std::string(200'000, '[') + std::string(200'000, ']');
+  for (const auto& language : {deep, std::string("1e999"), std::string("\"\xff\"")}) {
+    auto answer = guest.Post("language/list", fmt::format(R"({{"lang":{},"country":"gb"}})", language));
+    EXPECT_EQ(answer["Status"], int(ApiResponseStatus::InputError)) << language.substr(0, 10);
+  }
+}
+
 TEST_F(WithServer, RefusesPagesOfTheWeb) {
   PuzzleServer server(Settings);
   ASSERT_TRUE(server.Start());

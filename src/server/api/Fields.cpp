@@ -1,6 +1,6 @@
 #include "server/api/Fields.h"
 
-#include "pelto/json/NodraSettings.h"
+#include "pelto/json/NodraConverter.h"
 
 namespace Server {
 
@@ -13,17 +13,19 @@ std::string FieldName(std::string_view member) {
 }
 
 // "12" is 12 and "True" is true.
-Json ValueInText(const Json& text) {
+std::optional<Json> ValueInText(const Json& text) {
   auto value = text.get<std::string>();
   if (value == "True" || value == "False") value.front() = char(std::tolower(value.front()));
-  return Json::parse(value, nullptr, /*allow_exceptions=*/false);
+  auto meant = NodraConverter::Parse(value);
+  if (!meant || !meant->is_primitive()) return {};
+  return std::optional<Json>(std::in_place, std::move(*meant));
 }
 
 bool Read(const MemberDescription& member, void* record, const Json& value, JsonReading& reading) {
   if (member.Form->Read(member.In(record), value, reading)) return true;
   if (!value.is_string()) return false;
   auto meant = ValueInText(value);
-  return meant.is_primitive() && !meant.is_discarded() && member.Form->Read(member.In(record), meant, reading);
+  return meant && member.Form->Read(member.In(record), *meant, reading);
 }
 
 }

@@ -85,6 +85,14 @@ TEST(Nodra, SaysWhatDoesNotFit) {
   for (auto text : {"", "{", "{\"Title\":\"\xff\"}", "nonsense"}) EXPECT_FALSE(json.ToObject<Book>(text)) << text;
 }
 
+TEST(Nodra, RefusesWhatWouldExhaustItsReaders) {
+  auto nested = [](int levels) { return std::string(levels, '[') + std::string(levels, ']'); };
+  EXPECT_TRUE(NodraConverter::Parse(nested(100)));
+  EXPECT_TRUE(NodraConverter::Parse(R"({"a\\":"\"[[)" + std::string(200, '[') + R"("})")) << "brackets in a text";
+  for (const auto& text : {nested(101), nested(200'000), std::string(200'000, '['), std::string("1e999")})
+    EXPECT_FALSE(NodraConverter::Parse(text)) << text.size();
+}
+
 TEST(Nodra, NamesThePlaceOfAFailure) {
   NodraConverter json;
   json.RegisterType<Vase>();

@@ -1,5 +1,6 @@
 #include "mirel/services/account/FacebookService.h"
 
+#include "pelto/json/NodraConverter.h"
 #include "platform/device/SocialNetwork.h"
 #include "platform/log/Log.h"
 #include "platform/text/Text.h"
@@ -37,7 +38,7 @@ FacebookProfile ProfileOf(const Json& person) {
 
 // Raises an error if the text is no such answer.
 FacebookUser UserOf(const std::string& answer) {
-  auto person = Json::parse(answer);
+  auto person = NodraConverter::Parse(answer).value();
   FacebookUser user{ProfileOf(person)};
   user.Email = person.value("email", "");
   for (const auto& other : person.value(Json::json_pointer("/friends/data"), Json::array()))

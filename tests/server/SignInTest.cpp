@@ -35,22 +35,31 @@ TEST_F(SignIn, TakesOnlyACodeOfThatNetwork) {
   EXPECT_EQ(Links(player).GoogleSignInId, "anna");
 }
 
-TEST_F(SignIn, HandsOutATokenOnlyForTheAccountThatIsPlayedOn) {
+TEST_F(SignIn, LeavesASavedGameItsName) {
+  auto saved = NewPlayer();
+  Link(saved);
+  saved.Ask("player/receivefreecoins", {{"coins", "50"}});
   auto keen = NewPlayer();
-  Running.RaiseLevel(2);
-  auto idle = NewPlayer();
-  Link(idle);
+  Running.SetCoins(5000);
 
-  auto conflict = Link(keen).Conflict.value();
-  EXPECT_FALSE(conflict.ShouldRecover);
-  EXPECT_EQ(conflict.Token, Guid());
-  EXPECT_EQ(Links(idle).GoogleSignInId, "");
+  for (auto* attempt : {"with an answer that is lost", "with one that comes"}) {
+    auto conflict = Link(keen).Conflict.value();
+    EXPECT_TRUE(conflict.ShouldRecover) << attempt;
+    EXPECT_EQ(Links(keen).GoogleSignInId, "") << attempt;
+    EXPECT_EQ(Links(saved).GoogleSignInId, "anna") << attempt;
 
-  conflict = Link(idle).Conflict.value();
-  EXPECT_TRUE(conflict.ShouldRecover);
-  EXPECT_EQ(conflict.Level, 2);
-  idle.Token = conflict.Token;
-  EXPECT_EQ(Links(idle).Id, Links(keen).Id);
+    auto recovered = keen;
+    recovered.Token = conflict.Token;
+    EXPECT_EQ(Links(recovered).Id, Links(saved).Id) << attempt;
+  }
+}
+
+TEST_F(SignIn, TakesTheNameOfAnAccountInWhichNothingHasHappened) {
+  auto unused = NewPlayer(), player = NewPlayer();
+  Link(unused);
+  EXPECT_FALSE(Link(player).Conflict);
+  EXPECT_EQ(Links(unused).GoogleSignInId, "");
+  EXPECT_EQ(Links(player).GoogleSignInId, "anna");
 }
 
 }

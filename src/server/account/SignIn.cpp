@@ -6,7 +6,9 @@
 #include "server/coins/Wallet.h"
 #include "server/flame/Flame.h"
 #include "server/levels/Experience.h"
+#include "server/puzzles/Plays.h"
 #include "server/puzzles/Statistics.h"
+#include "server/social/Profile.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Server {
@@ -31,41 +33,44 @@ constexpr Provider Social{Network::Facebook, "facebook", &Proof::FacebookAccessT
 constexpr Provider Device{Network::Apple, "apple", &Proof::IdentityToken};
 constexpr Provider Web{Network::GoogleSignIn, "gsi", &Proof::GsiToken};
 
-// Without a token.
-Wire::PlayerOnConflictModel Summarize(const Call& call, const Player& player) {
+// Whoever signs in to the other account's network may go on with that account.
+Wire::PlayerOnConflictModel OfferToRecover(const Call& call, const Player& other) {
   Players players(call.Database);
-  auto account = players.Describe(player, Guid());
-  Wire::PlayerOnConflictModel summary{players.Links(player)};
-  summary.Id = player.Id;
-  summary.LastAction = account.LastAction.Utc();
-  summary.DateCreated = account.DateCreated;
-  summary.PuzzlesSolved = Statistics(player).All().TotalGamesPlayed;
-  summary.ChamaStreak = Flame(player).On(DayOf(DateTimeOffset(call.Now.ToLocal()))).DiasAcesa;
-  summary.Coins = Wallet(player).Contents().ValorConsolidado;
-  summary.Level = Experience(player).Level().Level;
-  return summary;
+  auto account = players.Describe(other, players.GiveToken(other));
+  Wire::PlayerOnConflictModel offer{players.Links(other)};
+  offer.ShouldRecover = true;
+  offer.Id = other.Id;
+  offer.Token = account.Token;
+  offer.LastAction = account.LastAction.Utc();
+  offer.DateCreated = account.DateCreated;
+  offer.PuzzlesSolved = Statistics(other).All().TotalGamesPlayed;
+  offer.ChamaStreak = Flame(other).On(DayOf(call.Now.ToLocal())).DiasAcesa;
+  offer.Coins = Wallet(other).Contents().ValorConsolidado;
+  offer.Level = Experience(other).Level().Level;
+  return offer;
 }
 
-// If the network already opens another account, the one with more experience is played on. The caller's takes the link
-// over; the other one, which also wins a tie, is handed to the caller. Neither is erased.
+// Whether the account is as it was created.
+bool IsUnused(const Player& player) {
+  auto wallet = Wallet(player).Contents();
+  return Plays(player).Count() == 0 && Experience(player).Level().TotalXp == 0 && !Profile(player).Exists() &&
+         wallet.ValorConsolidado == Wallet::StartingCoins && wallet.ValoresAReceber.empty();
+}
+
+// A link is often the only way to an account, so it is taken only from one in which there is nothing to lose.
 Reply<Wire::PlayerSocialConnectModel> Link(const Provider& provider, const Call& call, const Player& player,
                                            const Proof& proof) {
   auto account = AccountBehind(proof.*provider.Code, provider.Name);
   if (!account) return Refuse("The network doesn't know this sign-in.");
 
   Players players(call.Database);
-  Wire::PlayerSocialConnectModel answer;
-  if (auto other = players.WithLink(provider.Network, *account); other && other->Id != player.Id) {
-    auto& conflict = answer.Conflict.emplace(Summarize(call, *other));
-    conflict.ShouldRecover = Experience(*other).Level().TotalXp >= Experience(player).Level().TotalXp;
-    if (conflict.ShouldRecover) {
-      conflict.Token = players.GiveToken(*other);
-      return answer;
-    }
-  }
+  auto other = players.WithLink(provider.Network, *account);
+  if (other && other->Id != player.Id && !IsUnused(*other))
+    return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, *other)};
+
   players.Link(player, provider.Network, *account);
   Announce(call, player, Deeds::ProgressSaved{});
-  return answer;
+  return Wire::PlayerSocialConnectModel();
 }
 
 void ConnectSocialAchievement(const Call& call, const Player& player) {

@@ -9,7 +9,7 @@ namespace {
 
 void ResetDailyParameters(PlayerWaterfall& record) {
   auto today = WallClock::Today();
-  if (today <= record.LastDateAnalyzed) return;
+  if (today == record.LastDateAnalyzed) return;
   record.RelevantCpmOfTheDay = -1000;
   record.CpmsObtainedOnADay = 0;
   record.LastDateAnalyzed = today;

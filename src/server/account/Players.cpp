@@ -1,6 +1,7 @@
 #include "server/account/Players.h"
 
 #include "platform/data/Digest.h"
+#include "server/puzzles/Plays.h"
 #include "server/store/Database.h"
 
 namespace Server {
@@ -46,6 +47,7 @@ void Players::SetCreated(const Player& player, DateTime utc) {
 
 void Players::Erase(const Player& player) {
   database_.Run("DELETE FROM players WHERE id = ?", player.Id);
+  Plays::ForgetUnusedPuzzles(database_);
   database_.LeaveNoTraces();
 }
 

@@ -24,7 +24,7 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
   Flame flame(player);
   Wallet wallet(player);
   auto day = DayOf(today.Date);
-  auto streak = flame.Load();
+  auto streak = flame.Load(day);
 
   bool isRepetition = streak.RecoveredOn == day;
   if (!isRepetition) {
@@ -38,10 +38,11 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
 
 Wire::PlayerFlameModel DeclineRecovery(const Player& player, const Today& today) {
   Flame flame(player);
-  auto streak = flame.Load();
-  streak.DeclineRecovery(DayOf(today.Date));
+  auto day = DayOf(today.Date);
+  auto streak = flame.Load(day);
+  streak.DeclineRecovery(day);
   flame.Save(streak);
-  return streak.On(DayOf(today.Date));
+  return streak.On(day);
 }
 
 }
@@ -49,16 +50,21 @@ Wire::PlayerFlameModel DeclineRecovery(const Player& player, const Today& today)
 const char* const Flame::Tables = R"(
   CREATE TABLE IF NOT EXISTS flames (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, streak TEXT);)";
 
-void Flame::Play(const Call& call, Day day) {
-  auto streak = Load();
+void Flame::Play(const Call& call, Day today, bool sinceYesterday) {
+  auto streak = Load(today);
   int before = streak.Run;
-  streak.Play(day);
+  if (sinceYesterday)
+    streak.PlaySinceYesterday(today);
+  else
+    streak.Play(today);
   Save(streak);
   if (streak.Run > before) Announce(call, {database_, player_}, Deeds::StreakGrew{streak.Run});
 }
 
-Streak Flame::Load() const {
-  return database_.Value<Streak>("SELECT streak FROM flames WHERE player = ?", player_).value_or(Streak());
+Streak Flame::Load(Day today) const {
+  auto streak = database_.Value<Streak>("SELECT streak FROM flames WHERE player = ?", player_).value_or(Streak());
+  streak.Correct(today);
+  return streak;
 }
 
 void Flame::Save(const Streak& streak) {

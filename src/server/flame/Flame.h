@@ -15,10 +15,10 @@ public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
 
-  Wire::PlayerFlameModel On(Day day) const { return Load().On(day); }
-  void Play(const Call&, Day);
+  Wire::PlayerFlameModel On(Day today) const { return Load(today).On(today); }
+  void Play(const Call&, Day today, bool sinceYesterday);
 
-  Streak Load() const;
+  Streak Load(Day today) const;
   void Save(const Streak&);
 };
 

@@ -24,8 +24,31 @@ Wire::FlameState StateOf(int strength) {
 
 }
 
+void Streak::Correct(Day today) {
+  if (LastPlayed <= today) return;
+  if (!CanTakeBack(today)) {
+    LastPlayed = today - 1;
+    return;
+  }
+  TakeBack();
+  Play(today - 1);
+}
+
+void Streak::PlaySinceYesterday(Day today) {
+  if (LastPlayed == today && CanTakeBack(today - 2)) TakeBack();
+  Play(today - 1);
+  Play(today);
+}
+
+void Streak::TakeBack() {
+  Run = Before.Run;
+  Strength = Before.Strength;
+  LastPlayed = Before.LastPlayed;
+}
+
 void Streak::Play(Day day) {
   if (day <= LastPlayed) return;
+  Before = {.Run = Run, .Strength = Strength, .LastPlayed = LastPlayed};
   StrengthBefore = StrengthOn(*this, day);
   Strength = std::min(StrengthBefore + 1, Strongest);
   Run = StrengthBefore > 0 ? Run + 1 : 1;

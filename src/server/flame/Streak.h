@@ -7,12 +7,22 @@ namespace Server {
 // The rules of the flame. Each day with a daily puzzle adds one to the run and to the strength, up to three. Each day
 // without one takes one from the strength. The run ends when the flame is out, and can be bought back for three days.
 struct Streak {
+  // To be called first. If the clock was ahead, what was played then counts as yesterday's.
+  void Correct(Day today);
+
   void Play(Day);
+  void PlaySinceYesterday(Day today);  // a puzzle of both days, though another may have been ended today already
   void Recover(Day);
   void DeclineRecovery(Day);
 
   bool CanRecover(Day) const;
   Wire::PlayerFlameModel On(Day) const;
+
+  // What the first puzzle of a day changes.
+  struct Past {
+    int Run = 0, Strength = 0;
+    Day LastPlayed = 0;
+  };
 
   int Run = 0, BestRun = 0;
   Day LastPlayed = 0;
@@ -20,8 +30,15 @@ struct Streak {
   bool NewRecord = false;
   bool RecoveryDeclined = false;
   Day RecoveredOn = 0;
+  Past Before;  // `LastPlayed`
+
+private:
+  bool CanTakeBack(Day lastPlayedBy) const { return Before.LastPlayed > 0 && Before.LastPlayed <= lastPlayedBy; }
+  void TakeBack();
 };
+BOOST_DESCRIBE_STRUCT(Streak::Past, (), (Run, Strength, LastPlayed))
 BOOST_DESCRIBE_STRUCT(Streak, (),
-                      (Run, BestRun, LastPlayed, Strength, StrengthBefore, NewRecord, RecoveryDeclined, RecoveredOn))
+                      (Run, BestRun, LastPlayed, Strength, StrengthBefore, NewRecord, RecoveryDeclined, RecoveredOn,
+                       Before))
 
 }

@@ -36,8 +36,12 @@ std::vector<Seasons::Run> Seasons::CurrentRuns() {
   for (const auto& season : MissionCatalog::Of(call_).Seasons)
     if (season.Month == today.Month()) Begin(season, today.Year(), first.AddMonths(1).ToUtc());
 
+  // A run of a month to come was begun while the clock was ahead. It goes on when the month is there.
+  auto isToCome = [&](const Run& run) {
+    return std::pair(run.Year, SeasonOf(run).Month) > std::pair(today.Year(), today.Month());
+  };
   auto runs = Runs();
-  std::erase_if(runs, [&](const Run& run) { return run.Ends <= call_.Now; });
+  std::erase_if(runs, [&](const Run& run) { return run.Ends <= call_.Now || isToCome(run); });
   return runs;
 }
 

@@ -45,19 +45,26 @@ Reply<Ending> Judge(const Game& game, const Call& call, const Json& request) {
   return Ending{.Slot = puzzle->Slot, .Today = DayOf(common->DataDoPlayer), .Play = std::move(play)};
 }
 
-int XpForWin(const Wire::LevelConfigModel& xp, const Ending& ending) {
+// A daily puzzle that was begun on its day and ended on the next belongs to both.
+bool IsSinceYesterday(const Player& player, const Ending& ending) {
+  Day yesterday = ending.Today - 1;
+  return ending.Slot.IsDaily() && ending.Slot.Number == yesterday && Plays(player).WasStartedOn(yesterday, ending.Slot);
+}
+
+int XpForWin(const Wire::LevelConfigModel& xp, const Ending& ending, bool sinceYesterday) {
   if (!ending.Slot.IsDaily()) return xp.UnlimitedWin;
-  bool isTodays = ending.Slot.Number == ending.Today;
+  bool isTodays = ending.Slot.Number == ending.Today || sinceYesterday;
   if (ending.Slot.Mode == Mode::Hard) return isTodays ? xp.HardModeDailyWin : xp.HardModeCalendarWin;
   return isTodays ? xp.DailyWin : xp.CalendarWin;
 }
 
 void CountAndReward(const Game& game, const Call& call, const Player& player, const Ending& ending) {
   auto play = ending.Play;
+  bool sinceYesterday = IsSinceYesterday(player, ending);
   int coins = 0;
   if (play.Won) {
     auto config = ConfigFor(call, player);
-    play.Xp = XpForWin(config.Level, ending);
+    play.Xp = XpForWin(config.Level, ending, sinceYesterday);
     coins = game.CoinsForWin(play.Play, config.Puzzle);
   }
   Plays(player).Complete(ending.Slot, play);
@@ -73,7 +80,7 @@ void CountAndReward(const Game& game, const Call& call, const Player& player, co
   experience.OfferAgain(play.Xp);
 
   if (!ending.Slot.IsDaily()) return;
-  Flame(player).Play(call, ending.Today);
+  Flame(player).Play(call, ending.Today, sinceYesterday);
   AwardDayPrizes(call, player, ending.Slot.Number);
 }
 

@@ -5,6 +5,12 @@
 
 namespace Server {
 
+namespace {
+
+constexpr int SeriesLength = 1'000'000;
+
+}
+
 const char* const Plays::Tables = R"(
   CREATE TABLE IF NOT EXISTS starts (
     player TEXT REFERENCES players ON DELETE CASCADE,
@@ -25,9 +31,16 @@ const char* const Plays::Tables = R"(
     PRIMARY KEY (player, game, mode, number));
   CREATE INDEX IF NOT EXISTS plays_by_slot ON plays (game, mode, number);)";
 
-void Plays::Start(Slot slot) {
-  database_.Run("INSERT OR IGNORE INTO starts (player, game, mode, number) VALUES (?, ?, ?, ?)", player_, slot.Game,
-                slot.Mode, slot.Number);
+const char* const Plays::DayOfStart = "ALTER TABLE starts ADD COLUMN day INTEGER";
+
+void Plays::Start(Slot slot, Day today) {
+  database_.Run("INSERT OR IGNORE INTO starts (player, game, mode, number, day) VALUES (?, ?, ?, ?, ?)", player_,
+                slot.Game, slot.Mode, slot.Number, today);
+}
+
+bool Plays::WasStartedOn(Day day, Slot slot) const {
+  constexpr auto sql = "SELECT 1 FROM starts WHERE player = ? AND game = ? AND mode = ? AND number = ? AND day = ?";
+  return database_.Value<int>(sql, player_, slot.Game, slot.Mode, slot.Number, day).has_value();
 }
 
 void Plays::Complete(Slot slot, const CompletedPlay& play) {
@@ -56,12 +69,11 @@ Plays::Statuses Plays::DailyStatuses(Day first, Day last) const {
 }
 
 Slot Plays::NextUnlimited(Wire::PuzzleType game, std::string_view language) const {
-  constexpr int seriesLength = 1'000'000;
   constexpr auto sql = R"(
     SELECT coalesce(max(number) + 1, ?4) FROM plays
     WHERE player = ?1 AND game = ?2 AND mode = ?3 AND number >= ?4 AND number < ?5)";
-  int first = LanguageNumber(language) * seriesLength;
-  auto next = database_.Value<int>(sql, player_, game, Mode::Unlimited, first, first + seriesLength);
+  int first = LanguageNumber(language) * SeriesLength;
+  auto next = database_.Value<int>(sql, player_, game, Mode::Unlimited, first, first + SeriesLength);
   return {game, Mode::Unlimited, next.value()};
 }
 
@@ -76,6 +88,17 @@ int Plays::Count() const {
 
 int Plays::Count(Mode mode) const {
   return database_.Value<int>("SELECT count(*) FROM plays WHERE player = ? AND mode = ?", player_, mode).value();
+}
+
+// Each player has an unlimited puzzle open: the first of a series, or the one after the last that was completed.
+void Plays::ForgetUnusedPuzzles(Database& database) {
+  constexpr auto sql = R"(
+    DELETE FROM puzzles
+    WHERE (game, mode, number) NOT IN (SELECT game, mode, number FROM starts)
+      AND (game, mode, number) NOT IN (SELECT game, mode, number FROM plays)
+      AND (game, mode, number) NOT IN (SELECT game, mode, number + 1 FROM plays WHERE mode = ?1)
+      AND NOT (mode = ?1 AND number % ?2 = 0 AND EXISTS (SELECT 1 FROM players)))";
+  database.Run(sql, Mode::Unlimited, SeriesLength);
 }
 
 Wire::DailyPuzzleStatisticsModel Plays::OfAllPlayers(Database& database, Slot slot, const std::string& language) {

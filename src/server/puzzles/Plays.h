@@ -25,8 +25,10 @@ public:
   using PlayerStore::PlayerStore;
   using Statuses = std::map<Slot, Wire::PuzzleStatus>;
   static const char* const Tables;
+  static const char* const DayOfStart;  // a change of the tables
 
-  void Start(Slot);
+  void Start(Slot, Day today);
+  bool WasStartedOn(Day, Slot) const;
   void Complete(Slot, const CompletedPlay&);
 
   std::optional<CompletedPlay> Completed(Slot) const;
@@ -40,6 +42,7 @@ public:
   int Count(Mode) const;
 
   static Wire::DailyPuzzleStatisticsModel OfAllPlayers(Database&, Slot, const std::string& language);
+  static void ForgetUnusedPuzzles(Database&);  // those that no player has begun
 };
 
 }

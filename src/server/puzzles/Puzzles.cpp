@@ -31,7 +31,7 @@ constexpr auto NotInLanguage = "The game is not offered in this language";
 Reply<Json> GetDaily(const Game& game, const Call& call, const Player& player, const DailyChoice& choice) {
   if (!call.Content.Has(game.Content, call.Language)) return Refuse(NotInLanguage);
   auto puzzle = Shelf(call).Obtain(game, SlotOf(game.Type, choice));
-  Plays(player).Start(puzzle.Slot);
+  Plays(player).Start(puzzle.Slot, DayOf(call.Now.ToLocal()));
   return puzzle.Model;
 }
 
@@ -59,6 +59,7 @@ void ReportPuzzle(const Call& call, const Player& player, const Report& report) 
 void RegisterPuzzles(Registry& registry) {
   for (const auto* tables : {Shelf::Tables, Plays::Tables, Statistics::Tables, Reports::Tables})
     registry.AddTables(tables);
+  registry.ChangeTables(2, Plays::DayOfStart);
 
   for (const auto& game : Games()) {
     registry.Add(game.Endpoints.Get, GetDaily, game);

@@ -39,10 +39,11 @@ std::vector<Posts::Post> Posts::Feed(int most, DateTime now) const {
 std::vector<Posts::Post> Posts::Latest(std::string_view authors, int most, DateTime now) const {
   auto sql = fmt::format(R"(
     SELECT id, author, type, text, picture, created, (SELECT count(*) FROM likes WHERE post = id) FROM posts
-    WHERE age_order IN (SELECT age_order FROM posts WHERE {} AND day > ?2 ORDER BY age_order DESC LIMIT ?3)
+    WHERE age_order IN (
+      SELECT age_order FROM posts WHERE {} AND day > ?2 AND day <= ?2 + ?4 ORDER BY age_order DESC LIMIT ?3)
     ORDER BY age_order DESC)",
                          authors);
-  return database_.Rows<Post>(sql.c_str(), player_, DayOf(now) - DaysShown, most);
+  return database_.Rows<Post>(sql.c_str(), player_, DayOf(now) - DaysShown, most, DaysShown);
 }
 
 std::optional<Guid> Posts::AuthorOf(const Guid& post) const {

@@ -33,6 +33,55 @@ TEST(Streak, GrowsWeakensAndIsRecovered) {
   }
 }
 
+// m ends a puzzle that was begun the day before, M after another one of today.
+TEST(Streak, CountsBothDaysOfAPuzzle) {
+  struct {
+    std::string_view days;
+    int run;
+  } cases[] = {{"xx.m", 4}, {"xx.M", 4}, {"xxxm", 4}, {"xxxM", 4}, {"xx...M", 2}, {".m", 2}};
+  for (auto [days, run] : cases) {
+    Streak streak;
+    Day today = 1000;
+    for (char sign : days) {
+      ++today;
+      if (sign == 'x' || sign == 'M') streak.Play(today);
+      if (sign == 'm' || sign == 'M') streak.PlaySinceYesterday(today);
+    }
+    EXPECT_EQ(streak.On(today).DiasAcesa, run) << days;
+  }
+}
+
+TEST(Streak, GoesOnAfterTheClockWasAhead) {
+  constexpr Day today = 1000, ahead = today + 365;
+  Streak streak;
+  for (Day day = today - 5; day < today; ++day) streak.Play(day);
+  streak.Play(ahead);
+
+  Streak ofOldFile = streak;
+  ofOldFile.Before = {};
+  for (auto [known, run] : {std::pair(streak, 6), std::pair(ofOldFile, 2)}) {
+    known.Correct(today);
+    EXPECT_EQ(known.On(today).DiasAcesa, run - 1);
+    known.Play(today);
+    EXPECT_EQ(known.On(today).DiasAcesa, run);
+  }
+}
+
+TEST_F(Playing, EndsYesterdaysPuzzlesAfterMidnight) {
+  auto beginOn = [&](int day, Difficulty difficulty) {
+    Server.SetDate(DateTime(2026, 12, day));
+    return Fetch(10, difficulty);
+  };
+  auto begunInTime = beginOn(10, Regular), begunLate = beginOn(11, Hard);
+  Today = 11;
+  auto config = Login().Config.Level;
+
+  auto ending = Complete(Solution(begunInTime));
+  EXPECT_EQ(ending.Chama.DiasAcesa, 2) << "both days were played";
+  EXPECT_EQ(ending.XpComputeResult.XpGained, config.DailyWin);
+  EXPECT_EQ(Complete(Solution(begunLate)).XpComputeResult.XpGained, config.HardModeCalendarWin);
+}
+
 TEST_F(Playing, PaysOnceForARecoveredFlame) {
   auto recover = [&](const char* coins) {
     return Player.Ask(MirelApiEndpoint.FlameRecover.Uri, {{"date", Date(Today)}, {"valorPago", coins}})["Ok"] == true;

@@ -1,3 +1,5 @@
+#include <SQLiteCpp/SQLiteCpp.h>
+
 #include "server/puzzles/Tally.h"
 #include "tests/server/Playing.h"
 
@@ -133,6 +135,33 @@ TEST(Tally, TakesTimesFromWinsOnly) {
   EXPECT_EQ(std::tuple(tally.AverageTime, tally.BestTime), std::tuple(minutes(4), minutes(2)));
   EXPECT_TRUE(tally.NewBestTime);
   EXPECT_FALSE(tally.NewBestStreak);
+}
+
+TEST_F(Puzzles, AreForgottenWithTheirLastPlayer) {
+  auto unlimited = [&] { return Player.Ask<Wire::SudokuModel>(MirelApiEndpoint.Sudoku.GetUnlimited); };
+  auto completeUnlimited = [&](const Wire::SudokuModel& puzzle) {
+    return Player.Ask(MirelApiEndpoint.Sudoku.CompleteUnlimited.Uri, Ending(Solution(puzzle)))["Ok"] == true;
+  };
+  SQLite::Database file((Settings.Data / "server.db").string());
+  auto count = [&](std::string_view table) {
+    return file.execAndGet(fmt::format("SELECT count(*) FROM {}", table)).getInt();
+  };
+
+  Win(9);
+  Fetch(8);
+  EXPECT_TRUE(completeUnlimited(unlimited()));
+  auto first = std::exchange(Player, NewPlayer());
+  auto daily = Solution(Fetch(8));
+  auto open = unlimited();
+
+  first.Ask("player/erasedata");
+  EXPECT_EQ(count("puzzles"), 2) << "those that the second player has begun";
+  Complete(daily);
+  EXPECT_TRUE(completeUnlimited(open));
+
+  Player.Ask("player/erasedata");
+  SQLite::Statement tables(file, "SELECT name FROM sqlite_master WHERE type = 'table'");
+  while (tables.executeStep()) EXPECT_EQ(count(tables.getColumn(0).getString()), 0) << tables.getColumn(0).getString();
 }
 
 }

@@ -49,7 +49,8 @@ public:
   Task<> TryAuthenticate() override {
     auto info = FirstOrNewLater<PlayerLoginInfo>(Utils.Database);
     auto& failed = info->LastFailedAttempt;
-    if (failed && WallClock::UtcNow() - failed->ToUtc() < TimeSpan::FromDays(RetryCooldownDays)) co_return;
+    auto sinceFailure = failed ? WallClock::UtcNow() - failed->ToUtc() : TimeSpan::MaxValue;
+    if (sinceFailure >= TimeSpan::Zero && sinceFailure < TimeSpan::FromDays(RetryCooldownDays)) co_return;
     if (co_await Manager().Authenticate()) co_return;
 
     failed = WallClock::UtcNow();

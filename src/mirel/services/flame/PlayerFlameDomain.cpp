@@ -42,13 +42,13 @@ void PlayerFlameDomain::UpdateFlameData(const PlayerFlameData& flame, bool puzzl
   LatestStreak = flame.Streak;
   if (!puzzleCompleted || FlameAnimationState != WaitingForPuzzleComplete) return;
 
-  LatestFirstPuzzleCompleteDate = std::max(LatestFirstPuzzleCompleteDate, today);
+  LatestFirstPuzzleCompleteDate = today;
   FlameAnimationState = HasGrownOrStayedStrong(flame) ? ShouldAnimateForPuzzleComplete : FinishedAllAnimations;
 }
 
 FlameAnimationData PlayerFlameDomain::GetFlameAnimation(const Wire::ChamaConfigModel& config, DateTime today) {
   const auto& flame = LatestFlameData.value();
-  if (today > LatestLoginDate) {
+  if (today != LatestLoginDate) {
     LatestLoginDate = today;
     FlameAnimationState = ShouldAnimateForLogin;
   }

@@ -59,7 +59,7 @@ Task<ServiceResponse<Wire::XpComputeResultModel>> PlayerLevelService::GetAdditio
 void PlayerLevelService::ReportDailyXp(int totalXp) {
   auto today = WallClock::Today();
   auto stored = First<LatestDailyExpGained>(Documents());
-  if (stored && stored->Date >= today) return;
+  if (stored && stored->Date == today) return;
 
   auto last = stored ? *stored : LatestDailyExpGained{.Date = today};
   GetService<Analytics::MirelAnalyticsService>().XpEarnedDaily(totalXp - last.LatestTotalXp, /*freshInstall=*/!stored,

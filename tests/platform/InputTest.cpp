@@ -190,6 +190,37 @@ TEST_F(Pointers, ABoardHearsWholePressesThatReachIt) {
   }
 }
 
+// A held key doesn't type a letter again and again, and what still comes after a mistake isn't meant.
+TEST_F(Pointers, OnePressOfAKeyIsOneTap) {
+  auto& shortcuts = AddFilling(Sheet).Add<KeyboardShortcuts>();
+  std::string heard;
+  shortcuts.OnTyped.Subscribe([&](std::string_view text) { heard += text; });
+  shortcuts.OnKey.Subscribe([&](const KeyPress& key) { heard += key.Which == Key::Left ? '<' : '!'; });
+  auto& input = Running.Input;
+
+  for (bool repeats : {false, true, true}) {
+    input.Type("a", repeats);
+    input.KeyDown({.Which = Key::Enter, .Repeats = repeats});
+    input.KeyDown({.Which = Key::Left, .Repeats = repeats});
+  }
+  EXPECT_EQ(std::exchange(heard, ""), "a!<<<");
+
+  auto typeAfterMistake = [&](auto&& meanwhile) {
+    input.DropRestOfTyping();
+    input.Type("b");
+    meanwhile();
+    input.Type("c");
+    return std::exchange(heard, "");
+  };
+  EXPECT_EQ(typeAfterMistake([] {}), "");
+  EXPECT_EQ(typeAfterMistake([&] { input.KeyDown({Key::Left}); }), "<c");
+  auto pass = [&](int frames) {
+    while (frames-- > 0) Running.Frame(0.1f);
+  };
+  EXPECT_EQ(typeAfterMistake([&] { pass(4); }), "");
+  EXPECT_EQ(typeAfterMistake([&] { pass(6); }), "c");
+}
+
 TEST_F(Pointers, KeysGoOnlyWhereAFingerCould) {
   auto& keyboard = AddFilling(Sheet);
   auto& group = keyboard.Add<CanvasGroup>();

@@ -19,7 +19,7 @@ Vec2 Pixel(const Engine& engine, float x, float y) {
 
 bool IsOneOf(Uint8 event, auto... wanted) { return ((event == wanted) || ...); }
 
-KeyPress Press(const SDL_Keysym& key) {
+KeyPress Press(const SDL_Keysym& key, bool repeats = false) {
   static const std::map<SDL_Keycode, Key> known = {
       {SDLK_ESCAPE, Key::Escape}, {SDLK_AC_BACK, Key::Escape},
       {SDLK_RETURN, Key::Enter},  {SDLK_KP_ENTER, Key::Enter},
@@ -30,7 +30,8 @@ KeyPress Press(const SDL_Keysym& key) {
       {SDLK_END, Key::End},       {SDLK_v, Key::V},
   };
   auto found = known.find(key.sym);
-  return {found == known.end() ? Key::Other : found->second, bool(key.mod & KMOD_SHIFT), bool(key.mod & KMOD_CTRL)};
+  return {found == known.end() ? Key::Other : found->second, bool(key.mod & KMOD_SHIFT), bool(key.mod & KMOD_CTRL),
+          repeats};
 }
 
 }
@@ -115,9 +116,12 @@ void MainLoop::Handle(const SDL_Event& event) {
       if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
         input.Release(0, PointerDevice::Mouse, mouse(event.button));
       break;
-    case SDL_KEYDOWN: input.KeyDown(Press(event.key.keysym)); break;
+    case SDL_KEYDOWN:
+      keyRepeats_ = event.key.repeat;
+      input.KeyDown(Press(event.key.keysym, keyRepeats_));
+      break;
     case SDL_KEYUP: input.KeyUp(Press(event.key.keysym).Which); break;
-    case SDL_TEXTINPUT: input.Type(event.text.text); break;
+    case SDL_TEXTINPUT: input.Type(event.text.text, keyRepeats_); break;
     case SDL_MOUSEWHEEL: input.Wheel({event.wheel.preciseX, event.wheel.preciseY}); break;
     case SDL_FINGERDOWN: input.Press(fingerId(event.tfinger), PointerDevice::Touch, finger(event.tfinger)); break;
     case SDL_FINGERMOTION: input.Move(fingerId(event.tfinger), PointerDevice::Touch, finger(event.tfinger)); break;

@@ -23,6 +23,7 @@ private:
 
   Engine& engine_;
   bool quitting_ = false;
+  bool keyRepeats_ = false;  // the last one that went down; its text comes next
 };
 
 }

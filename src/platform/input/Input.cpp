@@ -23,6 +23,15 @@ Ref<PointerListener> FindTaker(Node* node, Question&& ask) {
   return {};
 }
 
+constexpr double TypingPause = 0.5;  // seconds
+
+// Those that move or erase.
+bool RepeatsWhenHeld(Key key) {
+  using enum Key;
+  constexpr Key keys[] = {Backspace, Delete, Left, Right, Up, Down};
+  return std::ranges::find(keys, key) != std::end(keys);
+}
+
 void Tell(const Ref<PointerListener>& listener, void (PointerListener::*event)(const Pointer&),
           const Pointer& pointer) {
   if (listener) Guarded("A pointer listener failed", [&] { ((*listener).*event)(pointer); });
@@ -48,6 +57,7 @@ void Input::Press(int id, PointerDevice device, Vec2 position) {
   auto& known = Get(id, device, position);
   if (std::exchange(known.Pressed, true)) return;
   known.PressedAt = position;
+  dropsTyping_ = false;
   Pointer pointer = known;
 
   TellActions(&PointerAction::Press, pointer);
@@ -136,17 +146,24 @@ void Input::Wheel(Vec2 by) {
 }
 
 void Input::KeyDown(const KeyPress& key) {
+  if (RepeatsWhenHeld(key.Which)) dropsTyping_ = false;
   bool taken = false;
   if (FocusListens()) Guarded("A key listener failed", [&] { taken = focus_->KeyPressed(key); });
-  if (taken) return;
+  if (taken || (key.Repeats && !RepeatsWhenHeld(key.Which))) return;
   OnKey.Emit(key, true);
 }
 
 void Input::KeyUp(Key key) { OnKey.Emit(KeyPress{key}, false); }
 
-void Input::Type(std::string_view text) {
-  if (!FocusListens()) return OnTyped.Emit(text);
-  Guarded("A key listener failed", [&] { focus_->Typed(text); });
+void Input::Type(std::string_view text, bool repeats) {
+  if (FocusListens()) return Guarded("A key listener failed", [&] { focus_->Typed(text); });
+  if (!repeats && !DropsTyping()) OnTyped.Emit(text);
+}
+
+bool Input::DropsTyping() {
+  double now = Engine::Current().Time.RealTime();
+  if (now - std::exchange(lastTyped_, now) > TypingPause) dropsTyping_ = false;
+  return dropsTyping_;
 }
 
 bool Input::FocusListens() const {

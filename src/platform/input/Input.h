@@ -25,14 +25,17 @@ public:
 
   void KeyDown(const KeyPress&);
   void KeyUp(Key);
-  void Type(std::string_view);
+  void Type(std::string_view, bool repeats = false);  // `repeats`: its key is held down
+  // After a mistake the player goes on typing for a moment. That is dropped, up to the next pause, press or arrow key.
+  void DropRestOfTyping() { dropsTyping_ = true; }
 
   // Sets the receiver of typed text and keys. An empty Ref clears the focus.
   void SetFocus(Ref<KeyListener>);
   const Ref<KeyListener>& Focus() const { return focus_; }
 
-  // Keys and text that the focused listener did not take; it takes none while no press could reach it. These two
-  // come whatever covers the screen, so screens use KeyboardShortcuts.
+  // Keys and text that the focused listener did not take; it takes none while no press could reach it. A held key is
+  // one press here, unless it moves or erases. These two come whatever covers the screen, so screens use
+  // KeyboardShortcuts.
   Signal<const KeyPress&, bool /*down*/> OnKey;
   Signal<std::string_view> OnTyped;
 
@@ -45,6 +48,7 @@ private:
   friend class PointerAction;
   void TellActions(void (PointerAction::*event)(const Pointer&), const Pointer&);
   bool FocusListens() const;
+  bool DropsTyping();
 
   struct Hold {
     Ref<PointerListener> Pressed, Dragged;
@@ -60,6 +64,8 @@ private:
   std::vector<PointerAction*> actions_;
   std::vector<Pointer> pointers_;
   Ref<KeyListener> focus_;
+  bool dropsTyping_ = false;
+  double lastTyped_ = 0;  // in real time
   std::map<int, Hold> holds_;
   std::map<int, std::vector<Ref<PointerListener>>> hovered_;
 };

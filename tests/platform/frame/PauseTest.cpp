@@ -36,4 +36,21 @@ TEST(Pause, ComesBeforeTheEnd) {
   EXPECT_TRUE(told);
 }
 
+// What the window tells of a key that is held down.
+TEST(Keys, AHeldLetterIsTypedOnce) {
+  SDL_InitSubSystem(SDL_INIT_EVENTS);
+  Engine engine;
+  std::string typed;
+  engine.Input.OnTyped.Subscribe([&](std::string_view text) { typed += text; });
+  for (Uint8 repeats : {0, 1, 1}) {
+    SDL_Event key{.key = {.type = SDL_KEYDOWN, .repeat = repeats}}, text{.text = {.type = SDL_TEXTINPUT, .text = "a"}};
+    SDL_PushEvent(&key);
+    SDL_PushEvent(&text);
+  }
+  MainLoop::Quit();
+  MainLoop(engine).Run();
+  SDL_QuitSubSystem(SDL_INIT_EVENTS);
+  EXPECT_EQ(typed, "a");
+}
+
 }

@@ -19,6 +19,7 @@ void Input::InputLetter(const std::string& letter) {
   if (result == None) return;
 
   if (result != Correct) {
+    Scene().DropRestOfTyping();
     Refuse(result == Wrong ? TextKey::cryptogram_tooltip_error : TextKey::hard_mode_cryptogram_tooltip_lock);
     refusal_ = Scene().Parts.Scroll->Board->GetTileByIndex(index).PlayIncorrectAnim(typed);
   }

@@ -28,12 +28,21 @@ void RunglePuzzle::InitMistakeMode(int baseMaximumMistakes, int moreMovesValue) 
   MoreMovesValue = moreMovesValue;
 }
 
+bool RunglePuzzle::IsNewLetter(std::string_view letter, int letterIndex) const {
+  auto& fase = FaseAtual();
+  auto& culture = CultureInfo();
+  return letterIndex == fase.LetraTrocadaIndice && culture.Lower(letter) == culture.Lower(fase.LetraTrocada);
+}
+
+bool RunglePuzzle::BeginsAnswer(std::string_view typed) const {
+  auto& culture = CultureInfo();
+  return culture.Lower(FaseAtual().Resposta).starts_with(culture.Lower(typed));
+}
+
 bool RunglePuzzle::ValidarPalavra(std::string_view letter, int letterIndex) {
   if (TooManyMistakes()) throw std::logic_error("Cannot validate word! Maximum mistakes reached!");
 
-  auto& fase = FaseAtual();
-  auto& culture = CultureInfo();
-  bool right = letterIndex == fase.LetraTrocadaIndice && culture.Lower(letter) == culture.Lower(fase.LetraTrocada);
+  bool right = IsNewLetter(letter, letterIndex);
   if (!right && IsMistakesMode) CurrentMistakes++;
   return right;
 }

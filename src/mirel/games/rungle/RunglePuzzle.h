@@ -15,6 +15,8 @@ public:
   void Create(int tamanho, std::string starterWord, std::vector<RungleFase>);  // an error if they make no ladder
   void InitMistakeMode(int baseMaximumMistakes, int moreMovesValue);           // keeps what was made and bought
 
+  bool IsNewLetter(std::string_view letter, int letterIndex) const;
+  bool BeginsAnswer(std::string_view typed) const;
   bool ValidarPalavra(std::string_view letter, int letterIndex);  // counts a mistake, but doesn't advance
   void AvancarFase();
   void Skip();

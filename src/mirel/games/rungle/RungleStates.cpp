@@ -7,6 +7,8 @@
 #include "mirel/widgets/sound/AudioManager.h"
 #include "platform/assets/Assets.h"
 #include "platform/motion/Sequence.h"
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
 #include "wire/config/PuzzleConfig.h"
 
 namespace Mirel::Rungle {
@@ -14,6 +16,7 @@ namespace Mirel::Rungle {
 using Play::Audio, Play::CoinsSinkType, Play::MoreMistakesV2State;
 
 constexpr float InputCooldown = 0.2f;  // after a wrong letter
+constexpr float TypingPause = 0.5f;    // after which a word isn't typed on
 
 void RungleBeginState::Init() {
   Scene().Suspend();
@@ -46,7 +49,15 @@ void RungleBeginState::Start() {
   States().SwapState<RungleTileState>();
 }
 
-void RungleTileState::ClickTile(int index) { Scene().Board().SetSelectedTile(index); }
+void RungleTileState::Resume() {
+  typed_.clear();
+  CheckGameResult();
+}
+
+void RungleTileState::ClickTile(int index) {
+  JudgeTyped();
+  Scene().Board().SetSelectedTile(index);
+}
 
 void RungleTileState::MoveSelection(int by) {
   ClickTile(Play::NextPlace(Scene().Board().SelectedTile(), by, Puzzle().Tamanho));
@@ -55,14 +66,34 @@ void RungleTileState::MoveSelection(int by) {
 void RungleTileState::InputLetter(const std::string& letter) {
   auto index = Scene().Board().SelectedTile();
   if (!index) return Scene().ShowError(TextKey::rungle_tile_not_selected);
-  if (Puzzle().ValidarPalavra(letter, *index)) {
+  if (!Scene().InputController->IsTyping || Puzzle().IsNewLetter(letter, *index)) return Judge(letter, *index);
+
+  // Many type the whole word. Only its new letter counts.
+  typed_ += letter;
+  auto& phase = Puzzle().FaseAtual();
+  if (!Puzzle().BeginsAnswer(typed_)) return Judge(letter, *index);
+  if (Letters(typed_).Count() == Puzzle().Tamanho) return Judge(phase.LetraTrocada, phase.LetraTrocadaIndice);
+  typingPause_.Kill();
+  typingPause_ = Sequence(*this).Wait(TypingPause).Call([this] { States().Send(&RungleTileState::JudgeTyped); });
+}
+
+void RungleTileState::JudgeTyped() {
+  if (typed_.empty()) return;
+  if (auto index = Scene().Board().SelectedTile()) Judge(ToUtf8(Letters(typed_)[0]), *index);
+}
+
+void RungleTileState::Judge(const std::string& letter, int index) {
+  typed_.clear();
+  typingPause_.Kill();
+  Scene().DropRestOfTyping();
+  if (Puzzle().ValidarPalavra(letter, index)) {
     Puzzle().AvancarFase();
     return GoToNextLevel();
   }
 
   Scene().SavePuzzle();
   Scene().PlaySfx(Audio::Incorrect);
-  Scene().Board().OnWrongAnswer(*index, letter);
+  Scene().Board().OnWrongAnswer(index, letter);
   Scene().Parts.Ladder->Feedback(/*correct=*/false);
   Scene().UpdateCounters(Puzzle());
   States().PushState<Play::WaitState>(InputCooldown);

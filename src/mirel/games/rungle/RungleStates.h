@@ -24,7 +24,7 @@ private:
 class RungleTileState : public Play::StateOf<RunglePuzzleScene, Play::PlayState> {
 public:
   void Init() override { CheckGameResult(); }
-  void Resume() override { CheckGameResult(); }  // time may have run out under another state
+  void Resume() override;  // time may have run out under another state
 
   void ClickTile(int index);
   void MoveSelection(int by);
@@ -38,9 +38,14 @@ public:
   void OnDebugLosePuzzle() override;
 
 private:
+  void Judge(const std::string& letter, int index);
+  void JudgeTyped();
   void ShowHint(bool watchedAd);
   void Skip(bool watchedAd);
   void GoToNextLevel();
+
+  std::string typed_;  // the beginning of the answer, as long as the player may be typing all of it
+  Motion typingPause_;
 };
 
 // Mistakes or time have run out. It lies under the offer of more, until that is paid for and given.

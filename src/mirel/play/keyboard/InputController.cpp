@@ -57,11 +57,13 @@ void InputController::KeyPressed(const Keycap& key) {
 // A letter with an accent taps the key that stands for it.
 void InputController::OnTyped(std::string_view text) {
   if (!screen_) return;
+  IsTyping = true;
   Spelling spelling(screen_->GetService<Locale::LocaleService>().Locale().Language.Code);
   for (char32_t sign : spelling.Typed(text)) {
     if (sign == U' ' || (sign == U'-' && HyphenIsSpace)) Press(SpaceButton);
     if (IsLetter(sign)) KeyboardController->Tap(ToUtf8(sign));
   }
+  IsTyping = false;
 }
 
 void InputController::OnKey(const KeyPress& key) {

@@ -29,6 +29,7 @@ public:
   void DisableKeyboard() { KeyboardController->DisableKeyboard(); }
 
   Signal<const std::string&> InputLetter;  // a capital
+  bool IsTyping = false;                   // the letter comes from a real keyboard
   Signal<> EraseTile;
   Signal<> ChangeWordDirection;
   Signal<int /*by*/> MoveSelection;  // the arrow keys: -1 to the left, +1 to the right

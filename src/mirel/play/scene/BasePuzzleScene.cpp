@@ -22,6 +22,7 @@
 #include "mirel/widgets/routes/PuzzleCompleteSceneData.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
+#include "platform/frame/Engine.h"
 
 namespace Mirel::Play {
 
@@ -101,6 +102,8 @@ const Wire::PuzzleConfigModel& BasePuzzleScene::PuzzleConfig() const {
 const Coins::CoinsSink& BasePuzzleScene::CoinsSink(Coins::CoinsSinkType type) const {
   return GetService<Coins::CoinsSinkService>().GetCoinsSink(type);
 }
+
+void BasePuzzleScene::DropRestOfTyping() { Engine::Current().Input.DropRestOfTyping(); }
 
 void BasePuzzleScene::SavePuzzle() {
   if (SceneData().Puzzle) PuzzleService().UpdatePuzzleProgress(Puzzle(), Timer->GetPuzzleDuration());

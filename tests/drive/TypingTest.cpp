@@ -1,0 +1,77 @@
+#include "drive/Play.h"
+#include "mirel/games/cryptogram/CryptogramPuzzleScene.h"
+#include "mirel/games/rungle/RunglePuzzleScene.h"
+#include "mirel/games/sudoku/SudokuPuzzleScene.h"
+#include "platform/frame/Engine.h"
+#include "platform/text/Culture.h"
+
+namespace Drive {
+
+namespace {
+
+using namespace Mirel;
+
+// Types faster than anyone can see what a letter did.
+struct TypingTest : testing::Test {
+  void Do(std::initializer_list<std::string> lines) {
+    for (const auto& line : lines) ASSERT_TRUE(Game.Do(line)) << line;
+  }
+  template <class Scene>
+  auto& PuzzleOf() {
+    return Engine::Current().Tree.Root().FindBelow<Scene>()->Puzzle();
+  }
+  void Type(std::string_view signs) {
+    for (char sign : signs) {
+      Engine::Current().Input.Type({&sign, 1});
+      Game.Frames(3);
+    }
+    Game.Seconds(1);
+  }
+  static std::string Without(std::string signs, std::string_view right) {
+    std::erase_if(signs, [&](char sign) { return right.contains(sign); });
+    return signs;
+  }
+
+  Drive::Play Game{Arguments({"drive", "--size", "270x480"})};
+};
+
+}
+
+TEST_F(TypingTest, OneBurstIsOneMistake) {
+  Do({"open sudoku"});
+  auto& sudoku = PuzzleOf<Sudoku::SudokuPuzzleScene>();
+  auto& cell = *std::ranges::find(sudoku.Cells, false, &Sudoku::SudokuCell::Correct);
+  Do({"tap " + Mirel::Play::Board::TileName(cell.Position.X, cell.Position.Y)});
+  auto digits = Without("123456789", std::to_string(cell.CorrectSymbolIndex + 1));
+  for (int mistakes : {1, 2}) {
+    Type(digits);
+    EXPECT_EQ(sudoku.NumeroDeErros(), mistakes);
+  }
+
+  Do({"open cryptogram"});
+  auto& cryptogram = PuzzleOf<Cryptogram::CryptogramPuzzleScene>();
+  Type(Without("etaoinshr", cryptogram.GetSelectedLetter().CharacterNormalized));
+  EXPECT_EQ(cryptogram.CurrentMistakes, 1);
+}
+
+// Only the new letter is asked for, but many type the whole word.
+TEST_F(TypingTest, AWholeWordClimbsRungle) {
+  Do({"open rungle"});
+  auto& puzzle = PuzzleOf<Rungle::RunglePuzzleScene>();
+  auto select = [&](int tile) { Do({"tap " + Mirel::Play::Board::TileName(tile % puzzle.Tamanho, 0)}); };
+  for (int tilesAside : {0, 1, 2}) {
+    int words = puzzle.WordsCompleted;
+    select(puzzle.FaseAtual().LetraTrocadaIndice + tilesAside);
+    Type(puzzle.FaseAtual().Resposta);
+    EXPECT_EQ(puzzle.WordsCompleted, words + 1);
+  }
+  EXPECT_EQ(puzzle.CurrentMistakes, 0);
+
+  select(0);
+  Type(Without("aeiourstln", puzzle.FaseAtual().Resposta));
+  EXPECT_EQ(puzzle.CurrentMistakes, 1);
+  Type(puzzle.FaseAtual().Resposta.substr(0, puzzle.FaseAtual().LetraTrocadaIndice ? 1 : 0));
+  EXPECT_LE(puzzle.CurrentMistakes, 2);
+}
+
+}

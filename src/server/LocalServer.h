@@ -3,8 +3,8 @@
 #include <memory>
 #include <thread>
 
-#include "platform/files/FolderLock.h"
 #include "server/PuzzleServer.h"
+#include "server/ServerFolder.h"
 
 namespace Server {
 
@@ -15,6 +15,7 @@ class LocalServer {
 public:
   LocalServer(const std::filesystem::path& assets, const std::filesystem::path& data,
               RegisterCalls developerCalls = nullptr);
+  ~LocalServer();
 
   std::string Url;  // empty when there is none
 
@@ -22,14 +23,11 @@ private:
   bool Start(int port);
   void TakeOver(std::stop_token, int port);
 
+  const ServerFolder folder_;
   ServerSettings settings_;
   std::unique_ptr<FolderLock> folderLock_;
   std::unique_ptr<PuzzleServer> server_;
-  std::jthread takeOverThread_;  // last, so that it is joined before the other members are destroyed
+  std::jthread takeOverThread_;
 };
-
-// For a second player on this machine. Gives the game in `data` the key of the server that runs for the game in
-// `hostData`, and returns that server's address. Throws if no game has run there.
-std::string JoinServerOf(const std::filesystem::path& hostData, const std::filesystem::path& data);
 
 }

@@ -19,4 +19,15 @@ TEST(LocalServer, BelongsToItsFolder) {
   while (!guest.Get(again.Url + "/pages/en/consent.txt")) std::this_thread::yield();  // the second window goes on
 }
 
+// Without its file the server would take the player for a stranger.
+TEST(LocalServer, MissesItsFile) {
+  TemporaryFolder data;
+  { LocalServer first(ASSETS, data.Path); }
+  std::filesystem::create_directory(data / "pelto");
+  { LocalServer again(ASSETS, data.Path); }
+  std::filesystem::remove(data / "server/server.db");
+  EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
+  EXPECT_FALSE(std::filesystem::exists(data / "server/server.db"));
+}
+
 }

@@ -2,39 +2,39 @@
 
 #include <iostream>
 
+#include "mirel/desktop/CommandLine.h"
 #include "platform/files/ProgramFolders.h"
+#include "platform/log/Log.h"
+#include "server/GuestFolder.h"
 #include "server/LocalServer.h"
 
 namespace Mirel::Desktop {
 
-namespace {
-
-std::string LinkAmong(std::span<const char* const> arguments) {
-  for (std::string_view argument : arguments)
-    if (argument.starts_with("https://") || argument.starts_with("http://")) return std::string(argument);
-  return {};
+static void LogErrorsOnly() {
+  Log::ListenWith([](const LogOrigin& origin, std::string_view text) {
+    if (origin.Type != LogType::Log && origin.Type != LogType::Warning) Log::ToConsole(origin, text);
+  });
 }
 
-// The folder that follows "--join": that of another game, whose server this one is to use.
-const char* HostFolder(std::span<const char* const> arguments) {
-  auto option = std::ranges::find(arguments, std::string_view("--join"));
-  if (option == arguments.end()) return nullptr;
-  if (option + 1 == arguments.end()) throw std::runtime_error("--join needs a folder.");
-  return option[1];
-}
-
-}
-
-int Run(std::span<const char* const> commandLine, const Development& development) {
+int Run(std::span<const char* const> words, const Development& development) {
   try {
-    auto arguments = commandLine.subspan(1);
-    auto folders = ProgramFolders::Find(commandLine.front(), arguments);
-    ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Link = LinkAmong(arguments)};
+    CommandLine asked(words.subspan(1));
+    if (asked.AsksForHelp) {
+      std::cout << CommandLine::Help;
+      return 0;
+    }
+    std::setvbuf(stdout, nullptr, _IOLBF, 0);  // whoever reads the log along sees each line at once
+    if (!asked.LogsEverything) LogErrorsOnly();
+
+    auto folders = ProgramFolders::Find(words.front(), words.subspan(1));
+    ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Link = asked.Link};
+    options.Quiet = !asked.LogsEverything;
     options.DeveloperTools = development.Tools;
 
     std::optional<Server::LocalServer> server;
-    if (auto* host = HostFolder(arguments))
-      options.ServerUrl = Server::JoinServerOf(host, folders.Data);
+    Server::GuestFolder guest(folders.Data);
+    if (auto host = asked.Host ? asked.Host : guest.Host())
+      options.ServerUrl = guest.Join(*host);
     else
       options.ServerUrl = server.emplace(folders.Assets, folders.Data, development.ServerCalls).Url;
 

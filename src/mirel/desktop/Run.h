@@ -13,8 +13,7 @@ struct Development {
 };
 
 // Starts the server and plays the game until its window is closed. Returns the program's exit code.
-//
-//   mirel [--data DIR] [--join DIR] [LINK]
-int Run(std::span<const char* const> commandLine, const Development& = {});
+// The first word is the program's name; CommandLine has the others.
+int Run(std::span<const char* const> words, const Development& = {});
 
 }

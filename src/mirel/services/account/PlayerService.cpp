@@ -5,6 +5,8 @@
 #include "pelto/database/Damage.h"
 #include "pelto/database/KeychainManager.h"
 #include "pelto/database/Single.h"
+#include "platform/files/FolderLock.h"
+#include "platform/frame/Wait.h"
 #include "wire/Account.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -24,7 +26,11 @@ void PlayerService::LoadLocalAccount() {
   if (HasPlayer()) Api().SetupToken(player_->AccountInfo.Token);
 }
 
+// A second window on the same folder takes the account that the first one opens.
 Task<ServiceResponse<>> PlayerService::TryRegister() {
+  std::unique_ptr<FolderLock> turn;
+  while (!HasPlayer() && !(turn = FolderLock::Try(Documents().RootPath.parent_path()))) co_await RealSeconds(0.1f);
+  if (!HasPlayer()) LoadLocalAccount();
   if (HasPlayer()) co_return ServiceResponse<>(true, Wire::MirelApiEndpoint.PlayerRegister);
   co_return co_await TryToRecover();
 }

@@ -1,0 +1,65 @@
+#include "server/GuestFolder.h"
+
+#include "pelto/settings/ResponseKey.h"
+#include "platform/files/AtomicFile.h"
+#include "server/ServerFolder.h"
+
+namespace Server {
+
+namespace {
+
+using std::filesystem::path;
+
+void Write(const path& file, std::string_view text) {
+  AtomicFile written(file, Access::OwnerOnly);
+  written.Write(text);
+  if (auto done = written.Commit(); !done) throw std::system_error(done.error(), file.string());
+}
+
+template <class... Values>
+[[noreturn]] void Refuse(fmt::format_string<Values...> text, Values&&... values) {
+  throw std::runtime_error(fmt::format(text, std::forward<Values>(values)...));
+}
+
+path HostFile(const path& data) { return data / "host"; }
+
+}
+
+std::optional<path> GuestFolder::Host() const {
+  auto host = ReadWholeFile(HostFile(data_));
+  if (!host || host->empty()) return {};
+  return *host;
+}
+
+std::string GuestFolder::Join(const path& folder) const {
+  auto named = std::filesystem::weakly_canonical(folder);
+  auto host = GuestFolder(named).Host().value_or(named);  // a guest's guest joins the same game
+  CheckThatItIsTheSame(host);
+
+  ServerFolder server(host);
+  if (server.LockUnlessServed())
+    Refuse("The game in {} isn't running: start it first, and then this one.", host.string());
+  auto address = server.Address();
+  if (!address) Refuse("The game in {} can't be found: close it and start it again.", host.string());
+
+  if (auto error = MakeFolder(data_, Access::OwnerOnly)) throw std::system_error(error, data_.string());
+  Write(ResponseKeyFile(data_), ReadWholeFile(ResponseKeyFile(host)).value());
+  Write(HostFile(data_), host.string());
+  return *address;
+}
+
+// The key tells one server from another, also when its folder was moved.
+void GuestFolder::CheckThatItIsTheSame(const path& host) const {
+  if (ServerFolder(data_).HasDatabase())
+    Refuse("{0} has a game of its own: start it without --join, or join with a new folder: --data NEW --join {1}",
+           data_.string(), host.string());
+
+  auto hostKey = ReadResponseKey(ResponseKeyFile(host)), key = ReadResponseKey(ResponseKeyFile(data_));
+  if (!hostKey)
+    Refuse("There is no game in {}: if it was moved, start once with --join and its new folder.", host.string());
+  if (key && key != hostKey && Host() != host)
+    Refuse("The player in {0} belongs to the game in {1}: join {2} with a new folder, --data NEW", data_.string(),
+           Host().value_or("another folder").string(), host.string());
+}
+
+}

@@ -1,0 +1,41 @@
+#include "server/ServerFolder.h"
+
+#include <thread>
+
+#include "platform/files/AtomicFile.h"
+#include "platform/log/Log.h"
+
+namespace Server {
+
+void ServerFolder::RequireDatabase() const {
+  if (HasDatabase()) return;
+  throw std::runtime_error(fmt::format(
+      "{} is missing. It holds this player's coins and progress: put it back, or begin anew in another folder with "
+      "--data. If this player had joined another one's game, start with --join and its folder.",
+      (Path / "server.db").string()));
+}
+
+std::unique_ptr<FolderLock> ServerFolder::LockUnlessServed() const {
+  constexpr int Tries = 500;  // a full disk may keep the address from being written
+  for (int i = 0; i < Tries; i++) {
+    if (auto lock = FolderLock::Try(Path)) return lock;
+    if (Address()) return nullptr;
+    std::this_thread::sleep_for(std::chrono::milliseconds(20));
+  }
+  return nullptr;
+}
+
+std::optional<std::string> ServerFolder::Address() const {
+  auto address = ReadWholeFile(Path / "address");
+  if (!address || address->empty()) return {};
+  return *address;
+}
+
+void ServerFolder::SaveAddress(std::string_view url) const {
+  AtomicFile file(Path / "address", Access::OwnerOnly);
+  file.Write(url);
+  auto done = file.Commit(Flush::Later);
+  if (!done) Log::Error("No other game can find this one: {}", done.error().message());
+}
+
+}

@@ -1,0 +1,27 @@
+#pragma once
+#include <filesystem>
+#include <memory>
+#include <optional>
+
+#include "platform/files/FolderLock.h"
+#include "server/Server.h"
+
+namespace Server {
+
+// Where the server of a game's data folder keeps its things and says at which address it listens.
+class ServerFolder {
+public:
+  explicit ServerFolder(const std::filesystem::path& data) : Path(data / "server") {}
+
+  bool HasDatabase() const { return std::filesystem::exists(Path / "server.db"); }
+  void RequireDatabase() const;  // raises an error that says what a player can do without it
+
+  // Null while a game serves the folder. One that is just starting is waited for until it has an address.
+  std::unique_ptr<FolderLock> LockUnlessServed() const;
+  std::optional<std::string> Address() const;
+  void SaveAddress(std::string_view url) const;  // an empty one when the server ends
+
+  const std::filesystem::path Path;
+};
+
+}

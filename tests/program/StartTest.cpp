@@ -1,0 +1,73 @@
+#include <gtest/gtest.h>
+
+#include "tests/program/Game.h"
+
+namespace Outside {
+
+namespace {
+
+// Places and colors in the window.
+constexpr Spot Ok{180, 1005}, Mini{300, 430}, DailyPuzzle{130, 825}, Board{40, 180}, BoardEnd{560, 720};
+constexpr Spot Keyboard{5, 840};
+constexpr unsigned Brand = 0x0E8F7E, Ink = 0x20263A, Tray = 0xDBF0F6;
+
+struct StartTest : testing::Test {
+  TemporaryFolder Home;
+};
+
+}
+
+TEST_F(StartTest, ShowsTheFirstScreenAndCloses) {
+  Game game(Home);
+  game.WaitFor("the first screen", [&] { return game.Shows(Ok, Brand); });
+  game.CloseWindow();
+  EXPECT_EQ(game.WaitForEnd(), 0);
+  EXPECT_FALSE((game.Output() + game.Errors()).contains("[I]")) << "only errors are news without --log";
+}
+
+TEST_F(StartTest, KnowsItsOptions) {
+  struct {
+    Process::Words arguments;
+    int code;
+    const char *output, *error;
+  } cases[] = {
+      {{"--help"}, 0, "--join DIR", ""},     {{"--data", Home.Path, "--fullscreen"}, 1, "", "--fullscreen"},
+      {{"--data"}, 1, "", "needs a folder"}, {{"--data", "--log"}, 1, "", "needs a folder"},
+      {{"somewhere"}, 1, "", "somewhere"},
+  };
+  for (auto& [arguments, code, output, error] : cases) {
+    Game game(Home, arguments);
+    EXPECT_EQ(game.WaitForEnd(), code) << arguments.back();
+    EXPECT_TRUE(game.Output().contains(output) && game.Errors().contains(error)) << game.Output() << game.Errors();
+    EXPECT_TRUE(std::filesystem::is_empty(Home.Path));
+  }
+}
+
+// Also of a key that is held down there is only one.
+TEST_F(StartTest, KeepsTheLettersOfAPuzzle) {
+  constexpr int Typed = 5;
+  auto letters = [](const Game& game) { return game.CountShapes(Board, BoardEnd, Ink); };
+  auto openMini = [](Game& game) {
+    game.Click(Mini, "the menu of the Mini", [&] { return game.Shows(DailyPuzzle, Brand); });
+    game.Click(DailyPuzzle, "the board", [&] { return game.HasLoaded("CrosswordPuzzle"); });
+  };
+  {
+    Game game(Home, {"--log"});
+    game.WaitForScreen("Consent");
+    game.Click(Ok, "home", [&] { return game.HasLoaded("Tab"); });
+    openMini(game);
+    game.Press("Escape", "the board without its tutorial", [&] { return game.Shows(Keyboard, Tray); });
+    game.Press("q", "a letter", [&] { return letters(game) > 0; });
+    game.Hold("w");
+    game.Type("ert");
+    game.WaitFor("the word", [&] { return letters(game) >= Typed; });
+    game.CloseWindow();
+    EXPECT_EQ(game.WaitForEnd(), 0);
+  }
+  Game game(Home, {"--log"});
+  game.WaitForScreen("Tab");
+  openMini(game);
+  game.WaitFor("the word again", [&] { return letters(game) == Typed; });
+}
+
+}

@@ -1,0 +1,50 @@
+#include "server/GuestFolder.h"
+
+#include "server/LocalServer.h"
+#include "tests/platform/TemporaryFolder.h"
+
+namespace Server {
+
+namespace {
+
+std::string WhyNot(const std::filesystem::path& guest, const std::filesystem::path& host) {
+  try {
+    GuestFolder(guest).Join(host);
+    return "";
+  } catch (const std::exception& error) { return error.what(); }
+}
+
+}
+
+// No player is led to a server that doesn't know him.
+TEST(GuestFolder, StaysWithItsHost) {
+  TemporaryFolder home;
+  auto hers = home / "hers", his = home / "his", moved = home / "moved", guest = home / "guest", other = home / "other";
+  auto host = std::make_unique<LocalServer>(ASSETS, hers);
+  LocalServer stranger(ASSETS, his);
+
+  EXPECT_EQ(GuestFolder(guest).Join(hers), host->Url);
+  EXPECT_EQ(GuestFolder(guest).Host(), hers);
+  EXPECT_EQ(GuestFolder(other).Join(guest), host->Url) << "a guest's guest has the same host";
+
+  struct {
+    std::filesystem::path guest, host;
+    const char* why;
+  } refused[] = {
+      {his, hers, "has a game of its own"},
+      {hers, hers, "has a game of its own"},
+      {guest, his, "belongs to the game in"},
+      {guest, home / "nowhere", "There is no game in"},
+  };
+  for (auto& [folder, asked, why] : refused) EXPECT_TRUE(WhyNot(folder, asked).contains(why)) << WhyNot(folder, asked);
+  EXPECT_EQ(GuestFolder(guest).Host(), hers);
+
+  host.reset();
+  EXPECT_TRUE(WhyNot(guest, hers).contains("isn't running"));
+  std::filesystem::rename(hers, moved);
+  EXPECT_TRUE(WhyNot(guest, hers).contains("if it was moved"));
+  host = std::make_unique<LocalServer>(ASSETS, moved);
+  EXPECT_EQ(GuestFolder(guest).Join(moved), host->Url);
+}
+
+}

@@ -43,8 +43,8 @@ std::string GuestFolder::Join(const path& folder) const {
   if (!address) Refuse("The game in {} can't be found: close it and start it again.", host.string());
 
   if (auto error = MakeFolder(data_, Access::OwnerOnly)) throw std::system_error(error, data_.string());
-  Write(ResponseKeyFile(data_), ReadWholeFile(ResponseKeyFile(host)).value());
   Write(HostFile(data_), host.string());
+  Write(ResponseKeyFile(data_), ReadWholeFile(ResponseKeyFile(host)).value());
   return *address;
 }
 
@@ -57,9 +57,9 @@ void GuestFolder::CheckThatItIsTheSame(const path& host) const {
   auto hostKey = ReadResponseKey(ResponseKeyFile(host)), key = ReadResponseKey(ResponseKeyFile(data_));
   if (!hostKey)
     Refuse("There is no game in {}: if it was moved, start once with --join and its new folder.", host.string());
-  if (key && key != hostKey && Host() != host)
-    Refuse("The player in {0} belongs to the game in {1}: join {2} with a new folder, --data NEW", data_.string(),
-           Host().value_or("another folder").string(), host.string());
+  if (key && key != hostKey)
+    Refuse("The player in {} belongs to another game than that in {}: join it with a new folder, --data NEW",
+           data_.string(), host.string());
 }
 
 }

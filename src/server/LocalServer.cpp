@@ -31,7 +31,6 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
     takeOverThread_ = std::jthread([this, port = PortOf(Url)](std::stop_token stop) { TakeOver(stop, port); });
   } else if (Start(PortOf(named)) || Start(0)) {  // another player's server may listen where the settings say
     Url = server_->Url();
-    server_->CountAccounts();  // makes the database before the game keeps anything
   }
 }
 

@@ -33,7 +33,7 @@ TEST(GuestFolder, StaysWithItsHost) {
   } refused[] = {
       {his, hers, "has a game of its own"},
       {hers, hers, "has a game of its own"},
-      {guest, his, "belongs to the game in"},
+      {guest, his, "belongs to another game"},
       {guest, home / "nowhere", "There is no game in"},
   };
   for (auto& [folder, asked, why] : refused) EXPECT_TRUE(WhyNot(folder, asked).contains(why)) << WhyNot(folder, asked);
@@ -45,6 +45,8 @@ TEST(GuestFolder, StaysWithItsHost) {
   EXPECT_TRUE(WhyNot(guest, hers).contains("if it was moved"));
   host = std::make_unique<LocalServer>(ASSETS, moved);
   EXPECT_EQ(GuestFolder(guest).Join(moved), host->Url);
+  LocalServer inItsOldPlace(ASSETS, hers);
+  EXPECT_TRUE(WhyNot(guest, hers).contains("belongs to another game"));
 }
 
 }

@@ -5,12 +5,10 @@
 namespace Drive {
 
 TEST(Saving, AFullDiskIsToldOnceAndLosesNothing) {
-  AllowException("disk I/O error");  // of the server
   Play game(Arguments({"drive", "--size", "270x480"}));
   auto all = [&](std::initializer_list<const char*> steps) {
     for (auto step : steps) ASSERT_TRUE(game.Do(step)) << step << "\n" << Finder::Tree();
   };
-  game.Allowed.push_back("disk I/O error");
   all({"home", "open sudoku"});
 
   std::optional<FullDisk> full(std::in_place);
@@ -20,6 +18,18 @@ TEST(Saving, AFullDiskIsToldOnceAndLosesNothing) {
 
   full.reset();
   all({"frames 600", "kill", "home", "open sudoku", "expect Tile-1-0/Letter = 2", "expect Tile-2-0/Note = 5"});
+}
+
+TEST(Saving, AWinThatTheServerCantKeepIsNotReportedAsKept) {
+  Play game(Arguments({"drive", "--size", "270x480"}));
+  auto all = [&](std::initializer_list<const char*> steps) {
+    for (auto step : steps) ASSERT_TRUE(game.Do(step)) << step << "\n" << Finder::Tree();
+  };
+  all({"home", "open mini"});
+  std::optional<FullDisk> full(std::in_place);
+  all({"solve", "see \"Try again\"", "see \"Mirel can’t save\"", "gone PuzzleComplete"});
+  full.reset();
+  all({"tap \"Try again\"", "tap Collect", "expect Result = \"Solved!\""});
 }
 
 }

@@ -5,6 +5,7 @@
 #include "server/Subjects.h"
 #include "server/api/Requests.h"
 #include "server/locale/Locale.h"
+#include "wire/api/DiskMessages.h"
 
 namespace Server {
 
@@ -38,6 +39,9 @@ std::string Api::Answer(std::string_view path, std::string_view request) {
   Reply<Json> reply;
   try {
     reply = Handle(path, request);
+  } catch (const DiskError& error) {
+    Log::Error("{} can't be kept: {}", path, error.what());
+    reply = Refuse(std::string(error.IsFull ? Wire::DiskIsFull : Wire::DiskIsClosed));
   } catch (...) {
     Log::Exception(std::current_exception(), fmt::format("while answering {}", path));
     reply = Refuse("The server made a mistake");

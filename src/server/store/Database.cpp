@@ -1,6 +1,7 @@
 #include "server/store/Database.h"
 
 #include <SQLiteCpp/SQLiteCpp.h>
+#include <sqlite3.h>
 
 #include "platform/files/AtomicFile.h"
 
@@ -24,9 +25,17 @@ void CreateForOwnerOnly(const std::filesystem::path& file) {
   if (!created) throw std::system_error(created.error(), file.string());
 }
 
+// A damaged file is found here, before anything is written to it.
 int VersionOf(const std::filesystem::path& file) {
   SQLite::Database reader(file.string(), SQLite::OPEN_READONLY, BusyMilliseconds);
+  auto state = reader.execAndGet("PRAGMA quick_check(1)").getString();
+  if (state != "ok") throw SQLite::Exception(state, SQLITE_CORRUPT);
   return reader.execAndGet("PRAGMA user_version").getInt();
+}
+
+bool ComesFromDisk(const SQLite::Exception& error) {
+  constexpr int codes[] = {SQLITE_FULL, SQLITE_IOERR, SQLITE_READONLY, SQLITE_CANTOPEN};
+  return std::ranges::count(codes, error.getErrorCode() & 0xff) > 0;
 }
 
 Cell CellOf(const SQLite::Column& column) {
@@ -50,6 +59,10 @@ void Database::Open() try {
   std::lock_guard lock(mutex_);
   if (!connection_) Connect();
 } catch (const SQLite::Exception& error) {
+  if (ComesFromDisk(error))
+    throw std::runtime_error(
+        fmt::format("Mirel can't save in {}. Make sure that the disk has room and that Mirel may write there.",
+                    file_.parent_path().string()));
   throw std::runtime_error(
       fmt::format("{} can't be opened: {}. It holds the players' progress, so nothing in it was "
                   "changed. Put a copy of the file back, or choose another folder with --data.",
@@ -62,6 +75,10 @@ void Database::Transact(const std::function<bool()>& work) {
   try {
     Begin();
     connection_->exec(work() ? "COMMIT" : "ROLLBACK");
+  } catch (const SQLite::Exception& error) {
+    connection_->tryExec("ROLLBACK");
+    if (ComesFromDisk(error)) throw DiskError(error.what(), (error.getErrorCode() & 0xff) == SQLITE_FULL);
+    throw;
   } catch (...) {
     connection_->tryExec("ROLLBACK");
     throw;

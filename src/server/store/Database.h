@@ -15,6 +15,13 @@ class Database;
 
 namespace Server {
 
+// The disk doesn't take what the server has to keep.
+struct DiskError : std::runtime_error {
+  DiskError(const char* what, bool full) : std::runtime_error(what), IsFull(full) {}
+
+  bool IsFull;
+};
+
 // The server's SQLite file. Statements are run inside a transaction, and throw when they fail.
 class Database {
 public:

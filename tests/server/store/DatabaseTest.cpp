@@ -67,10 +67,13 @@ TEST_F(StoredFile, TakesTheChangesThatItLacks) {
 
 TEST_F(StoredFile, IsLeftAloneWhenItCannotBeRead) {
   PuzzleServer(Settings).Start();
-  Edit().exec("PRAGMA journal_mode = DELETE; PRAGMA user_version = 1000");
+  Edit().exec("PRAGMA journal_mode = DELETE");
+  auto sound = ReadWholeFile(File).value();
+  Edit().exec("PRAGMA user_version = 1000");
   auto newer = ReadWholeFile(File).value();
 
-  for (const auto& text : {newer, std::string("This is no database any more")}) {
+  for (const auto& text : {newer, std::string("This is no database any more"), sound.substr(0, sound.size() / 2),
+                           std::string(sound.size(), '\0')}) {
     std::ofstream(File) << text;
     auto message = StartingFails();
     EXPECT_TRUE(message.contains(File.string()) && message.contains("--data")) << message;

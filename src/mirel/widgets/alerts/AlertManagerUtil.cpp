@@ -1,7 +1,10 @@
 #include "mirel/widgets/alerts/AlertManagerUtil.h"
 
+#include "mirel/services/locale/TextService.h"
 #include "mirel/widgets/alerts/ErrorAlert.h"
+#include "mirel/widgets/alerts/SavingAlert.h"
 #include "pelto/alert/AlertManager.h"
+#include "wire/api/DiskMessages.h"
 
 namespace Mirel::Alerts {
 
@@ -11,7 +14,14 @@ constexpr int NoticePriority = 31;  // above any alert of a call that failed for
 
 void StayPut(BaseAlertController&) {}
 
-ErrorAlertView::Content TextsFor(const ServiceResponse<>& response) {
+ErrorAlertView::Content TextsFor(IApplication& application, const ServiceResponse<>& response) {
+  bool isFull = response.Message == Wire::DiskIsFull;
+  if (isFull || response.Message == Wire::DiskIsClosed) {
+    auto& texts = application.GetService<Locale::TextService>();
+    return {.Type = ErrorModalType::Storage,
+            .Title = TextOf(texts, SavingText::Title),
+            .Description = TextOf(texts, isFull ? SavingText::DiskFull : SavingText::FolderClosed)};
+  }
   if (response.IsServerError())
     return {.Type = ErrorModalType::Server,
             .Title = Words(TextKey::network_error_server_error_title),
@@ -35,7 +45,7 @@ void ShowNotice(IApplication& application, ErrorAlertView::Content content) {
 
 void ShowNotCancelableError(IApplication& application, const ServiceResponse<>& response, Action retry, bool onBoot) {
   auto& alert = application.GetManager<AlertManager>().Create<ErrorAlert>(StayPut);
-  auto content = TextsFor(response);
+  auto content = TextsFor(application, response);
   content.PrimaryButtonText = Words(TextKey::network_error_button_retry);
   content.PrimaryAction = [alert = Ref(alert), retry] { Close(alert, retry).Detach(); };
   alert.Setup(std::move(content), response, onBoot);
@@ -44,7 +54,7 @@ void ShowNotCancelableError(IApplication& application, const ServiceResponse<>& 
 void ShowCancelableError(IApplication& application, const ServiceResponse<>& response, Action retry, Action cancel) {
   auto onBack = [cancel](BaseAlertController& alert) { Close(alert, cancel).Detach(); };
   auto& alert = application.GetManager<AlertManager>().Create<ErrorAlert>(onBack);
-  auto content = TextsFor(response);
+  auto content = TextsFor(application, response);
   content.PrimaryButtonText = Words(TextKey::network_error_button_retry);
   content.PrimaryAction = [alert = Ref(alert), retry] { Close(alert, retry).Detach(); };
   content.CanBeClosed = true;

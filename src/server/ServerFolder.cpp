@@ -8,11 +8,12 @@
 namespace Server {
 
 void ServerFolder::RequireDatabase() const {
-  if (HasDatabase()) return;
-  throw std::runtime_error(fmt::format(
-      "{} is missing. It holds this player's coins and progress: put it back, or begin anew in another folder with "
-      "--data. If this player had joined another one's game, start with --join and its folder.",
-      (Path / "server.db").string()));
+  if (HasDatabase() && !std::filesystem::is_empty(Path / "server.db")) return;
+  throw std::runtime_error(
+      fmt::format("{} is missing or empty. It holds this player's coins and progress: put it back, or begin anew in "
+                  "another folder with "
+                  "--data. If this player had joined another one's game, start with --join and its folder.",
+                  (Path / "server.db").string()));
 }
 
 std::unique_ptr<FolderLock> ServerFolder::LockUnlessServed() const {

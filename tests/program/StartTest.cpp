@@ -43,6 +43,12 @@ TEST_F(StartTest, KnowsItsOptions) {
   }
 }
 
+TEST_F(StartTest, SaysPlainlyThatItCantSave) {
+  Game game(Home, {"--data", "/proc/mirel"});
+  EXPECT_EQ(game.WaitForEnd(), 1);
+  EXPECT_TRUE(game.Errors().contains("Mirel can't save in /proc/mirel. Allow it to write there")) << game.Errors();
+}
+
 // Also of a key that is held down there is only one.
 TEST_F(StartTest, KeepsTheLettersOfAPuzzle) {
   constexpr int Typed = 5;

@@ -28,6 +28,9 @@ TEST(LocalServer, MissesItsFile) {
   std::filesystem::remove(data / "server/server.db");
   EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
   EXPECT_FALSE(std::filesystem::exists(data / "server/server.db"));
+  std::ofstream(data / "server/server.db").flush();
+  EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
+  EXPECT_TRUE(std::filesystem::is_empty(data / "server/server.db"));
 }
 
 }

@@ -4,6 +4,7 @@
 
 #include "mirel/desktop/CommandLine.h"
 #include "platform/files/ProgramFolders.h"
+#include "platform/files/RequireWritable.h"
 #include "platform/log/Log.h"
 #include "server/GuestFolder.h"
 #include "server/LocalServer.h"
@@ -31,6 +32,7 @@ int Run(std::span<const char* const> words, const Development& development) {
     options.Quiet = !asked.LogsEverything;
     options.DeveloperTools = development.Tools;
 
+    RequireWritable(folders.Data);
     std::optional<Server::LocalServer> server;
     Server::GuestFolder guest(folders.Data);
     if (auto host = asked.Host ? asked.Host : guest.Host())

@@ -100,6 +100,7 @@ void EraseData(const Call& call, const Player& player) { Players(call.Database).
 void RegisterAccount(Registry& registry) {
   using Wire::MirelApiEndpoint;
   registry.AddTables(Players::Tables);
+  registry.ChangeTables(4, Players::ClosedTokens);
   registry.AddTables(Consent::Tables);
   registry.Add(MirelApiEndpoint.PlayerRegister, Register);
   registry.Add(MirelApiEndpoint.PlayerRecovery, Recover);

@@ -35,6 +35,12 @@ const char* const Players::Tables = R"(
     PRIMARY KEY (player, network),
     UNIQUE (network, account));)";
 
+const char* const Players::ClosedTokens = R"(
+  CREATE TABLE closed_tokens (digest TEXT PRIMARY KEY);
+  CREATE TRIGGER close_token AFTER DELETE ON tokens BEGIN
+    INSERT OR IGNORE INTO closed_tokens (digest) VALUES (old.digest);
+  END)";
+
 Player Players::Create(DateTime now) {
   Player player{database_, Guid::Random()};
   database_.Run("INSERT INTO players (id, created, last_login) VALUES (?, ?, ?)", player.Id, now, now);
@@ -59,6 +65,10 @@ std::vector<Player> Players::All() const {
 
 std::optional<Player> Players::WithToken(const Guid& token) const {
   return PlayerWithId(database_.Value<Guid>("SELECT player FROM tokens WHERE digest = ?", Sha1(token.ToString())));
+}
+
+bool Players::HasClosed(const Guid& token) const {
+  return database_.Value<int>("SELECT 1 FROM closed_tokens WHERE digest = ?", Sha1(token.ToString())).has_value();
 }
 
 std::optional<Player> Players::WithLink(Network network, std::string_view account) const {

@@ -14,7 +14,8 @@ enum class Network { Facebook = 1, Apple, GooglePlayGames, GoogleSignIn };
 class Players {
 public:
   static const char* const Tables;
-  static constexpr int TokensKept = 5;  // for each player: those given or used last
+  static const char* const ClosedTokens;  // what version 4 adds
+  static constexpr int TokensKept = 5;    // for each player: those given or used last
 
   explicit Players(Database& database) : database_(database) {}
 
@@ -24,6 +25,7 @@ public:
   std::vector<Player> All() const;
   std::optional<Player> WithToken(const Guid& token) const;
   std::optional<Player> WithLink(Network, std::string_view account) const;
+  bool HasClosed(const Guid& token) const;  // it has opened an account here and doesn't any more
 
   Guid GiveToken(const Player&);
   void NoteLogin(const Player&, const Guid& token, DateTime now);

@@ -1,5 +1,6 @@
 #include "server/api/Exchange.h"
 
+#include "platform/log/Log.h"
 #include "server/account/Players.h"
 #include "server/api/Requests.h"
 
@@ -22,9 +23,18 @@ BOOST_DESCRIBE_STRUCT(Identity, (), (RequestId))
 std::optional<Player> Exchange::OptionalPlayer() {
   auto token = Fields<Credential>().Token;
   if (!token) return {};
-  auto player = Players(call_.Database).WithToken(*token);
-  if (!player) Fail({"This player has no account here", ApiResponseStatus::AuthenticationError});
-  return player;
+  Players players(call_.Database);
+  auto player = players.WithToken(*token);
+  if (player) return player;
+
+  // At the first of these answers the game erases all that it has of the player.
+  if (players.HasClosed(*token)) {
+    Fail({"This player has no account here any more", ApiResponseStatus::AuthenticationError});
+    return {};
+  }
+  Log::Error("server.db isn't the file that this player has played with. Put that one back.");
+  Fail({"This player was never here"});
+  return {};
 }
 
 Player Exchange::RequiredPlayer() {

@@ -14,6 +14,8 @@ struct ReviewServiceTest : SignedIn {
 };
 
 TEST_F(ReviewServiceTest, TheReviewCountsAsShownWhateverTheStoreAnswers) {
+  Login.Config.Global.RateUs.Enabled = true;
+  Configs.SetConfig(Login.Config);
   World.Utils.PluginManagers.Add(Store);
   auto& service = World.Add<ReviewService>();
   service.LoadReviewInfo();

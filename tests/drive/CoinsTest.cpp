@@ -1,5 +1,3 @@
-#include <fstream>
-
 #include "drive/Play.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/ads/FreeCoinsService.h"
@@ -151,17 +149,18 @@ TEST_F(CoinsTest, AdsKeepTheirPace) {
   EXPECT_TRUE(freeCoins->CanOfferCoins());
 }
 
-TEST_F(CoinsTest, UnreadableClaimsCloseOnlyTheCoinsPage) {
-  AllowException("a line is damaged");
+TEST_F(CoinsTest, ClaimsOutOfReachCloseOnlyTheCoinsPage) {
+  AllowException("Is a directory");
   Do({"restart", "home"});  // by now the claims are on the disk
   auto name = Database(Game.Program().Options.Data).CollectionName(Ads::GlobalPlayerAds::StoreName);
   std::filesystem::path store;
   for (auto& file : std::filesystem::recursive_directory_iterator(Game.Program().Options.Data))
     if (file.path().filename() == name) store = file;
   ASSERT_FALSE(store.empty());
-  std::ofstream(store) << "damaged\n";
+  std::filesystem::remove(store);
+  std::filesystem::create_directory(store);
 
-  Do({"allow \"a line is damaged\"", "restart", "home", "tap Wallet", "see Try again", "gone FreeCoinsCard"});
+  Do({"allow \"Is a directory\"", "restart", "home", "tap Wallet", "see Try again", "gone FreeCoinsCard"});
   Do({"back", "gone ShopPage", "tap Wallet", "see Try again"});
   std::filesystem::remove(store);
   Do({"tap Try again", "see 50 free coins", "told analytics shop_try_again_click"});

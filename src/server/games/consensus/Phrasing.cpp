@@ -100,13 +100,17 @@ std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const s
   for (const auto& variant : WithWordsAlike(wording)) {
     auto forms = FormsOfPhrase(variant);
     forms.push_back({variant});
+    bool isJoined = IsJoined(variant);
     for (std::size_t form = 0; form < forms.size(); ++form)
       for (const auto& phrase : forms[form]) {
         ways.push_back(phrase);
-        if (std::ranges::count(phrase, ' ') >= MostWordsInFrame) continue;
+        bool isShort = std::ranges::count(phrase, ' ') < MostWordsInFrame;
+        if (!isShort && !isJoined) continue;
         int letters = Utf16Length(phrase), half = (letters + 1) / 2;
-        add(phrase, ofQuestion, letters - 1);
-        if (isAnswer) add(phrase, answerFrames_, half);
+        if (isShort) {
+          add(phrase, ofQuestion, letters - 1);
+          if (isAnswer) add(phrase, answerFrames_, half);
+        }
         for (const auto& [onlyForms, frames] : frames_)
           if (onlyForms.empty() || onlyForms.contains(form)) add(phrase, frames, half);
       }
@@ -129,12 +133,21 @@ Phrasing::Texts Phrasing::WithWordsAlike(const std::string& wording) const {
   return phrases;
 }
 
+bool Phrasing::Changes(std::string_view word) const {
+  return everyWordChanges_ && std::ranges::count(unchanging_, word) == 0;
+}
+
+bool Phrasing::IsJoined(const std::string& phrase) const {
+  auto words = ContentFile::Split(phrase, ' ');
+  return words.size() == 3 && Changes(words[0]) && !Changes(words[1]) && Changes(words[2]);
+}
+
 Phrasing::Forms Phrasing::FormsOfPhrase(const std::string& phrase) const {
   Forms forms(formNames_.size(), {""});
   auto words = ContentFile::Split(phrase, ' ');
   for (std::size_t place = 0; place < words.size(); ++place) {
     std::string word(words[place]);
-    bool changes = place + 1 == words.size() || (everyWordChanges_ && std::ranges::count(unchanging_, word) == 0);
+    bool changes = place + 1 == words.size() || Changes(word);
     auto formsOfWord = changes ? FormsOfWord(word) : Forms(forms.size(), {word});
     for (std::size_t form = 0; form < forms.size(); ++form) AddEachTo(forms[form], formsOfWord[form]);
   }

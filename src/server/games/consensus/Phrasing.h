@@ -52,6 +52,8 @@ private:
   Texts Typed(std::string_view list, char separator) const;
 
   Texts WithWordsAlike(const std::string& wording) const;
+  bool Changes(std::string_view word) const;
+  bool IsJoined(const std::string& phrase) const;  // two words that a small one joins: "pata de conejo"
   Forms FormsOfWord(const std::string& word) const;
   Forms FormsOfPhrase(const std::string& phrase) const;
 

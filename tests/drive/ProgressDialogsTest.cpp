@@ -33,7 +33,7 @@ struct ProgressDialogs : testing::Test {
       Do({"date +1d"});
     }
     Do({"date +3d"});
-    Await(Game.Service<Account::LoginService>().Login());
+    EXPECT_TRUE(Await(Game.Service<Account::LoginService>().Login()).Ok());
     OpenNotice();
   }
 

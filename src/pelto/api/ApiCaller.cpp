@@ -105,6 +105,8 @@ Task<ApiResponse<>> ApiCaller::Call(UriCode call, HttpData data, WithToken withT
   co_return answer;
 }
 
+Task<> ApiCaller::Tell(UriCode call, HttpData data) { (void)co_await Post(call, std::move(data)); }
+
 void ApiCaller::AddDefaultFields(HttpData& data, WithToken withToken) const {
   if (withToken == WithToken::Yes) {
     if (token_.IsEmpty()) throw std::logic_error("ApiCaller token not set.");

@@ -28,6 +28,8 @@ public:
   template <class Record = void>
   Task<ApiResponse<Record>> Post(UriCode call, HttpData data = {}, WithToken withToken = WithToken::Yes);
 
+  Task<> Tell(UriCode call, HttpData data = {});  // for what may as well get lost
+
   void SetupToken(const Guid& token) { token_ = token; }
   void SetupLanguage(std::string code) { language_ = std::move(code); }
   void SetupCountry(std::string code) { country_ = std::move(code); }

@@ -9,7 +9,7 @@ struct ApiResponse;
 
 // The server's answer to a call, or how the call failed.
 template <>
-struct ApiResponse<> {
+struct [[nodiscard]] ApiResponse<> {
   bool Ok() const { return Model.Ok; }
   bool Fail() const { return !Model.Ok; }
   ApiResponseStatus Status() const { return Model.Status; }
@@ -22,11 +22,11 @@ struct ApiResponse<> {
 // With a record, which is there whenever the call was Ok. Calls that may have nothing to tell are made for a
 // std::optional<T>.
 template <class T>
-struct ApiResponse : ApiResponse<> {
+struct [[nodiscard]] ApiResponse : ApiResponse<> {
   std::optional<T> Record;
 };
 template <class T>
-struct ApiResponse<std::optional<T>> : ApiResponse<> {
+struct [[nodiscard]] ApiResponse<std::optional<T>> : ApiResponse<> {
   std::optional<T> Record;
 };
 

@@ -13,7 +13,7 @@ struct ServiceResponse;
 //   if (answer.Fail()) co_return Failure(answer);
 //   co_return Success(ToDomain(*answer.Record), answer);
 template <>
-struct ServiceResponse<> {
+struct [[nodiscard]] ServiceResponse<> {
   ServiceResponse(bool ok, ServiceSupportCode code) : SupportCode(std::move(code)), ok_(ok) {}
   ServiceResponse(const ApiResponse<>&);
   ServiceResponse(const HttpSupportCode&);
@@ -37,14 +37,14 @@ protected:
 };
 
 // Fits every operation, whatever it gives when it succeeds.
-struct Failure : ServiceResponse<> {
+struct [[nodiscard]] Failure : ServiceResponse<> {
   explicit Failure(StepCode step) : ServiceResponse(false, step) {}
   explicit Failure(ServiceResponse<> response) : ServiceResponse(std::move(response)) { ok_ = false; }
 };
 
 // With data, which a failure leaves as they are made.
 template <class T>
-struct ServiceResponse : ServiceResponse<> {
+struct [[nodiscard]] ServiceResponse : ServiceResponse<> {
   ServiceResponse(T data, ServiceResponse<> outcome) : ServiceResponse<>(std::move(outcome)), Data(std::move(data)) {}
   ServiceResponse(Failure failure) : ServiceResponse<>(std::move(failure)) {}
 

@@ -98,6 +98,10 @@ struct TaskReturn<void> {
   std::shared_ptr<TaskResult<void>> State = std::make_shared<TaskResult<void>>();
 };
 
+// An outcome that says whether it worked, such as the answer of a server. Whoever starts the task has to look at it.
+template <class T>
+concept CanFail = requires(const T& outcome) { outcome.Fail(); };
+
 // A routine on the main thread. It starts at once and runs to its end whether or not anyone waits; several may wait.
 template <class T = void>
 class [[nodiscard]] Task {
@@ -113,7 +117,9 @@ public:
   // Ends the routine where it waits; its locals are cleaned up. Those who wait for it get TaskStopped.
   void Stop() { State->Stop(); }
   // For work that nobody waits for. Its errors go to the log.
-  void Detach() const {}
+  void Detach() const
+    requires(!CanFail<T>)
+  {}
 
   bool await_ready() const { return State->Done; }
   template <class Promise>

@@ -106,7 +106,7 @@ Task<InternalSocialLoginResponse> FacebookHandler::Login() {
   userId_ = user->Id;
   auto linked = co_await Link(MirelApiEndpoint.LinkFacebook,
                               {{"facebookAccessToken", user->AccessToken}, {"facebookAuthToken", user->AuthToken}});
-  if (linked.Status == Status::Success) Api().Post(MirelApiEndpoint.ConnectSocialAchievement).Detach();
+  if (linked.Status == Status::Success) Api().Tell(MirelApiEndpoint.ConnectSocialAchievement).Detach();
   co_return linked;
 }
 

@@ -79,7 +79,7 @@ Task<ServiceResponse<ClaimResult>> MissionsService::ClaimAllFixedMissions() {
 }
 
 void MissionsService::OnSharePuzzle() {
-  Api().Post(MirelApiEndpoint.PuzzleShare, PresentDate()).Detach();
+  Api().Tell(MirelApiEndpoint.PuzzleShare, PresentDate()).Detach();
   MarkOutOfDate();
 }
 

@@ -64,11 +64,11 @@ TEST_F(ApiCallerTest, ARecordMayBeMissingWhereTheCallSaysSo) {
 }
 
 TEST_F(ApiCallerTest, NeedsToKnowWhoAsksAndHow) {
-  EXPECT_THROW(World.Wait(Api().Post(Countries)), std::logic_error);
-  EXPECT_THROW(World.Wait(Api().Post(Countries, {{"lang", "en"}}, WithToken::No)), std::invalid_argument);
+  EXPECT_THROW((void)World.Wait(Api().Post(Countries)), std::logic_error);
+  EXPECT_THROW((void)World.Wait(Api().Post(Countries, {{"lang", "en"}}, WithToken::No)), std::invalid_argument);
   EXPECT_EQ(Api().Statistics().FailedCalls, 2);
   Api().SetupLanguage(" ");
-  EXPECT_THROW(World.Wait(Api().Post(Countries, {}, WithToken::No)), std::logic_error);
+  EXPECT_THROW((void)World.Wait(Api().Post(Countries, {}, WithToken::No)), std::logic_error);
   EXPECT_EQ(Api().Statistics().TotalCalls, 2);
 }
 
@@ -121,7 +121,7 @@ TEST(ApiRequest, CarriesThePlayerTheLocaleAndTheVersion) {
   auto& api = *world.Utils.ApiCaller;
   api.SetupToken(Guid::One);
   api.SetupCountry("br");
-  world.Wait(api.Post(Countries, {{"page", 2}}));
+  EXPECT_TRUE(world.Wait(api.Post(Countries, {{"page", 2}})).Fail());
 
   auto request = server.Heard().at(0);
   EXPECT_TRUE(request.starts_with("POST /api/country/list HTTP/1.1\r\n")) << request;

@@ -3,6 +3,8 @@
 #include "drive/Play.h"
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/account/SocialService.h"
+#include "mirel/services/review/ReviewInfo.h"
+#include "pelto/database/Database.h"
 #include "pelto/settings/ResponseKey.h"
 #include "platform/device/AchievementBoard.h"
 #include "platform/device/Clipboard.h"
@@ -116,21 +118,36 @@ TEST_F(AccountTest, AGameThatIsInstalledAgainFindsItsAccountUnasked) {
 }
 
 TEST_F(AccountTest, ErasingLeavesNothingOnEitherSide) {
-  Do({"device games-service refuse", "open mini", "solve"});
-  OpenSettings();
-  for (auto* button : {"WebAccount", "DeviceAccount", "SocialAccount"}) Link(button);
-  auto [id, token] = Credentials();
-
-  Do({"tap ManageData", "tap ManageDataModal/Proceed", "tap EraseDataModal/Proceed", "see \"Before you play\"",
-      "expect accounts = 0"});
   Files files(Data());
-  auto paths = files.List("", "*", Depth::Tree).value();
-  for (auto& path : paths)
-    for (auto trace : {id.ToString(), token.ToString(), std::string("anna")})
-      EXPECT_FALSE(files.ReadBytes(path).value().contains(trace)) << path << " holds " << trace;
+  for (auto [gamesService, account] : {std::pair("ok", "GamesAccount"), std::pair("refuse", "DeviceAccount")}) {
+    Do({fmt::format("device games-service {}", gamesService), "restart", "open mini", "solve"});
+    OpenSettings();
+    for (auto* button : {"WebAccount", account, "SocialAccount"}) Link(button);
+    auto [id, token] = Credentials();
+    auto device = files.ReadText("pelto/device-id").value();
 
-  Do({"home", "expect streak = 0"});
-  EXPECT_NE(Credentials().Id, id);
+    Do({"tap ManageData", "tap ManageDataModal/Proceed", "tap EraseDataModal/Proceed", "see \"Before you play\"",
+        "expect accounts = 0"});
+    auto paths = files.List("", "*", Depth::Tree).value();
+    for (auto& path : paths)
+      for (auto& trace : {id.ToString(), token.ToString(), device, std::string("anna")})
+        EXPECT_FALSE(files.ReadBytes(path).value().contains(trace)) << path << " holds " << trace;
+
+    Do({"home", "expect streak = 0"});
+    EXPECT_NE(Credentials().Id, id);
+  }
+}
+
+TEST_F(AccountTest, AnErasureIsOverOnceTheDiskHasObeyedToo) {
+  OpenSettings();
+  auto store = Data() / "pelto/dm" / Database(Data() / "other").CollectionName(Review::ReviewInfo::StoreName);
+  std::filesystem::remove(store);
+  std::filesystem::create_directories(store / "in the way");
+  Do({"tap ManageData", "tap ManageDataModal/Proceed", "tap EraseDataModal/Proceed", "see FilesStay",
+      "tap FilesStay/Ok", "frames 30", "see FilesStay"});
+
+  std::filesystem::remove_all(store);
+  Do({"tap FilesStay/Ok", "see \"Your data is erased\"", "see \"Before you play\""});
 }
 
 TEST_F(AccountTest, AchievementsReachTheDeviceOfAPlayerWhoIsSignedInThere) {

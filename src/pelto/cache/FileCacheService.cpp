@@ -72,6 +72,11 @@ Task<> FileCacheService::Remove(std::string key) const {
   co_await Disk().Run([key](const Files& files) { Delete(files, key); });
 }
 
+void FileCacheService::Clear() const {
+  const auto& files = Disk().Now();
+  if (files.Exists(CacheFolder)) Check(files.Delete(CacheFolder), CacheFolder);
+}
+
 void FileCacheService::CheckInitialized() const {
   if (!Initialized) throw std::logic_error("Not initialized.");
 }

@@ -16,6 +16,7 @@ public:
   Task<std::optional<std::string>> Get(std::string key) const;
   Task<> Set(std::string key, std::string data) const;
   Task<> Remove(std::string key) const;
+  void Clear() const;  // at once: what was looked at, and when, tells of the player
 
 private:
   void CheckInitialized() const;

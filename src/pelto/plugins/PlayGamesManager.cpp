@@ -45,6 +45,8 @@ Task<PlayGamesResponse> PlayGamesManager::Login(PlayGamesLoginOptions options) {
   co_return response;
 }
 
+void PlayGamesManager::Forget() { network_->SignOut(); }
+
 Task<PlayGamesResponse> PlayGamesManager::GetNewServerAuthCode() {
   bool granted = co_await ServerCode.Answer() == Outcome::Ok;
   if (!granted || !PlayGamesConnected()) co_return PlayGamesResponse{PlayGamesLoginResult::AuthCodeFailed};

@@ -24,7 +24,7 @@ struct PlayGamesLoginOptions {
   bool Silent = false;
 };
 
-// The device's games service: a sign-in, and achievements. It has no sign-out.
+// The device's games service: a sign-in, and achievements. Players have no way to sign out of it.
 //
 //   stand-in         fail                      refuse
 //   games-app        is not installed          is not installed
@@ -40,6 +40,7 @@ public:
 
   void Initialize();
   Task<PlayGamesResponse> Login(PlayGamesLoginOptions);
+  void Forget();                                   // whoever is signed in; for a player who has erased everything
   Task<PlayGamesResponse> GetNewServerAuthCode();  // without the user's id
 
   Task<PlayGamesAchievementResult> IncrementAchievement(std::string achievementId);  // by one step

@@ -275,7 +275,7 @@
   select_modality_complete_hard_button, hard_mode_button_locked, hard_mode_button_locked_tooltip,                     \
   modal_play_game_mode_hard_after_regular_tooltip, level_xp_needed_new,                                               \
   erase_data_new_title_1, erase_data_new_button_confirm_1, erase_data_new_title_2, erase_data_new_button_text_3,      \
-  erase_data_new_button_confirm_3, erase_data_new_confirmation,                                                       \
+  erase_data_new_button_confirm_3, erase_data_new_confirmation, erase_data_files_stay,                                \
   stats_daily_tag, stats_hard_tag, stats_new_tag,                                                                     \
   social_feed_block_modal_title, social_feed_block_modal_text_1, social_feed_block_modal_text_2,                      \
   social_feed_block_modal_text_3, social_feed_block_modal_text_4, social_feed_new_block_modal_title,                  \

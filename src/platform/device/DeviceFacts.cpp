@@ -81,6 +81,12 @@ DeviceFacts DeviceFacts::Read(const Files& own, const std::filesystem::path& sys
   return facts;
 }
 
+void DeviceFacts::ForgetId(const Files& own) {
+  if (!own.Exists(IdFile)) return;
+  if (auto deleted = own.Delete(IdFile); !deleted)
+    Log::Warning("The device keeps its identifier: {}", deleted.error().message());
+}
+
 float ScreenDensity() {
   float density = 0;
   bool known = SDL_WasInit(SDL_INIT_VIDEO) && SDL_GetDisplayDPI(0, &density, nullptr, nullptr) == 0;

@@ -9,6 +9,7 @@ namespace Platform {
 struct DeviceFacts {
   // Its identifier is made once and kept among `own`. The rest is read below `system`.
   static DeviceFacts Read(const Files& own, const std::filesystem::path& system = "/");
+  static void ForgetId(const Files& own);  // the next reading makes another one
 
   std::string Language, Country;  // of the person who uses it, in lower case: "pt", "br"
   std::string ProductName;

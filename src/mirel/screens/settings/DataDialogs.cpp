@@ -6,6 +6,7 @@
 #include "mirel/services/session/ApplicationService.h"
 #include "mirel/services/settings/SettingsService.h"
 #include "mirel/widgets/controls/TextHyperlinkController.h"
+#include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/pages/Pages.h"
 #include "pelto/ui/TextController.h"
@@ -22,16 +23,36 @@ namespace {
 
 constexpr float SecondsUntilRestart = 3;
 
+void Forget(Ref<LegacyModalScene> dialog);
+
+// Nothing is left on the server, but the disk refuses.
+LegacyModalSceneData FilesStay(Ref<LegacyModalScene> below) {
+  auto setUp = [below](BasicModalController& dialog) {
+    auto folder = dialog.Scene->GetService<ApplicationService>().DocumentsFolder();
+    dialog.IsDisposableModal = false;
+    dialog.Init({.Icon = "trash",
+                 .Color = "bad",
+                 .Title = TextKey::network_error_server_error_title,
+                 .Message = Filled(TextKey::erase_data_files_stay, folder),
+                 .Ok = {TextKey::network_error_button_retry,
+                        [below, &dialog] { dialog.CloseThen([below] { Forget(below); }); }}});
+  };
+  return {"FilesStay", Dialogs::BasicModalTemplate, setUp};
+}
+
+// What this device has of a player who was erased on the server.
+void Forget(Ref<LegacyModalScene> dialog) {
+  bool forgotten = dialog->GetService<ApplicationService>().ForgetPlayer().has_value();
+  dialog->LegacyPushOverlay(forgotten ? ErasedDataConfirmation() : FilesStay(dialog));
+}
+
 // A player who gives up after a failure has lost nothing, and the dialog closes.
 Task<> Erase(Ref<LegacyModalScene> dialog) {
   auto& players = dialog->GetService<Account::PlayerService>();
   auto erase = [&] { return players.EraseData(); };
   auto response = co_await Loading::ShowLoading(dialog->GetApplication(), erase, /*canCancel=*/true);
   if (!dialog) co_return;
-  if (response.Ok())
-    dialog->LegacyPushOverlay(ErasedDataConfirmation());
-  else
-    dialog->CloseScene();
+  response.Ok() ? Forget(dialog) : dialog->CloseScene();
 }
 
 // Starts the game again as on the first day, when it is told to or after a few seconds.
@@ -42,7 +63,9 @@ public:
   void Now() {
     if (std::exchange(deletingAccount_, true)) return;
     dialog_->GetService<MirelAnalyticsService>().settings_confirm_erase_data();
-    dialog_->GetService<ApplicationService>().ClearAllData(/*reset=*/true);
+    auto& application = dialog_->GetService<ApplicationService>();
+    (void)application.ForgetPlayer();  // what was written since
+    application.ResetApp();
   }
 
 protected:

@@ -136,12 +136,7 @@ Task<ServiceResponse<>> PlayerService::DebugOverrideCreatedDate(DateTime date) {
 bool PlayerService::IsPlayerIdfaBlocked() const { return Utils.DeviceInfo->Idfa == Guid().ToString(); }
 
 Task<ServiceResponse<>> PlayerService::EraseData() {
-  auto answer = co_await Api().Post(Wire::MirelApiEndpoint.PlayerEraseData);
-  if (answer.Fail()) co_return answer;
-
-  GetService<SocialService>().LogoutFromSdks();
-  if (auto done = Documents().ClearData(); !done) Log::Error("The device's data stay: {}", done.error().what());
-  co_return answer;
+  co_return co_await Api().Post(Wire::MirelApiEndpoint.PlayerEraseData);
 }
 
 void PlayerService::CreatePlayer(Account::Player player) {

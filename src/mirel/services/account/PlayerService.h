@@ -20,9 +20,7 @@ public:
   Task<ServiceResponse<>> TryRegister();  // without a player: finds the account that this device knows of, or opens one
   Task<ServiceResponse<>> RefreshPlayer();                                    // fetches which networks are linked
   void ResolvePlayer(SocialLoginType foundBy, Account::Player remotePlayer);  // makes that account the device's
-  // Deletes the account on the server and, if that succeeds, all that the device has stored. Player() stays as it is
-  // until the game starts again.
-  Task<ServiceResponse<>> EraseData();
+  Task<ServiceResponse<>> EraseData();  // on the server; see `ApplicationService::ForgetPlayer` for the device
 
   bool HasPlayer() const { return player_ != nullptr; }
   const Account::Player& Player() const { return *player_; }

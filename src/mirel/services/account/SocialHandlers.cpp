@@ -82,6 +82,11 @@ Task<InternalSocialLoginResponse> PlayGamesHandler::Login() {
   co_return co_await Link(MirelApiEndpoint.LinkGooglePlayGames, {{"authCode", response->AuthenticationCode}});
 }
 
+void PlayGamesHandler::Forget() {
+  Manager().Forget();
+  userId_.clear();
+}
+
 Task<PlayGamesHandler::ServerAuthCode> PlayGamesHandler::GetNewServerAuthCode() {
   auto response = co_await InTime(Manager().GetNewServerAuthCode());
   auto status = StatusOf(response, PlayGamesStatus);

@@ -54,6 +54,7 @@ public:
   Task<SocialLoginStatus> Init();  // signs in silently
   Task<InternalSocialLoginResponse> Login() override;
   Task<ServerAuthCode> GetNewServerAuthCode();
+  void Forget();  // who is signed in on the device
 
 private:
   PlayGamesManager& Manager() const;

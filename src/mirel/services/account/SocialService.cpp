@@ -157,6 +157,7 @@ void SocialService::LogoutFromSdks(SocialLoginType which) {
   if (which == All || which == Facebook) FacebookHandler->Logout();
   if ((which == All || which == AppleSignIn) && Supported(AppleSignIn)) AppleSignInHandler->Logout();
   if (which == All || which == ICloudKeychain) Keychain().ClearAllData();
+  if (which == All && Supported(PlayGames)) PlayGamesHandler->Forget();
 }
 
 void SocialService::LogoutFromSdksExcept(SocialLoginType kept) {

@@ -3,6 +3,8 @@
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/notifications/NotificationService.h"
+#include "pelto/cache/FileCacheService.h"
+#include "platform/device/DeviceFacts.h"
 
 namespace Mirel {
 
@@ -12,23 +14,29 @@ ApplicationService::ApplicationService(const ServiceUtils& utils, IBaseApplicati
   Utils.HttpCaller->SetCustomTimeout(patience, patience);
 }
 
-void ApplicationService::ClearAllData(bool reset) {
+std::expected<void, StoreError> ApplicationService::ForgetPlayer() {
   GetService<Account::SocialService>().LogoutFromSdks();
-  ClearLocalData();
+  DeviceFacts::ForgetId(Disk().Now());
+  GetService<FileCacheService>().Clear();
+  return ClearLocalData();
+}
+
+void ApplicationService::ClearAllData(bool reset) {
+  if (auto forgotten = ForgetPlayer(); !forgotten) throw forgotten.error();
   if (reset) ResetApp();
 }
 
 void ApplicationService::SwitchAccount(const Account::SocialLoginResponse& login) {
   auto player = login.LoginAccount.value().GetPlayerFromAccountSummary();
   GetService<Account::SocialService>().LogoutFromSdksExcept(login.Type);
-  ClearLocalData();
+  if (auto cleared = ClearLocalData(); !cleared) throw cleared.error();
   GetService<Account::PlayerService>().ResolvePlayer(login.Type, player);
   ResetApp();
 }
 
-void ApplicationService::ClearLocalData() {
+std::expected<void, StoreError> ApplicationService::ClearLocalData() {
   GetService<Notifications::NotificationService>().CancelAllNotifications();
-  if (auto cleared = Documents().ClearData(); !cleared) throw cleared.error();
+  return Documents().ClearData();
 }
 
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "mirel/services/Mirel.h"
 #include "pelto/app/BaseApplicationService.h"
+#include "pelto/database/StoreError.h"
 
 namespace Mirel {
 
@@ -12,13 +13,16 @@ class ApplicationService : public BaseApplicationService {
 public:
   ApplicationService(const ServiceUtils&, IBaseApplicationServiceHandler&);
 
-  // Signs the player out and forgets them on this device. With a reset the game starts again, as on the first day.
+  // Signs the player out and deletes all that this device has of them. If the disk refuses, a part of it is left.
+  std::expected<void, StoreError> ForgetPlayer();
+  std::string DocumentsFolder() const { return Documents().RootPath.string(); }
+  // The same, but a refusal is raised. With a reset the game starts again, as on the first day.
   void ClearAllData(bool reset);
   // Starts the game again with the account that a sign-in has found. That network alone stays signed in.
   void SwitchAccount(const Account::SocialLoginResponse&);
 
 private:
-  void ClearLocalData();
+  std::expected<void, StoreError> ClearLocalData();
 };
 
 }

@@ -3,6 +3,7 @@
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/notifications/NotificationService.h"
+#include "pelto/cache/FileCacheService.h"
 #include "tests/mirel/Online.h"
 #include "wire/api/DovraApiEndpoint.h"
 
@@ -61,6 +62,7 @@ TEST_F(ApplicationServiceTest, HearsWhatTheServerSaysToTheWholeGame) {
 TEST_F(ApplicationServiceTest, ForgetsThePlayer) {
   World.Add<Account::SocialService>();
   World.Add<Notifications::NotificationService>();
+  World.Add<FileCacheService>();
   World.Add<Config::ConfigService>().LoadLocalGameConfig();
   auto documents = World.Folder / "data/pelto/dm";
   EXPECT_FALSE(std::filesystem::is_empty(documents));

@@ -44,6 +44,7 @@ Wire::WordChainModel MakePuzzle(const Call& call, int iteration, int number) {
       .Language = call.Content.LanguageWith(game.Content, call.Language),
       .Content = call.Content,
       .Random = random,
+      .Today = DayOf(call.Now),
   };
   auto puzzle = FromWire<Wire::WordChainModel>(game.Make(order)).value();
   puzzle.Id = Guid::Random();

@@ -2,32 +2,37 @@
 #include <concepts>
 #include <vector>
 
-#include "server/puzzles/Slot.h"
+#include "server/puzzles/Game.h"
 
 namespace Server {
 
-// Which of `count` items a slot takes. Each game and mode goes round a fixed shuffle of its own, so an item returns
-// only after all the others.
-int TurnOf(Slot, int count);
+// A fixed shuffle of the numbers below `count`, round which a game deals the items of its stock.
+std::vector<int> CycleOf(Wire::PuzzleType, int count);
 
-// The same, but the hard puzzle follows the regular one's cycle half a round behind, so that the two never meet.
-int SharedTurnOf(Slot, int count);
+// How far along the cycle a puzzle is. The hard puzzle is half a round behind the regular one, so that the two never
+// meet. The unlimited ones keep to what is furthest from both, so that they give no daily puzzle away.
+int PlaceOf(const Order&, int count);
 
-// What `make` makes of the item whose turn it is. Where it returns nothing, items from the far side of the cycle
-// stand in, whose own turn is as long ago as can be.
+// Which of `count` items a puzzle takes.
+int TurnOf(const Order&, int count);
+
+// What `make` makes of the item whose turn it is. Where it returns nothing, items stand in whose own turn is as long
+// ago as can be.
 template <class Item>
-auto TryInTurn(Slot slot, const std::vector<Item>& items, std::invocable<const Item&> auto make) {
+auto TryInTurn(const Order& order, const std::vector<Item>& items, std::invocable<const Item&> auto make) {
   int count = int(items.size());
-  auto made = make(items[TurnOf(slot, count)]);
-  slot.Number += count / 2;
-  for (int tried = 0; !made && tried < count; ++tried, ++slot.Number) made = make(items[TurnOf(slot, count)]);
+  auto cycle = CycleOf(order.Slot.Game, count);
+  int place = PlaceOf(order, count);
+  auto made = make(items[cycle[place % count]]);
+  place += count / 4;
+  for (int tried = 0; !made && tried < count; ++tried, ++place) made = make(items[cycle[place % count]]);
   return made;
 }
 
 // The same, for items of which one is sure to do.
 template <class Item>
-auto MakeInTurn(Slot slot, const std::vector<Item>& items, std::invocable<const Item&> auto make) {
-  return TryInTurn(slot, items, make).value();
+auto MakeInTurn(const Order& order, const std::vector<Item>& items, std::invocable<const Item&> auto make) {
+  return TryInTurn(order, items, make).value();
 }
 
 }

@@ -2,6 +2,7 @@
 #include <functional>
 
 #include "server/api/Registry.h"
+#include "server/calendar/Day.h"
 #include "server/puzzles/Random.h"
 #include "server/puzzles/Slot.h"
 #include "server/puzzles/Tally.h"
@@ -20,6 +21,7 @@ struct Order {
   std::string Language;  // one that has the game's content
   const Server::Content& Content;
   Server::Random Random;
+  Day Today = 0;  // when the puzzle is made, which is all that an unlimited one knows of the daily ones around it
 };
 
 // All that differs between games. `Play` is what the game sends when a puzzle ends.

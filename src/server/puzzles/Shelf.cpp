@@ -38,7 +38,11 @@ ShelvedPuzzle Shelf::Obtain(const Game& game, Slot slot) {
   auto language = game.Content.empty() ? "" : call_.Content.LanguageWith(game.Content, call_.Language);
   if (auto puzzle = Find(slot, language)) return *puzzle;
 
-  Order order{.Slot = slot, .Language = language, .Content = call_.Content, .Random = Random(NameOf(slot, language))};
+  Order order{.Slot = slot,
+              .Language = language,
+              .Content = call_.Content,
+              .Random = Random(NameOf(slot, language)),
+              .Today = DayOf(call_.Now)};
   Json model;
   call_.Database.Outside([&] { model = game.Make(order); });
   Add(slot, language, std::move(model));

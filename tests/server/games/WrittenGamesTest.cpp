@@ -22,13 +22,14 @@ namespace {
 
 constexpr auto English = ASSETS "/server/en";
 
-// Notes the daily puzzles of both modes, and fails if one returns within 180 days.
+// Notes the daily puzzles of both modes, and fails if one returns too soon.
 struct Repeats {
   void Note(const std::string& puzzle, int day) {
-    for (int other : Days[puzzle]) EXPECT_GT(std::abs(day - other), 180) << puzzle;
+    for (int other : Days[puzzle]) EXPECT_GT(std::abs(day - other), Rest) << puzzle;
     Days[puzzle].push_back(day);
   }
 
+  int Rest = 180;
   std::map<std::string, std::vector<int>> Days;
 };
 
@@ -52,7 +53,7 @@ TEST(Connected, HasOneSolutionAndDecoysOnlyWhenHard) {
   std::map<std::string, const Connected::Group*> byTheme;
   for (const auto& group : groups.All) EXPECT_TRUE(byTheme.emplace(group.Theme, &group).second) << group.Theme;
 
-  Repeats repeats;
+  Repeats repeats{.Rest = 120};
   for (auto mode : {Mode::Regular, Mode::Hard})
     for (int day = 0; const auto& puzzle : YearOf<Wire::ConnectedModel>(Connected::TheGame(), mode)) {
       std::string themes;

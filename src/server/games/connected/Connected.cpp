@@ -1,8 +1,7 @@
 #include "server/games/connected/Connected.h"
 
 #include "server/content/Content.h"
-#include "server/games/connected/Board.h"
-#include "server/puzzles/Cycle.h"
+#include "server/games/connected/Plan.h"
 #include "wire/puzzle/Connected.h"
 
 namespace Server::Connected {
@@ -12,45 +11,7 @@ namespace {
 using enum Wire::ConnectedTileColor;
 
 constexpr int GroupCount = 4;
-constexpr int MostDecoysOfAGroup = 2;
 constexpr Wire::ConnectedTileColor Colors[GroupCount] = {Yellow, Green, Blue, Purple};  // the plainest group first
-
-// One group of each level, and no decoys.
-Board MakeRegular(const Groups& groups, Order& order) {
-  Board board;
-  for (auto level : {Level::Plain, Level::Meaning, Level::Sideways, Level::Wordplay})
-    board = MakeInTurn(order.Slot, groups.Between(level, level), [&](const Group* group) {
-      auto larger = board.With(*group, 0, order.Random);
-      return larger && larger->CountDecoys() == 0 ? larger : std::nullopt;
-    });
-  return board;
-}
-
-bool Overlaps(const Group& group, const Board::Row& row) {
-  return std::ranges::any_of(group.Words, [&](const auto& word) { return row.Group->Fits(word); }) ||
-         std::ranges::any_of(row.Words, [&](const auto& word) { return group.Fits(word); });
-}
-
-std::optional<Board> WithMoreDecoys(const Board& board, std::vector<const Group*> candidates, Random& random) {
-  random.Shuffle(candidates);
-  for (const auto* group : candidates) {
-    if (std::ranges::none_of(board.Rows, [&](const auto& row) { return Overlaps(*group, row); })) continue;
-    auto larger = board.With(*group, MostDecoysOfAGroup, random);
-    int added = larger ? larger->CountDecoys() - board.CountDecoys() : 0;
-    if (added > 0 && added <= MostDecoysOfAGroup) return larger;
-  }
-  return {};
-}
-
-// No plain group, and each group after the first brings a decoy.
-Board MakeHard(const Groups& groups, Order& order) {
-  auto candidates = groups.Between(Level::Meaning, Level::Wordplay);
-  return MakeInTurn(order.Slot, groups.Between(Level::Sideways, Level::Wordplay), [&](const Group* first) {
-    auto board = Board().With(*first, 0, order.Random);
-    while (board && board->Rows.size() < GroupCount) board = WithMoreDecoys(*board, candidates, order.Random);
-    return board;
-  });
-}
 
 bool HasGroupInOneRow(const std::vector<Wire::ConnectedWordModel>& words) {
   for (auto row = words.begin(); row != words.end(); row += GroupSize)
@@ -68,8 +29,7 @@ void LayOut(std::vector<Wire::ConnectedWordModel>& words, Random& random) {
 }
 
 Wire::ConnectedModel Make(Order& order) {
-  const auto& groups = order.Content.Load<Groups>(order.Language);
-  auto board = order.Slot.Mode == Mode::Hard ? MakeHard(groups, order) : MakeRegular(groups, order);
+  auto board = order.Content.Load<Plan>(order.Language).For(order);
   std::ranges::stable_sort(board.Rows, {}, [](const Board::Row& row) { return row.Group->Level; });
 
   Wire::ConnectedModel model;

@@ -11,7 +11,7 @@ namespace {
 // A hard puzzle differs in the game and its configuration alone: it shows no first letters, and gives fewer hints.
 Wire::ConsensusModel Make(Order& order) {
   const auto& questions = order.Content.Load<Questions>(order.Language).All;
-  const auto& question = questions[SharedTurnOf(order.Slot, int(questions.size()))];
+  const auto& question = questions[TurnOf(order, int(questions.size()))];
   return Ask(question, order.Content.Load<Phrasing>(order.Language));
 }
 

@@ -2,6 +2,7 @@
 
 #include "platform/text/Utf.h"
 #include "server/content/Content.h"
+#include "server/games/crossword/ClueTurns.h"
 #include "server/games/crossword/Filler.h"
 #include "server/games/crossword/Pack.h"
 #include "wire/puzzle/Crossword.h"
@@ -21,10 +22,14 @@ Grid GridFor(Order& order, const ClueBank& bank) {
   return Fill(order.Content.Load<Recipe>(order.Language).PatternsOf(kind), WordIndex(bank), {}, order.Random);
 }
 
-// A hard puzzle takes any clue but the plainest. The others take the plainer of two.
-const std::string& PickClue(const CluedWord& word, Order& order) {
+// A daily puzzle's clues have their turns. An unlimited one takes the plainer of two. `entry` is the word's place among
+// the grid's entries.
+const std::string& PickClue(const CluedWord& word, std::size_t entry, Order& order) {
+  if (order.Slot.IsDaily()) {
+    const auto& turns = order.Content.Load<ClueTurns>(order.Language);
+    return word.Clues[turns.On(order.Slot.Number, KindOf(order.Slot))[entry]];
+  }
   int count = int(word.Clues.size());
-  if (order.Slot.Mode == Mode::Hard && count > 1) return word.Clues[1 + order.Random.Below(count - 1)];
   int first = order.Random.Below(count);
   int second = order.Random.Below(count);
   return word.Clues[std::min(first, second)];
@@ -58,7 +63,7 @@ Wire::CrosswordModel Make(Order& order) {
     auto direction = entry.IsAcross() ? Wire::DirectionModel::Horizontal : Wire::DirectionModel::Vertical;
     model.Cifras.push_back({
         .Id = Guid::FromName(model.Grid, answer),
-        .Dica = PickClue(*word, order),
+        .Dica = PickClue(*word, model.Cifras.size(), order),
         .Resposta = answer,
         .RespostaNormalizada = answer,
         .Position = {.X = entry.FirstCell % grid.Size, .Y = entry.FirstCell / grid.Size, .Direction = direction},

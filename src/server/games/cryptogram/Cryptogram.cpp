@@ -85,7 +85,7 @@ void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& diff
 
 Wire::CryptogramModel Make(Order& order) {
   const auto& sentences = order.Content.Load<Sentences>(order.Language);
-  const auto& sentence = sentences.All[SharedTurnOf(order.Slot, int(sentences.All.size()))];
+  const auto& sentence = sentences.All[TurnOf(order, int(sentences.All.size()))];
   const auto& difficulty = order.Slot.Mode == Mode::Hard ? Hard : Regular;
 
   auto locked = difficulty.HasLocks ? PlaceLocks(sentence, order.Random) : std::vector<bool>(sentence.Text.size());

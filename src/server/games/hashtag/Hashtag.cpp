@@ -60,7 +60,7 @@ Wire::HashtagModel Make(Order& order) {
 
   const auto& known = order.Content.Load<KnownWords>(order.Language).All;
 
-  auto solution = MakeInTurn(order.Slot, firsts,
+  auto solution = MakeInTurn(order, firsts,
                              [&](const Answer& first) { return Cross(first.Word, words, known, order.Random); });
   auto start = Scramble(solution, isHard ? HardSwaps : RegularSwaps, order.Random);
   return {.Respostas = Describe(solution), .RespostasEmbaralhadas = Describe(start)};

@@ -14,7 +14,7 @@ constexpr int Length = 5;
 Wire::PasswordModel Make(Order& order) {
   auto kind = order.Slot.Mode == Mode::Hard ? WordKind::Rare : WordKind::Common;
   auto answers = order.Content.Load<Answers>(order.Language).Of(Length, {kind});
-  const auto& answer = answers[TurnOf(order.Slot, int(answers.size()))];
+  const auto& answer = answers[TurnOf(order, int(answers.size()))];
   return {.Palavra = answer.Shown, .PalavraNormalizada = answer.Word.ToString()};
 }
 

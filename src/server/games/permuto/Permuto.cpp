@@ -55,7 +55,7 @@ Wire::PermutoModel Make(Order& order) {
   bool isHard = order.Slot.Mode == Mode::Hard;
   const auto& all = order.Content.Load<Wheels>(order.Language);
   const auto& wheels = isHard ? all.Hard : all.Regular;
-  const auto& wheel = wheels[TurnOf(order.Slot, int(wheels.size()))];
+  const auto& wheel = wheels[TurnOf(order, int(wheels.size()))];
 
   auto letters = wheel.Whole.Word;
   std::ranges::sort(letters);

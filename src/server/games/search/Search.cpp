@@ -91,7 +91,7 @@ Wire::SearchModel Describe(const Grid& grid, const Theme& theme, const Culture& 
 
 Wire::SearchModel Make(Order& order) {
   const auto& themes = order.Content.Load<Themes>(order.Language);
-  const auto& theme = themes.All[SharedTurnOf(order.Slot, int(themes.All.size()))];
+  const auto& theme = themes.All[TurnOf(order, int(themes.All.size()))];
   auto shape = order.Slot.Mode == Mode::Hard ? HardShape : RegularShape;
   return Describe(MakeGrid(theme, themes.Blocked, shape, order.Random), theme, Culture::Of(order.Language, ""));
 }

@@ -13,29 +13,46 @@ namespace {
 // The hard puzzle allows fewer guesses, which would leave a broader category to luck.
 constexpr int MostMembersWhenHard = 300;
 
-std::vector<const Category*> CategoriesFor(Mode mode, const Categories& categories) {
-  std::vector<const Category*> suited;
-  for (const auto& category : categories.All)
-    if (mode != Mode::Hard || std::ssize(category.Members) <= MostMembersWhenHard) suited.push_back(&category);
-  return suited;
+bool IsBroad(const Category* theme) { return std::ssize(theme->Members) > MostMembersWhenHard; }
+
+// The themes in the order in which they are dealt. The broad ones come first, so that of the day's two themes, which
+// are half a round apart, one is narrow.
+std::vector<const Category*> Deal(const Categories& categories, Wire::PuzzleType game) {
+  std::vector<const Category*> themes;
+  for (int index : CycleOf(game, int(categories.All.size()))) themes.push_back(&categories.All[index]);
+  std::ranges::stable_partition(themes, IsBroad);
+  return themes;
 }
 
-// Each round through the categories takes the next secret. Regular and hard puzzles have half of the secrets each, so
-// that neither gives the other away.
-std::string SecretOf(const Category& category, Slot slot, int round) {
-  auto secrets = category.Secrets;
-  Random(category.Title + (slot.IsDaily() ? "/daily" : "/unlimited")).Shuffle(secrets);
-  int count = int(secrets.size());
-  if (!slot.IsDaily()) return secrets[round % count];
-  return secrets[2 * (round % (count / 2)) + (slot.Mode == Mode::Hard ? 1 : 0)];
+// Where the day's hard puzzle would get a broad theme, it trades with the regular one.
+Order AfterTrade(Order order, const std::vector<const Category*>& themes) {
+  int count = int(themes.size());
+  auto hard = order;
+  hard.Slot.Mode = Mode::Hard;
+  if (order.Slot.IsDaily() && IsBroad(themes[PlaceOf(hard, count) % count]))
+    order.Slot.Mode = order.Slot.Mode == Mode::Hard ? Mode::Regular : Mode::Hard;
+  return order;
+}
+
+// Each round through the themes takes the next two secrets, one for each time of the day's two. Unlimited puzzles take
+// those that are furthest from these.
+std::string SecretOf(const Category& theme, Slot slot, int round) {
+  auto secrets = theme.Secrets;
+  Random(theme.Title).Shuffle(secrets);
+  int count = int(secrets.size()) / 2 * 2;
+  int turn = 2 * round + (slot.Mode == Mode::Hard ? 1 : 0);
+  if (!slot.IsDaily()) turn += count / 4 + slot.Number % (count / 2);
+  return secrets[turn % count];
 }
 
 // The members are in alphabetical order, which is what tells the player where to look.
 Wire::SecretWordModel Make(Order& order) {
-  auto categories = CategoriesFor(order.Slot.Mode, order.Content.Load<Categories>(order.Language));
-  int count = int(categories.size());
-  const auto& category = *categories[TurnOf(order.Slot, count)];
-  auto secret = SecretOf(category, order.Slot, order.Slot.Number / count);
+  auto themes = Deal(order.Content.Load<Categories>(order.Language), order.Slot.Game);
+  int count = int(themes.size());
+  auto turn = AfterTrade(order, themes);
+  int place = PlaceOf(turn, count);
+  const auto& category = *themes[place % count];
+  auto secret = SecretOf(category, turn.Slot, place / count);
 
   Wire::SecretWordModel model{
       .Tema = category.Title,

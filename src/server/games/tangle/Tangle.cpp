@@ -27,7 +27,7 @@ Wire::TangleModel Make(Order& order) {
   auto lengths = order.Slot.Mode == Mode::Hard ? HardSteps : RegularSteps;
   order.Random.Shuffle(lengths);
   for (int ways : {2, 1}) {
-    auto puzzle = TryInTurn(order.Slot, ladders.Starts, [&](int start) -> std::optional<Wire::TangleModel> {
+    auto puzzle = TryInTurn(order, ladders.Starts, [&](int start) -> std::optional<Wire::TangleModel> {
       for (int steps : lengths)
         if (auto way = ladders.Climb(start, {steps, ways}, order.Slot, order.Random))
           return Describe(ladders, start, *way);

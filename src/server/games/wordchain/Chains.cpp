@@ -2,6 +2,7 @@
 
 #include "server/content/ContentFile.h"
 #include "server/puzzles/Cycle.h"
+#include "server/puzzles/Turns.h"
 
 namespace Server::WordChain {
 
@@ -64,13 +65,12 @@ public:
   Chain Next(int day, Shape shape) {
     for (int rest : Rests) {
       auto isRested = [&](const std::string& first, const std::string& second) {
-        auto used = lastUsed_.find({first, second});
-        return used == lastUsed_.end() || day - used->second >= rest;
+        return turns_.RestAround({first, second}, day) >= rest;
       };
       auto chain = TryOpenings({links_, shape, random_, isRested});
       if (!chain) continue;
 
-      for (int link = 1; link < Length; ++link) lastUsed_[{(*chain)[link - 1], (*chain)[link]}] = day;
+      for (int link = 1; link < Length; ++link) turns_.Add({(*chain)[link - 1], (*chain)[link]}, day);
       return *chain;
     }
     throw ContentError(fmt::format("{}: the pairs make too few chains", Links::File));
@@ -88,7 +88,7 @@ private:
   Random random_{"chains"};
   std::vector<Chain> openings_;
   std::size_t turn_ = 0;
-  std::map<Expression, int> lastUsed_;
+  Turns<Expression> turns_{Days};
   std::set<Chain> made_;
 };
 
@@ -102,11 +102,12 @@ Chains::Chains(const std::filesystem::path& languageFolder) : Links(languageFold
   }
 }
 
-Chain Chains::For(Slot slot, Random& random) const {
+Chain Chains::For(Order& order) const {
+  auto slot = order.Slot;
   if (slot.IsDaily()) return (slot.Mode == Mode::Hard ? hard_ : regular_)[slot.Number % Days];
 
-  Walk walk{Links, RegularShape, random};
-  return MakeInTurn(slot, Links.Openings, [&](const Chain& opening) { return walk.Complete(opening); });
+  Walk walk{Links, RegularShape, order.Random};
+  return MakeInTurn(order, Links.Openings, [&](const Chain& opening) { return walk.Complete(opening); });
 }
 
 }

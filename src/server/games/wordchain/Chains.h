@@ -1,7 +1,6 @@
 #pragma once
 #include "server/games/wordchain/Links.h"
-#include "server/puzzles/Random.h"
-#include "server/puzzles/Slot.h"
+#include "server/puzzles/Game.h"
 
 namespace Server::WordChain {
 
@@ -11,7 +10,7 @@ class Chains {
 public:
   explicit Chains(const std::filesystem::path& languageFolder);
 
-  Chain For(Slot, Random&) const;
+  Chain For(Order&) const;
 
   const WordChain::Links Links;
 

@@ -11,7 +11,7 @@ namespace {
 Wire::WordChainModel Make(Order& order) {
   const auto& chains = order.Content.Load<Chains>(order.Language);
   const auto& links = chains.Links;
-  auto chain = chains.For(order.Slot, order.Random);
+  auto chain = chains.For(order);
 
   Wire::WordChainModel model;
   for (const auto& word : chain) model.Steps.push_back({.Resposta = links.Shown(word), .RespostaNormalizada = word});

@@ -10,26 +10,26 @@ namespace Server::SecretWord {
 
 namespace {
 
-// The hard puzzle allows fewer guesses, which would leave a broader category to luck.
-constexpr int MostMembersWhenHard = 300;
-
-bool IsBroad(const Category* theme) { return std::ssize(theme->Members) > MostMembersWhenHard; }
-
-// The themes in the order in which they are dealt. The broad ones come first, so that of the day's two themes, which
+// The themes in the order in which they are dealt. The broader half comes first, so that of the day's two themes, which
 // are half a round apart, one is narrow.
 std::vector<const Category*> Deal(const Categories& categories, Wire::PuzzleType game) {
   std::vector<const Category*> themes;
-  for (int index : CycleOf(game, int(categories.All.size()))) themes.push_back(&categories.All[index]);
-  std::ranges::stable_partition(themes, IsBroad);
+  std::vector<std::size_t> sizes;
+  for (int index : CycleOf(game, int(categories.All.size()))) {
+    themes.push_back(&categories.All[index]);
+    sizes.push_back(themes.back()->Members.size());
+  }
+  std::ranges::sort(sizes);
+  auto median = sizes[sizes.size() / 2];
+  std::ranges::stable_partition(themes, [&](const Category* theme) { return theme->Members.size() > median; });
   return themes;
 }
 
-// Where the day's hard puzzle would get a broad theme, it trades with the regular one.
-Order AfterTrade(Order order, const std::vector<const Category*>& themes) {
-  int count = int(themes.size());
+// Where the day's hard puzzle would get a broad theme, it trades with the regular one: it allows fewer guesses.
+Order AfterTrade(Order order, int count) {
   auto hard = order;
   hard.Slot.Mode = Mode::Hard;
-  if (order.Slot.IsDaily() && IsBroad(themes[PlaceOf(hard, count) % count]))
+  if (order.Slot.IsDaily() && PlaceOf(hard, count) % count < count / 2)
     order.Slot.Mode = order.Slot.Mode == Mode::Hard ? Mode::Regular : Mode::Hard;
   return order;
 }
@@ -49,7 +49,7 @@ std::string SecretOf(const Category& theme, Slot slot, int round) {
 Wire::SecretWordModel Make(Order& order) {
   auto themes = Deal(order.Content.Load<Categories>(order.Language), order.Slot.Game);
   int count = int(themes.size());
-  auto turn = AfterTrade(order, themes);
+  auto turn = AfterTrade(order, count);
   int place = PlaceOf(turn, count);
   const auto& category = *themes[place % count];
   auto secret = SecretOf(category, turn.Slot, place / count);

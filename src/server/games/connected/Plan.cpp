@@ -9,44 +9,9 @@ namespace {
 using enum Level;
 
 constexpr int LeastDays = 366;
-constexpr int MostDecoysOfAGroup = 2, FewestDecoys = 3;
-constexpr int TriesToProve = 100, TriesToMake = 5000;  // what passes the first is sure to pass the second
-
-// Four words of each group, with false trails among them.
-std::optional<Board> MakeHard(Plan::Foursome groups, int tries, Random& random) {
-  for (int tried = 0; tried < tries; ++tried) {
-    random.Shuffle(groups);
-    std::optional board = Board();
-    for (const auto* group : groups)
-      if (board) board = board->With(*group, MostDecoysOfAGroup, random);
-    if (board && board->CountDecoys() >= FewestDecoys) return board;
-  }
-  return {};
-}
-
-Plan::Foursome ReadFoursome(const ContentFile& file, const ContentFile::Line& line, const std::vector<Group>& groups) {
-  Plan::Foursome foursome;
-  if (line.Fields.size() != foursome.size()) file.Fail(line, "a hard board has four themes");
-  for (std::size_t index = 0; index < foursome.size(); ++index) {
-    auto group = std::ranges::find(groups, line.Fields[index], &Group::Theme);
-    if (group == groups.end()) file.Fail(line, fmt::format("no group has the theme \"{}\"", line.Fields[index]));
-    foursome[index] = &*group;
-  }
-  return foursome;
-}
-
-// Groups that have come to share too many words make no board any more, and are passed over.
-std::vector<Plan::Foursome> ReadFoursomes(const std::filesystem::path& path, const std::vector<Group>& groups) {
-  ContentFile file(path);
-  Random random("foursomes");
-  std::vector<Plan::Foursome> foursomes;
-  for (const auto& line : file.Lines) {
-    auto foursome = ReadFoursome(file, line, groups);
-    if (MakeHard(foursome, TriesToProve, random)) foursomes.push_back(foursome);
-  }
-  if (foursomes.empty()) throw ContentError(fmt::format("{}: the groups make no hard board", path.string()));
-  return foursomes;
-}
+constexpr Level Levels[] = {Wordplay, Sideways, Meaning, Plain};
+constexpr int TriesPerRest = 3;
+constexpr int TriesForHard = 5000;  // far more than any board needs
 
 // Whole rounds of the hard boards, so that the plan can begin again after its last day.
 int DaysFor(std::size_t foursomes) {
@@ -64,9 +29,7 @@ Board WithFirst(const Board& board, const std::vector<const Group*>& groups, Ran
 }
 
 Plan::Plan(const std::filesystem::path& languageFolder)
-    : Groups(languageFolder),
-      Foursomes(ReadFoursomes(languageFolder / HardFile, Groups.All)),
-      turns_(DaysFor(Foursomes.size())) {
+    : Groups(languageFolder), Foursomes(HardBoards(languageFolder, Groups).All), turns_(DaysFor(Foursomes.size())) {
   int days = DaysFor(Foursomes.size());
   for (int day = 0; day < days; ++day)
     for (const auto* group : Foursomes[day % Foursomes.size()]) turns_.Add(group, day);
@@ -80,31 +43,41 @@ Plan::Plan(const std::filesystem::path& languageFolder)
 
 Board Plan::For(Order& order) const {
   if (order.Slot.Mode == Mode::Hard)
-    return MakeHard(Foursomes[order.Slot.Number % Foursomes.size()], TriesToMake, order.Random).value();
+    return MakeHard(Foursomes[order.Slot.Number % Foursomes.size()], TriesForHard, order.Random).value();
   if (order.Slot.Mode == Mode::Unlimited) return MakeUnlimited(order);
   return regular_[order.Slot.Number % regular_.size()];
 }
 
-// Of the groups that rest for nearly half a round of the hard boards, the one that was used longest ago.
+// Nearly half a round of the hard boards is the longest rest that a group can have on both sides.
 Board Plan::MakeRegular(int day, Random& random) const {
-  int enough = int(Foursomes.size()) / 2 - 1;
-  auto merit = [&](const Group* group) {
-    return std::pair(std::min(turns_.RestAround(group, day), enough), turns_.RestBefore(group, day));
-  };
-  Board board;
-  for (auto level : {Wordplay, Sideways, Meaning, Plain}) {
-    auto groups = Groups.Between(level, level);
-    random.Shuffle(groups);
-    std::ranges::stable_sort(groups, std::greater(), merit);
-    board = WithFirst(board, groups, random);
+  for (int rest = int(Foursomes.size()) / 2 - 1; rest >= 0; --rest)
+    for (int tried = 0; tried < TriesPerRest; ++tried)
+      if (auto board = Complete({}, {.Day = day, .Days = rest}, random)) return *board;
+  throw ContentError(fmt::format("{}: the groups are too few or too much alike", Groups::File));
+}
+
+// Adds a rested group of each level that the board lacks, the one that was used longest ago if it brings no decoy.
+std::optional<Board> Plan::Complete(const Board& board, Rest rest, Random& random) const {
+  if (board.Rows.size() == std::size(Levels)) return board;
+
+  auto level = Levels[board.Rows.size()];
+  auto groups = Groups.Between(level, level);
+  std::erase_if(groups, [&](const Group* group) { return turns_.RestAround(group, rest.Day) < rest.Days; });
+  random.Shuffle(groups);
+  std::ranges::stable_sort(groups, std::greater(),
+                           [&](const Group* group) { return turns_.RestBefore(group, rest.Day); });
+  for (const auto* group : groups) {
+    auto larger = board.With(*group, 0, random);
+    if (!larger || larger->CountDecoys() > 0) continue;
+    if (auto whole = Complete(*larger, rest, random)) return whole;
   }
-  return board;
+  return {};
 }
 
 // Goes round the third of each level that is furthest from its daily turns.
 Board Plan::MakeUnlimited(Order& order) const {
   Board board;
-  for (auto level : {Wordplay, Sideways, Meaning, Plain}) {
+  for (auto level : Levels) {
     auto groups = Groups.Between(level, level);
     std::ranges::stable_sort(groups, std::greater(),
                              [&](const Group* group) { return turns_.RestAround(group, order.Today); });

@@ -1,20 +1,14 @@
 #pragma once
-#include <array>
-
-#include "server/games/connected/Board.h"
+#include "server/games/connected/HardBoards.h"
 #include "server/puzzles/Game.h"
 #include "server/puzzles/Turns.h"
 
 namespace Server::Connected {
 
-// The boards of a language. A hard one takes four groups that are listed together in "connected-hard.txt", where they
-// have been read against each other: no word of theirs fits another group unless the groups' file says so. A regular
-// one takes the groups whose turns are furthest away, so that each rests between its uses.
+// The boards of a language. The hard ones go round, and a regular one takes the groups whose turns are furthest away,
+// so that each group rests between its uses.
 class Plan {
 public:
-  static constexpr std::string_view HardFile = "connected-hard.txt";
-  using Foursome = std::array<const Group*, 4>;
-
   explicit Plan(const std::filesystem::path& languageFolder);
 
   Board For(Order&) const;
@@ -23,7 +17,13 @@ public:
   const std::vector<Foursome> Foursomes;
 
 private:
+  struct Rest {
+    int Day = 0;
+    int Days = 0;  // around that day, at least
+  };
+
   Board MakeRegular(int day, Random&) const;
+  std::optional<Board> Complete(const Board&, Rest, Random&) const;
   Board MakeUnlimited(Order&) const;
 
   Turns<const Group*> turns_;

@@ -2,7 +2,6 @@
 
 #include "server/content/ContentFile.h"
 #include "server/puzzles/Cycle.h"
-#include "server/puzzles/Turns.h"
 
 namespace Server::WordChain {
 
@@ -60,7 +59,9 @@ struct Walk {
 
 class Planner {
 public:
-  explicit Planner(const Links& links) : links_(links), openings_(links.Openings) { random_.Shuffle(openings_); }
+  Planner(const Links& links, Turns<Expression>& turns) : links_(links), openings_(links.Openings), turns_(turns) {
+    random_.Shuffle(openings_);
+  }
 
   Chain Next(int day, Shape shape) {
     for (int rest : Rests) {
@@ -88,14 +89,14 @@ private:
   Random random_{"chains"};
   std::vector<Chain> openings_;
   std::size_t turn_ = 0;
-  Turns<Expression> turns_{Days};
+  Turns<Expression>& turns_;
   std::set<Chain> made_;
 };
 
 }
 
-Chains::Chains(const std::filesystem::path& languageFolder) : Links(languageFolder) {
-  Planner planner(Links);
+Chains::Chains(const std::filesystem::path& languageFolder) : Links(languageFolder), turns_(Days) {
+  Planner planner(Links, turns_);
   for (int day = 0; day < Days; ++day) {
     hard_.push_back(planner.Next(day, HardShape));
     regular_.push_back(planner.Next(day, RegularShape));
@@ -106,8 +107,15 @@ Chain Chains::For(Order& order) const {
   auto slot = order.Slot;
   if (slot.IsDaily()) return (slot.Mode == Mode::Hard ? hard_ : regular_)[slot.Number % Days];
 
-  Walk walk{Links, RegularShape, order.Random};
-  return MakeInTurn(order, Links.Openings, [&](const Chain& opening) { return walk.Complete(opening); });
+  for (int rest : Rests) {
+    auto isFarFromDaily = [&](const std::string& first, const std::string& second) {
+      return turns_.RestAround({first, second}, order.Today) >= rest;
+    };
+    Walk walk{Links, RegularShape, order.Random, isFarFromDaily};
+    if (auto chain = TryInTurn(order, Links.Openings, [&](const Chain& opening) { return walk.Complete(opening); }))
+      return *chain;
+  }
+  throw ContentError(fmt::format("{}: the pairs make too few chains", Links::File));
 }
 
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "server/games/wordchain/Links.h"
 #include "server/puzzles/Game.h"
+#include "server/puzzles/Turns.h"
 
 namespace Server::WordChain {
 
@@ -15,6 +16,7 @@ public:
   const WordChain::Links Links;
 
 private:
+  Turns<Expression> turns_;            // of the pairs
   std::vector<Chain> regular_, hard_;  // by day; the last is followed by the first
 };
 

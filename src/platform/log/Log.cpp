@@ -2,6 +2,7 @@
 
 #include <cstdio>
 #include <mutex>
+#include <thread>
 
 namespace Platform {
 
@@ -43,8 +44,10 @@ void Log::WatchExceptions(Listener watcher) { ExceptionWatcher = std::move(watch
 
 Log::Listener Log::ListenWith(Listener listener) {
   auto next = std::make_shared<Log::Listener>(std::move(listener));
-  std::lock_guard lock(Guard);
+  std::unique_lock lock(Guard);
   std::swap(Current, next);
+  lock.unlock();
+  while (next.use_count() > 1) std::this_thread::yield();  // another thread is still telling it something
   return *next;
 }
 

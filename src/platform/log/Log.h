@@ -56,7 +56,8 @@ public:
 
   static void ToConsole(LogOrigin, std::string_view text);
 
-  // Replaces the console, which is the listener of a program that sets none. Returns the one before.
+  // Replaces the console, which is the listener of a program that sets none. Returns the one before, which no thread
+  // calls any more. Not for use by a listener.
   static Listener ListenWith(Listener);
   // Hears every exception, whichever listener is set. To be called before other threads start.
   static void WatchExceptions(Listener);

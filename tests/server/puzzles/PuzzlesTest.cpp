@@ -160,7 +160,8 @@ TEST_F(Puzzles, AreForgottenWithTheirLastPlayer) {
   EXPECT_TRUE(completeUnlimited(open));
 
   Player.Ask("player/erasedata");
-  SQLite::Statement tables(file, "SELECT name FROM sqlite_master WHERE type = 'table'");
+  // All but the digests that tell a late call that its account is gone.
+  SQLite::Statement tables(file, "SELECT name FROM sqlite_master WHERE type = 'table' AND name <> 'closed_tokens'");
   while (tables.executeStep()) EXPECT_EQ(count(tables.getColumn(0).getString()), 0) << tables.getColumn(0).getString();
 }
 

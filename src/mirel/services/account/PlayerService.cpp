@@ -26,6 +26,11 @@ void PlayerService::LoadLocalAccount() {
   if (HasPlayer()) Api().SetupToken(player_->AccountInfo.Token);
 }
 
+bool PlayerService::IsReplaced() const {
+  auto kept = First<Account::Player>(Documents());
+  return HasPlayer() && kept && kept->AccountInfo.Token != player_->AccountInfo.Token;
+}
+
 // A second window on the same folder takes the account that the first one opens.
 Task<ServiceResponse<>> PlayerService::TryRegister() {
   std::unique_ptr<FolderLock> turn;

@@ -24,6 +24,7 @@ public:
 
   bool HasPlayer() const { return player_ != nullptr; }
   const Account::Player& Player() const { return *player_; }
+  bool IsReplaced() const;  // another window on the same folder has begun a new game since
 
   HttpData GetDeviceData() const;    // what the server wants to know of this device
   bool IsPlayerIdfaBlocked() const;  // the device hides its id from advertisers

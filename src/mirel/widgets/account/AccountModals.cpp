@@ -72,6 +72,7 @@ void SaveAccountIncentiveModal::Decline(bool dontAsk) {
 
 void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal) {
   IsDisposableModal = false;
+  Parts.Title->SetTextKey(isLocal ? TextKey::switch_account_saved_title : TextKey::switch_account_remote_account_title);
   Parts.Description->SetTextKey(isLocal ? TextKey::switch_account_saved_description
                                         : TextKey::switch_account_saved_description_reset);
   Parts.CurrentAccount->SetTextKey(isLocal ? TextKey::switch_account_current : TextKey::switch_account_server);

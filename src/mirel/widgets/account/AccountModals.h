@@ -47,7 +47,7 @@ public:
   void Init(const AccountSummary&, bool isLocal);
 
   struct {
-    Ref<TextController> Description, CurrentAccount, CreationDate;
+    Ref<TextController> Title, Description, CurrentAccount, CreationDate;
     SummaryLabels Summary;
     Ref<ButtonController> OkButton, CloseButton;
   } Parts;

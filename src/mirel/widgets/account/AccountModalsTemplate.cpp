@@ -63,7 +63,7 @@ const Template<AccountSavedModal> AccountSavedModalTemplate = [](Builder& ui) ->
   auto& dialog = panel.Add<AccountSavedModal>();
   auto& parts = dialog.Parts;
   DialogIcon::Add(panel, "person-check", "ok");
-  panel.Text("heading", TextKey::switch_account_saved_title);
+  parts.Title = panel.Text("heading", TextKey::switch_account_saved_title);
   parts.Description = DialogMessage(panel, TextKey::switch_account_saved_description);
 
   auto card = SummaryCard(panel);

@@ -29,15 +29,18 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
   if (!folderLock_) {
     Url = folder_.Address().value_or(named);
     takeOverThread_ = std::jthread([this, port = PortOf(Url)](std::stop_token stop) { TakeOver(stop, port); });
-  } else if (Start(PortOf(named)) || Start(0)) {  // another player's server may listen where the settings say
-    Url = server_->Url();
+    return;
   }
+  // Guests who play on while their host is away look for him where he was. Another player's server may listen there, or
+  // where the settings say.
+  auto last = folder_.LastAddress();
+  if ((last && Start(PortOf(*last))) || Start(PortOf(named)) || Start(0)) Url = server_->Url();
 }
 
 LocalServer::~LocalServer() {
   takeOverThread_ = {};
   server_.reset();
-  if (folderLock_) folder_.SaveAddress("");
+  if (folderLock_) folder_.RetireAddress();
 }
 
 bool LocalServer::Start(int port) {

@@ -26,10 +26,23 @@ std::unique_ptr<FolderLock> ServerFolder::LockUnlessServed() const {
   return nullptr;
 }
 
-std::optional<std::string> ServerFolder::Address() const {
-  auto address = ReadWholeFile(Path / "address");
+static std::optional<std::string> ReadAddress(const std::filesystem::path& file) {
+  auto address = ReadWholeFile(file);
   if (!address || address->empty()) return {};
   return *address;
+}
+
+std::optional<std::string> ServerFolder::Address() const { return ReadAddress(Path / "address"); }
+
+std::optional<std::string> ServerFolder::LastAddress() const {
+  auto unclosed = Address();  // after a crash
+  return unclosed ? unclosed : ReadAddress(Path / "last-address");
+}
+
+void ServerFolder::RetireAddress() const {
+  std::error_code error;
+  std::filesystem::rename(Path / "address", Path / "last-address", error);
+  if (error) Log::Error("The server's address stays: {}", error.message());
 }
 
 void ServerFolder::SaveAddress(std::string_view url) const {

@@ -19,7 +19,9 @@ public:
   // Null while a game serves the folder. One that is just starting is waited for until it has an address.
   std::unique_ptr<FolderLock> LockUnlessServed() const;
   std::optional<std::string> Address() const;
-  void SaveAddress(std::string_view url) const;  // an empty one when the server ends
+  std::optional<std::string> LastAddress() const;  // that of the present server, or else of the one before
+  void SaveAddress(std::string_view url) const;
+  void RetireAddress() const;  // when the server ends
 
   const std::filesystem::path Path;
 };

@@ -19,6 +19,19 @@ TEST(LocalServer, BelongsToItsFolder) {
   while (!guest.Get(again.Url + "/pages/en/consent.txt")) std::this_thread::yield();  // the second window goes on
 }
 
+// A guest who plays on while his host is away finds him again.
+TEST(LocalServer, ComesBackWhereItWas) {
+  TemporaryFolder hers, his;
+  LocalServer other(ASSETS, hers.Path);
+  auto host = std::make_unique<LocalServer>(ASSETS, his.Path);
+  auto url = host->Url;
+  for (int start = 0; start < 2; start++) {
+    host.reset();
+    host = std::make_unique<LocalServer>(ASSETS, his.Path);
+    EXPECT_EQ(host->Url, url);
+  }
+}
+
 // Without its file the server would take the player for a stranger.
 TEST(LocalServer, MissesItsFile) {
   TemporaryFolder data;

@@ -1,6 +1,7 @@
 #pragma once
 #include "pelto/api/ApiResponseModel.h"
 #include "pelto/json/NodraConverter.h"
+#include "platform/time/WallClock.h"
 #include "server/PuzzleServer.h"
 #include "tests/platform/TemporaryFolder.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -33,6 +34,9 @@ struct Guest {
 };
 
 struct WithServer : testing::Test {
+  // It is noon: what is won at night or early in the morning counts for missions of its own.
+  WithServer() { WallClock::Advance(TimeSpan::FromHours(12) - WallClock::Now().TimeOfDay()); }
+
   TemporaryFolder Folder;
   ServerSettings Settings{.Data = Folder.Path, .Assets = ASSETS};
 };

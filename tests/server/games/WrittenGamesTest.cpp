@@ -1,6 +1,7 @@
 #include "platform/files/Files.h"
 #include "platform/text/Letters.h"
 #include "server/content/ContentFile.h"
+#include "server/content/Language.h"
 #include "server/games/connected/Connected.h"
 #include "server/games/connected/Groups.h"
 #include "server/games/consensus/Consensus.h"
@@ -96,6 +97,26 @@ TEST(WordChain, HasOneKnownWordForEachRow) {
         EXPECT_EQ(std::ranges::count_if(links.After(chain[row - 1]), fits), 1) << name;
       }
     }
+}
+
+// Whoever says "torta di mele" types "mele". Russian and Turkish are an exception: their cases would give every pair
+// away.
+TEST(WordChain, AsksForWordsAsTheirExpressionsHaveThem) {
+  for (const auto& folder : FoldersWith(WordChain::Links::File)) {
+    auto language = folder.filename();
+    if (language == "ru" || language == "tr") continue;
+    auto spelling = SpellingOf(folder);
+    WordChain::Links links(folder);
+    for (const auto& line : ContentFile(folder / WordChain::Links::File).Lines) {
+      auto first = spelling.Typed(line.Fields[0]).ToString();
+      for (const auto& second : links.After(first)) {
+        auto [firstPart, secondPart] = links.ExpressionOf(first, second);
+        auto said = spelling.Typed(firstPart + " " + secondPart);
+        std::ranges::replace_if(said, [&](char32_t sign) { return !spelling.HasKey(sign); }, U' ');
+        EXPECT_TRUE((" " + said.ToString() + " ").contains(" " + second + " ")) << firstPart << " " << secondPart;
+      }
+    }
+  }
 }
 
 // How a hard puzzle goes for a player who knows every pair of the file, but guesses among them. A wrong guess shows the

@@ -37,8 +37,7 @@ std::string GuestFolder::Join(const path& folder) const {
   CheckThatItIsTheSame(host);
 
   ServerFolder server(host);
-  if (server.LockUnlessServed())
-    Refuse("The game in {} isn't running: start it first, and then this one.", host.string());
+  if (!server.IsServed()) Refuse("The game in {} isn't running: start it first, and then this one.", host.string());
   auto address = server.Address();
   if (!address) Refuse("The game in {} can't be found: close it and start it again.", host.string());
 

@@ -3,6 +3,7 @@
 #include <thread>
 
 #include "platform/files/AtomicFile.h"
+#include "platform/files/FolderLock.h"
 #include "platform/log/Log.h"
 
 namespace Server {
@@ -16,14 +17,14 @@ void ServerFolder::RequireDatabase() const {
                   (Path / "server.db").string()));
 }
 
-std::unique_ptr<FolderLock> ServerFolder::LockUnlessServed() const {
+bool ServerFolder::IsServed() const {
   constexpr int Tries = 500;  // a full disk may keep the address from being written
   for (int i = 0; i < Tries; i++) {
-    if (auto lock = FolderLock::Try(Path)) return lock;
-    if (Address()) return nullptr;
+    if (FolderLock::Try(data_)) return false;
+    if (Address()) return true;
     std::this_thread::sleep_for(std::chrono::milliseconds(20));
   }
-  return nullptr;
+  return true;
 }
 
 static std::optional<std::string> ReadAddress(const std::filesystem::path& file) {

@@ -1,9 +1,7 @@
 #pragma once
 #include <filesystem>
-#include <memory>
 #include <optional>
 
-#include "platform/files/FolderLock.h"
 #include "server/Server.h"
 
 namespace Server {
@@ -11,19 +9,21 @@ namespace Server {
 // Where the server of a game's data folder keeps its things and says at which address it listens.
 class ServerFolder {
 public:
-  explicit ServerFolder(const std::filesystem::path& data) : Path(data / "server") {}
+  explicit ServerFolder(std::filesystem::path data) : Path(data / "server"), data_(std::move(data)) {}
 
   bool HasDatabase() const { return std::filesystem::exists(Path / "server.db"); }
   void RequireDatabase() const;  // raises an error that says what a player can do without it
 
-  // Null while a game serves the folder. One that is just starting is waited for until it has an address.
-  std::unique_ptr<FolderLock> LockUnlessServed() const;
+  bool IsServed() const;  // by a running game. One that is just starting is waited for until it has an address
   std::optional<std::string> Address() const;
   std::optional<std::string> LastAddress() const;  // that of the present server, or else of the one before
   void SaveAddress(std::string_view url) const;
   void RetireAddress() const;  // when the server ends
 
   const std::filesystem::path Path;
+
+private:
+  const std::filesystem::path data_;
 };
 
 }

@@ -46,14 +46,18 @@ TEST_F(JoinTest, AGuestComesBackByItself) {
   EXPECT_FALSE(guest.HasLoaded("Consent")) << "he is no new player";
 }
 
-TEST_F(JoinTest, TwoWindowsOfANewFolderHaveOnePlayer) {
+// Of two that start together as well, and again after a crash.
+TEST_F(JoinTest, AFolderIsOpenInOneWindowOnly) {
   {
-    Game first(Home, {"--log", "--data", Hers}), second(Home, {"--log", "--data", Hers});
-    PlayFirstTime(first);
-    PlayFirstTime(second);
-    Close(first);
-    Close(second);
+    Game one(Home, {"--log", "--data", Hers}), other(Home, {"--log", "--data", Hers});
+    auto isRefused = [](const Game& game) { return game.Errors().contains("Mirel is already open"); };
+    one.WaitFor("a single window", [&] { return isRefused(one) || isRefused(other); });
+    auto& refused = isRefused(one) ? one : other;
+    EXPECT_EQ(refused.WaitForEnd(), 1);
+    PlayFirstTime(&refused == &one ? other : one);
   }
+  Game again(Home, {"--log", "--data", Hers});
+  again.WaitForScreen("Tab");
   SQLite::Database server(Hers + "/server/server.db", SQLite::OPEN_READWRITE);
   EXPECT_EQ(server.execAndGet("SELECT count(*) FROM players").getInt(), 1);
 }

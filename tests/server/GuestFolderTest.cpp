@@ -1,11 +1,20 @@
 #include "server/GuestFolder.h"
 
+#include "platform/files/FolderLock.h"
 #include "server/LocalServer.h"
 #include "tests/platform/TemporaryFolder.h"
 
 namespace Server {
 
 namespace {
+
+// A game that runs with this folder.
+struct Host {
+  explicit Host(const std::filesystem::path& data) : Server(ASSETS, data), Lock(data) {}
+
+  LocalServer Server;
+  FolderLock Lock;
+};
 
 std::string WhyNot(const std::filesystem::path& guest, const std::filesystem::path& host) {
   try {
@@ -20,12 +29,12 @@ std::string WhyNot(const std::filesystem::path& guest, const std::filesystem::pa
 TEST(GuestFolder, StaysWithItsHost) {
   TemporaryFolder home;
   auto hers = home / "hers", his = home / "his", moved = home / "moved", guest = home / "guest", other = home / "other";
-  auto host = std::make_unique<LocalServer>(ASSETS, hers);
+  auto host = std::make_unique<Host>(hers);
   LocalServer stranger(ASSETS, his);
 
-  EXPECT_EQ(GuestFolder(guest).Join(hers), host->Url);
+  EXPECT_EQ(GuestFolder(guest).Join(hers), host->Server.Url);
   EXPECT_EQ(GuestFolder(guest).Host(), hers);
-  EXPECT_EQ(GuestFolder(other).Join(guest), host->Url) << "a guest's guest has the same host";
+  EXPECT_EQ(GuestFolder(other).Join(guest), host->Server.Url) << "a guest's guest has the same host";
 
   struct {
     std::filesystem::path guest, host;
@@ -43,8 +52,8 @@ TEST(GuestFolder, StaysWithItsHost) {
   EXPECT_TRUE(WhyNot(guest, hers).contains("isn't running"));
   std::filesystem::rename(hers, moved);
   EXPECT_TRUE(WhyNot(guest, hers).contains("if it was moved"));
-  host = std::make_unique<LocalServer>(ASSETS, moved);
-  EXPECT_EQ(GuestFolder(guest).Join(moved), host->Url);
+  host = std::make_unique<Host>(moved);
+  EXPECT_EQ(GuestFolder(guest).Join(moved), host->Server.Url);
   LocalServer inItsOldPlace(ASSETS, hers);
   EXPECT_TRUE(WhyNot(guest, hers).contains("belongs to another game"));
 }

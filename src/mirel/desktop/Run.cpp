@@ -33,6 +33,7 @@ int Run(std::span<const char* const> words, const Development& development) {
     options.DeveloperTools = development.Tools;
 
     RequireWritable(folders.Data);
+    auto folderLock = RequireUnused(folders.Data);
     for (auto* part : {"pelto", "server", "sign-in", "response.key", "host"}) RequireWritableFiles(folders.Data / part);
     std::optional<Server::LocalServer> server;
     Server::GuestFolder guest(folders.Data);

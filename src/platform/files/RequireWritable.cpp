@@ -3,6 +3,8 @@
 #include <fcntl.h>
 #include <unistd.h>
 
+#include <thread>
+
 #include "platform/files/AtomicFile.h"
 
 namespace Platform {
@@ -43,6 +45,15 @@ void RequireWritableFiles(const std::filesystem::path& folder) {
   RequireAccess(top);
   if (!top.is_directory()) return;
   for (auto& entry : std::filesystem::recursive_directory_iterator(folder)) RequireAccess(entry);
+}
+
+std::unique_ptr<FolderLock> RequireUnused(const std::filesystem::path& folder) {
+  constexpr int Tries = 60;
+  for (int i = 0; i < Tries; i++) {
+    if (auto lock = FolderLock::Try(folder)) return lock;
+    std::this_thread::sleep_for(std::chrono::milliseconds(50));
+  }
+  throw std::runtime_error(fmt::format("Mirel is already open: the game in {} has its window.", folder.string()));
 }
 
 }

@@ -14,12 +14,28 @@ namespace {
 constexpr float ChipSide = 60, Gap = 3, Rim = (PermutoSelectedLettersController::Height - ChipSide) / 2;
 constexpr float MoveToPosDelay = 0.6f, Stagger = 0.055f, FlightSeconds = 0.33f;
 
-// Starts a little later for each place in the word.
+// Chips bounce and glow one after another.
+float TurnOf(std::size_t place) { return 0.01f + 0.05f * float(place); }
+
 Motion Bounce(Node& chip, std::size_t place) {
   return Sequence(chip)
-      .Wait(0.01f + 0.05f * float(place))
+      .Wait(TurnOf(place))
       .Append(Animate(chip).Scale(1.2f, 0.1f).With(Ease::OutSine))
       .Append(Animate(chip).Scale(1, 0.1f).With(Ease::InSine));
+}
+
+// A light sweeps over the chip while it bounces.
+Motion Glow(Node& chip, std::size_t place) {
+  auto& light = Builder(chip).Filling("Glow", 3).Boxed("dot", "on-brand").Here;
+  auto sweep = [&light](float direction) {
+    Material material("Sweep");
+    material.Set("_Direction", direction);
+    light.Find<Box>()->SetMaterial(material);
+  };
+  sweep(1);
+  return Sequence(chip)
+      .Append(Bounce(chip, place))
+      .Insert(TurnOf(place), Animate(chip).Between(1.0f, -2.5f, 0.3f, sweep).With(Ease::Linear));
 }
 
 float StartOf(std::size_t place) { return MoveToPosDelay + Stagger * float(place); }
@@ -28,7 +44,7 @@ float StartOf(std::size_t place) { return MoveToPosDelay + Stagger * float(place
 void Fly(Node& chip, std::size_t place, const Node& target, float scale) {
   Vec2 goal = target.Place.WorldArea().Center();
   Sequence(chip)
-      .Append(Bounce(chip, place))
+      .Append(Glow(chip, place))
       .Insert(StartOf(place), Animate(chip).Position(goal, FlightSeconds).With(Ease::InOutCubic))
       .Join(Animate(chip).Scale(scale, FlightSeconds))
       .OnComplete([&chip] { chip.Destroy(); });

@@ -91,6 +91,13 @@ TEST_F(DraggingTest, ASearchSelectionCountsWhereItIsLetGo) {
   Do({"see Snake", "gone Snake#2", "see Words/Found"});
 }
 
+TEST_F(DraggingTest, NothingIsTypedWhileTheListOfASecretWordIsDragged) {
+  Do({"open secretword", "type li"});
+  auto list = Game.Aim("Board");
+  Drag({list, list + Vec2{0, 40}}, [this] { Do({"type g", "expect Guess = Li"}); });
+  Do({"type g", "expect Guess = Lig"});
+}
+
 TEST_F(DraggingTest, TheArrowKeysMarkAWordOfASearch) {
   Do({"open search"});
   auto& word = PuzzleOf<Search::SearchPuzzleScene>().PuzzleCorrectWords.front();

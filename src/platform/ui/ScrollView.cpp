@@ -108,6 +108,7 @@ bool ScrollView::BeginDrag(const Pointer& pointer) {
   pointerStart_ = PointIn(*Viewport, pointer);
   ContentStart = lastFramePosition_ = Content->Place.AnchoredPosition();
   WantFrames(true);
+  OnDown.Emit();
   return true;
 }
 
@@ -123,7 +124,9 @@ void ScrollView::Drag(const Pointer& pointer) {
 }
 
 void ScrollView::EndDrag(const Pointer& pointer) {
-  if (pointer.Id == pointerId_) dragging_ = false;
+  if (pointer.Id != pointerId_) return;
+  dragging_ = false;
+  OnUp.Emit();
 }
 
 bool ScrollView::Scroll(const Pointer&, Vec2 by) {

@@ -26,6 +26,7 @@ public:
   // Where the content was when the present drag began. Code that shifts the content during a drag must shift this too.
   Vec2 ContentStart;
 
+  Signal<> OnDown, OnUp;  // a drag begins and ends
   // The content moved, by the player or by code.
   Signal<Vec2 /*normalized*/> OnValueChanged;
 

@@ -131,6 +131,9 @@ void SecretWordBoardController::RevealLetter(const std::string& prefix) {
   FocusOnSecret(/*seconds=*/0.4f);
 }
 
+Signal<>& SecretWordBoardController::OnBoardPressDown() const { return scroll_->Find<ScrollView>()->OnDown; }
+Signal<>& SecretWordBoardController::OnBoardPressUp() const { return scroll_->Find<ScrollView>()->OnUp; }
+
 float SecretWordBoardController::SecretMiddle() const {
   LayoutNow();
   return -secret_->Place().LocalPosition().Y;

@@ -18,6 +18,10 @@ public:
   Task<> ShowCorrectAnswer(SecretWordAttemptResult);
   void RevealLetter(const std::string& prefix);
 
+  // The player begins to drag the list, and lets go of it.
+  Signal<>& OnBoardPressDown() const;
+  Signal<>& OnBoardPressUp() const;
+
 protected:
   void Created() override { MindPlace(); }
   void PlaceChanged() override;

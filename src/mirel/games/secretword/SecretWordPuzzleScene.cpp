@@ -17,6 +17,8 @@ void SecretWordPuzzleScene::SetUp() {
   UpdateAttempts();
   UpdateKeyBoardLetters();
   Parts.Board->Init(Puzzle());
+  Parts.Board->OnBoardPressDown().Subscribe(*this, [this] { SetKeyboardEnabled(false); });
+  Parts.Board->OnBoardPressUp().Subscribe(*this, [this] { SetKeyboardEnabled(Timer->Running()); });
 }
 
 void SecretWordPuzzleScene::BeginPlay() { States.SwapState<SecretWordInputGuessState>(); }

@@ -92,6 +92,8 @@ void ConnectedGroupsContainerController::UpdateGroupNames(const std::vector<Conn
     bool shown = names_.contains(group.Number), wanted = group.Revealed && !group.Found;
     if (wanted && !shown) {
       auto& name = AddName(Builder(Owner()), group);
+      if (auto next = names_.upper_bound(group.Number); next != names_.end())
+        name.SetSiblingIndex(next->second->SiblingIndex());
       names_[group.Number] = name;
       if (animated_) Unfold(name, 0, 1);
     } else if (shown && !wanted) {

@@ -22,7 +22,9 @@ ExpOverlayController& ExpOverlayController::Add(Builder& page) {
   overlay.view_ = Dialogs::CollectibleOverlayView::Add(panel);
   auto patch = Builder(*overlay.view_->Picture).Boxed("wash");
   patch.Here.Children().front()->Place.Fill(22);  // the game's icon
-  overlay.closeButton_ = Dialogs::AddCloseButton(panel);
+  Dialogs::AddCloseButton(panel).SetClick([&overlay] { overlay.OnCloseClicked(); });
+  overlay.view_->CollectButton->SetClick([&overlay] { overlay.OnCloseClicked(); });
+  overlay.view_->DoubleButton->SetClick([&overlay] { overlay.OnDoubleClicked(); });
   AllowAmounts(*overlay.view_->Subtitle);
   cover.Here.SetActive(false);
   return overlay;
@@ -30,6 +32,7 @@ ExpOverlayController& ExpOverlayController::Add(Builder& page) {
 
 void ExpOverlayController::Init(ExpOverlayContext context) {
   context_ = std::move(context);
+  tryingToDouble_ = closing_ = false;
   Owner().SetActive(true);
 
   auto game = FactsOf(context_.Type).Name;
@@ -39,10 +42,6 @@ void ExpOverlayController::Init(ExpOverlayContext context) {
   view_->Title->SetTextKey(TextKey::collect_overlay_title);
   view_->CanLevelUpObj->SetActive(context_.CanLevelUpWithReward);
   ShowReward(context_.ExpValue, context_.Bonus);
-
-  closeButton_->SetClick([this] { OnCloseClicked(); });
-  view_->CollectButton->SetClick([this] { OnCloseClicked(); });
-  view_->DoubleButton->SetClick([this] { OnDoubleClicked(); });
 
   scrimVfx_->Enter();
   panelVfx_->Init();

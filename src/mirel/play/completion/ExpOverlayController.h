@@ -28,7 +28,7 @@ class ExpOverlayController : public Component {
 public:
   static ExpOverlayController& Add(Builder& page);  // hidden
 
-  void Init(ExpOverlayContext);  // opens it
+  void Init(ExpOverlayContext);  // opens it, as often as there is a reward
 
   void OnDoubleCancel() { tryingToDouble_ = false; }
   void OnDoubleFinished(int xpGained, const ResultBonus&);  // shows the doubled reward, and closes
@@ -46,7 +46,6 @@ private:
   Ref<Dialogs::CollectibleOverlayView> view_;
   Ref<Dialogs::ModalVfx> panelVfx_;
   Ref<Dialogs::OverlayVfx> scrimVfx_;
-  Ref<ButtonController> closeButton_;
 };
 
 }

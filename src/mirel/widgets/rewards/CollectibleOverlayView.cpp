@@ -15,7 +15,11 @@ void CollectibleOverlayView::Amount::Set(int value) {
   Text->SetText(std::to_string(value));
 }
 
-void CollectibleOverlayView::Init(bool showDouble) { DoubleButton->SetActive(showDouble); }
+void CollectibleOverlayView::Init(bool showDouble) {
+  group_->BlocksPointer = true;
+  for (auto* amount : {&CoinAmount, &ExpAmount}) amount->DoubleTag->SetActive(false);
+  DoubleButton->SetActive(showDouble);
+}
 
 void CollectibleOverlayView::SetPicture(std::string_view icon, std::string_view color) {
   icon_->SetSprite(DsImageComponent(icon));
@@ -35,7 +39,6 @@ Task<> CollectibleOverlayView::DoubleCoins(Action between) {
 
   Init(false);
   between();
-  group_->BlocksPointer = true;
   sparks_->Play();
   co_await Animate(Picture).Scale(1, 0.3f).With(Ease::OutBack);
 }

@@ -1,0 +1,30 @@
+#include "mirel/play/completion/ExpOverlayController.h"
+#include "tests/mirel/widgets/WidgetStage.h"
+
+namespace Mirel::Play {
+
+using ExpOverlay = WidgetStage;
+
+TEST_F(ExpOverlay, OpensForEachReward) {
+  auto& overlay = ExpOverlayController::Add(Page);
+  int collected = 0, closed = 0;
+  auto tap = [&](std::string_view name) {
+    Wait(0.5f);
+    for (auto* button : overlay.Owner().FindAllBelow<ButtonController>())
+      if (button->Owner().Name == name) button->InnerButton().ForceClick();
+    Wait(3);
+  };
+  for (int reward = 1; reward <= 2; reward++) {
+    overlay.Init({.Type = PuzzleType::Permuto,
+                  .ExpValue = 10,
+                  .OnDoubleButtonClick = [&] { overlay.OnDoubleFinished(20, {}); },
+                  .OnCollected = [&] { collected++; },
+                  .OnClosed = [&] { closed++; }});
+    tap(reward == 1 ? "Double" : "Collect");
+    EXPECT_EQ(closed, reward);
+    EXPECT_FALSE(overlay.Owner().IsActive());
+  }
+  EXPECT_EQ(collected, 1);
+}
+
+}

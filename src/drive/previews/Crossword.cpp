@@ -4,6 +4,7 @@
 #include "mirel/games/crossword/CrosswordGame.h"
 #include "mirel/games/crossword/CrosswordPuzzleScene.h"
 #include "mirel/games/crossword/CrosswordService.h"
+#include "mirel/games/crossword/PuzzleNearlyFinishedModal.h"
 #include "mirel/games/crossword/SmallCrossword.h"
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/InputController.h"
@@ -86,11 +87,13 @@ void AddAutoCheckTip(Builder& page) {
           Dialogs::AutoCheckTipContent(TextKey::modal_disable_autocheck_title, TextKey::modal_disable_autocheck_text));
 }
 
-const RegisterPreviews Registered{{"mini", AddMini},
-                                  {"crossword", AddHardCrossword},
-                                  {"complete-crossword", AddGivenUp},
-                                  {"keyboards", AddKeyboards},
-                                  {"auto-check-tip", AddAutoCheckTip}};
+void AddNearlyFinished(Builder& page) {
+  AddDialog(page, Dialogs::BasicModalTemplate).Init(PuzzleNearlyFinishedContent());
+}
+
+const RegisterPreviews Registered{
+    {"mini", AddMini},           {"crossword", AddHardCrossword},     {"complete-crossword", AddGivenUp},
+    {"keyboards", AddKeyboards}, {"auto-check-tip", AddAutoCheckTip}, {"nearly-finished", AddNearlyFinished}};
 
 }
 

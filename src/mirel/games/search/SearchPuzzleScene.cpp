@@ -6,8 +6,7 @@
 namespace Mirel::Search {
 
 void SearchPuzzleScene::SetUp() {
-  Parts.HintButton->Init(CoinsSink(Coins::CoinsSinkType::SearchHint),
-                         States.Sender(&SearchTouchFirstTileState::OnClickShowHint));
+  Parts.HintButton->Init(CoinsSink(Coins::CoinsSinkType::SearchHint), [this] { ShowHint(); });
   Parts.Drag->OnStart.Subscribe(*this, States.Sender(&SearchTouchFirstTileState::StartWordSelection));
   Parts.Drag->OnMove.Subscribe(*this, States.Sender(&SearchSelectWordState::UpdateWordSelection));
   Parts.Drag->OnEnd.Subscribe(*this, States.Sender(&SearchSelectWordState::EndWordSelection));
@@ -16,6 +15,11 @@ void SearchPuzzleScene::SetUp() {
 
   Parts.Board->DrawBoard(Puzzle());
   Parts.Words->Init(Puzzle());
+}
+
+void SearchPuzzleScene::ShowHint() {
+  PlaySfx(Play::Audio::PowerUp);
+  States.Send(&SearchTouchFirstTileState::OnClickShowHint);
 }
 
 void SearchPuzzleScene::BindCursor() {

@@ -26,6 +26,7 @@ protected:
   void BeginPlay() override;
 
 private:
+  void ShowHint();
   void BindCursor();
 };
 

@@ -17,7 +17,6 @@ void SearchTouchFirstTileState::ChooseFirstTile(SearchTilePosition tile) {
 }
 
 void SearchTouchFirstTileState::OnClickShowHint() {
-  Scene().PlaySfx(Audio::PowerUp);
   States().PushState<Play::ConfirmPowerUpState>(Play::CoinsSinkType::SearchHint,
                                                 Callback(&SearchTouchFirstTileState::ShowHint));
 }

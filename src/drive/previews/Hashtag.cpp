@@ -26,6 +26,12 @@ void AddHashtag(Builder& page) {
   scene.Parts.PowerUpButton->ShowCost(300);
 }
 
+void AddDraggedTile(Builder& page) {
+  HashtagTile letter{.Value = "P", .State = TileState::WrongPlace};
+  auto& tile = HashtagTileController::In(page.Pinned("Tile", {}, {91, 91}, {-60, 0}), letter);
+  page.Pinned("Copy", {}, {91, 91}, {60, 0}).Add<HashtagDraggedTileController>().SetValue(tile);
+}
+
 void AddResult(Builder& page, bool won) {
   HashtagResult result;
   result.BasePuzzle = std::make_shared<HashtagPuzzle>(Sample());
@@ -39,6 +45,7 @@ void AddResult(Builder& page, bool won) {
 }
 
 const RegisterPreviews Registered{{"hashtag", AddHashtag},
+                                  {"hashtag-tile", AddDraggedTile},
                                   {"hashtag-won", [](Builder& page) { AddResult(page, true); }},
                                   {"hashtag-lost", [](Builder& page) { AddResult(page, false); }}};
 

@@ -14,18 +14,19 @@ constexpr float Beat = 0.3f;  // seconds
 constexpr float LiftedScale = 1.2f, LiftedDegrees = 7;
 constexpr float HoverOffset = 0.62f * HashtagTileController::Side;
 
-struct Look {
+struct HashtagTileStyleElement {
   std::string_view Solid, Shadow, Letter;
   Vec2 OffsetMin, OffsetMax;  // of the face in its cell: the lip takes the room below
 };
 
-const Look& LookOf(TileState state) {
-  static constexpr Look looks[] = {
+const HashtagTileStyleElement& StyleOf(TileState state) {
+  static constexpr HashtagTileStyleElement styles[] = {
       {"hashtag-other", "hashtag-shadow", "on-hashtag-other", {0, 5}, {0, 0}},
       {"hashtag-near", "hashtag-shadow-round", "on-coin", {1, 4}, {-1, 2}},
       {"hashtag-right", "hashtag-shadow", "on-brand", {0, 0}, {0, 0}},
   };
-  return looks[int(state)];
+  if (std::size_t(state) < std::size(styles)) return styles[std::size_t(state)];
+  throw std::logic_error(fmt::format("Estado não encontrado no HashtagTileStyles {}", int(state)));
 }
 
 }
@@ -50,7 +51,7 @@ HashtagTileController& HashtagTileController::In(Builder cell, const HashtagTile
 }
 
 void HashtagTileController::UpdateView() {
-  auto& look = LookOf(tile_.State);
+  auto& look = StyleOf(tile_.State);
   face_->SetSolidPreset(look.Solid);
   face_->Place().SetOffsetMin(look.OffsetMin);
   face_->Place().SetOffsetMax(look.OffsetMax);
@@ -128,5 +129,11 @@ Motion HashtagTileController::SwitchFeedback(HashtagTileController& other) {
 }
 
 Motion HashtagTileController::OutFeedback() { return Animate(body_).PunchScale({0.1f, 0.1f}, 0.2f); }
+
+void HashtagDraggedTileController::SetValue(HashtagTileController& tile) {
+  TileController = tile;
+  Owner().DestroyChildren();
+  HashtagTileController::In(Builder(Owner()).Filling("Tile"), tile.Tile());
+}
 
 }

@@ -43,4 +43,12 @@ private:
   Motion lift_, hover_, feedback_;
 };
 
+// A loose copy of a tile.
+class HashtagDraggedTileController : public Component {
+public:
+  void SetValue(HashtagTileController&);
+
+  Ref<HashtagTileController> TileController;  // the original
+};
+
 }

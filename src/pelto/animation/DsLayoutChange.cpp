@@ -54,6 +54,17 @@ bool BringsAnotherIcon(const DsLayoutParamBase& param) {
   return icon && !(*icon == *IconIn(*param.SaveAgain()));
 }
 
+// The icon, and whether the node takes presses and part in the layout.
+bool HasSwitches(const DsLayoutParamBase& param) {
+  return IconIn(param) || param.Find(typeid(DsLayoutParamCanvasGroup)) ||
+         param.Find(typeid(DsLayoutParamLayoutElement));
+}
+
+// What can't be tweened changes at once, however late the node's turn comes.
+void ApplySwitches(const DsLayoutParamBase& to) {
+  if (to.ValidParam() && !to.IsCurrent()) to.UpdateParam(*to.SaveAgain(), 0);
+}
+
 }
 
 DsLayoutChange::DsLayoutChange(DsLayoutChanger& changer, std::string layout, LayoutTransition settings)
@@ -72,10 +83,12 @@ void DsLayoutChange::Play(Kinorator& animator, const KinorationAttrs& attrs, con
     auto& node = *object.Obj;
     Param icon;
     for (auto& param : object.Params)
-      if (settings_.ImageChangeType != ImageChangeType::Default && BringsAnotherIcon(*param))
+      if (settings_.ImageChangeType != ImageChangeType::Default && BringsAnotherIcon(*param)) {
         icon = param;
-      else
+      } else {
+        if (at > 0 && HasSwitches(*param)) part.Insert(0, [param] { ApplySwitches(*param); });
         part.Insert(at, TweenParam(node, param, seconds).With(settings_.EaseType));
+      }
     if (icon)
       part.Insert(
           at, Swap(node, icon, seconds, Showing(animator, node, settings_.ImageChangeType)).With(settings_.EaseType));

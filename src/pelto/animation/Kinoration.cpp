@@ -149,6 +149,10 @@ float Kinoration::PassLength() const {
 // An endless loop counts as one pass.
 float Kinoration::GetTotalDuration() const { return PassLength() * float(std::max(loops_, 1)); }
 
+bool Kinoration::Drives(Transform transform) const {
+  return std::ranges::any_of(timelines_, [=](auto& timeline) { return timeline->Drives(transform); });
+}
+
 void Kinoration::SetupInitialState(Kinorator& animator, const KinorationAttrs& attrs) const {
   for (auto& timeline : timelines_) timeline->SetStartValue(animator, attrs);
 }

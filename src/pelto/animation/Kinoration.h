@@ -11,6 +11,7 @@ class TimelineBase {
 public:
   virtual ~TimelineBase() = default;
   virtual float Length() const = 0;
+  virtual bool Drives(Transform) const = 0;
   virtual void SetStartValue(Kinorator&, const KinorationAttrs&) const = 0;
   virtual void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const = 0;
 };
@@ -31,6 +32,7 @@ public:
   Timeline& Absolute();  // the values are not relative to the resting value
 
   float Length() const override { return length_; }
+  bool Drives(Transform transform) const override { return property_.Transform == transform; }
   void SetStartValue(Kinorator&, const KinorationAttrs&) const override;
   void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const override;
 
@@ -75,6 +77,7 @@ public:
   Kinoration Loop(int times = -1) const;  // below 0: for ever
 
   float GetTotalDuration() const override;
+  bool Drives(Transform) const override;
   void SetupInitialState(Kinorator&, const KinorationAttrs&) const override;
   void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const override;
 

@@ -8,6 +8,8 @@
 
 namespace Pelto {
 
+enum class Transform;
+
 // Adjusts a shared animation for one use.
 struct KinorationAttrs {
   float TimeScale = 1;       // how much faster it runs
@@ -26,6 +28,12 @@ public:
   // Applies the step's starting values.
   virtual void SetupInitialState(Kinorator&, const KinorationAttrs&) const {}
   virtual void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const = 0;
+
+  virtual bool Drives(Transform) const { return false; }
+  bool HasTransformPositionAnimation() const;
+  bool HasTransformRotationAnimation() const;
+  bool HasTransformScaleAnimation() const;
+  bool HasTransformAnimation() const;  // any of these
 };
 
 // One step of an animation.

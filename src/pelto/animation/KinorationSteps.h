@@ -58,6 +58,7 @@ public:
       : amountPerLoop_(amountPerLoop), loopDuration_(loopDuration), loop_(std::move(loop)) {}
 
   float GetTotalDuration() const override { return loop_.GetTotalDuration(); }
+  bool Drives(Transform transform) const override { return loop_.Drives(transform); }
   void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const override;
 
 private:

@@ -50,6 +50,11 @@ Task<bool> KinoratorBase::Finish(Motion whole, int id) {
   co_return co_await AtEndOfFrame(false);  // the replacing animation starts first
 }
 
+void KinoratorBase::Kill() {
+  lastId_ = 0;  // for those who wait, it was interrupted
+  playing_.Kill();
+}
+
 void KinoratorBase::SetInitialStateOf(KinoratorBase& member, KinorationPreset initial) const {
   member.InitialStateKinorationPreset = initial;
   member.SetupInitialStateOnAwake = SetupInitialStateOnAwake;

@@ -51,6 +51,7 @@ public:
 
   void Pause() { playing_.Pause(); }
   void Resume() { playing_.Play(); }
+  void Kill();  // ends the present animation, and leaves everything where it is
 
   virtual bool Plays(KinorationPreset) const = 0;  // the preset has steps
   // For groups: fills its own part of an animation that several play together.

@@ -103,6 +103,18 @@ TEST_F(Animations, GiveWayToLaterOnesOrRefuseThem) {
   EXPECT_EQ(Ends[5], "Gone gave way");
 }
 
+TEST_F(Animations, StayWhereTheyAreKilled) {
+  auto& card = Card({.Action = Slide(100, 0.2f)});
+  Run(0.02);
+  Follow("Slide", card.PlayAnimation(Action)).Detach();
+  Run(0.1);
+  card.Kill();
+  float x = card.Place().AnchoredPosition().X;
+  Run(0.2);
+  EXPECT_EQ(card.Place().AnchoredPosition().X, x);
+  EXPECT_EQ(Ends, std::vector<std::string>{"Slide gave way"});
+}
+
 TEST_F(Animations, WhatNobodyAuthoredIsOverAndNamed) {
   auto& card = Card({.Intro = PopIn()});
   Follow("Collect", card.PlayAnimation(Collect)).Detach();
@@ -340,6 +352,37 @@ TEST_F(Animations, AGroupDecidesHowItsMembersWait) {
   EXPECT_EQ(AlphaOf(*quiet), 1);
   EXPECT_EQ(AlphaOf(*waiting), 0);
   EXPECT_EQ(waiting->Place().Scale(), Vec2(1, 1));
+}
+
+TEST_F(Animations, KnowWhetherTheyMoveThings) {
+  EXPECT_TRUE(Slide(10, 1).HasTransformPositionAnimation());
+  EXPECT_FALSE(Slide(10, 1).HasTransformScaleAnimation());
+  EXPECT_TRUE(Spin().HasTransformRotationAnimation());
+  EXPECT_TRUE(CountUp().HasTransformAnimation());
+  EXPECT_FALSE(FadeIn().HasTransformAnimation());
+}
+
+TEST_F(Animations, WhatCantBeTweenedChangesForAllNodesAtOnce) {
+  auto &first = Page.AddChild("First"), &second = Page.AddChild("Second");
+  auto& icon = second.Add<DsImage>("star");
+  auto& group = second.Add<CanvasGroup>();
+  auto& changer = Page.Add<DsLayoutChanger>();
+  changer.Record({{"Open", [] {}}, {"Closed", [&] {
+                                      first.Place.SetScale(2);
+                                      icon.SetSprite("check");
+                                      group.SetAlpha(0);
+                                      group.SetInteractable(false);
+                                    }}});
+  auto& animator = Page.Add<Kinorator>(PerPreset<KinorationPresetSetup>{
+      .Action = DsLayoutChange(changer, "Closed", {.SpDuration = 0.1f, .Delay = 0.5f})});
+  Run(0.02);
+  animator.PlayAnimation(Action);
+  Run(0.2);
+  EXPECT_EQ(icon.Design().Icon.SelectedId(), "check");
+  EXPECT_FALSE(group.Interactable());
+  EXPECT_EQ(group.Alpha(), 1);
+  Run(0.5);
+  EXPECT_EQ(group.Alpha(), 0);
 }
 
 TEST_F(Animations, LeadFromOneLayoutToAnother) {

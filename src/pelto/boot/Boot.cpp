@@ -83,6 +83,14 @@ int Boot::Progress() const {
   return all ? CompletedBootObjects * 100 / all : 0;
 }
 
+std::vector<std::pair<std::string, int>> Boot::GetBootPercentages() const {
+  if (!Finished()) throw std::logic_error("Não é possível exportar o CSV sem terminar de executar o boot.");
+  auto all = AllBootObjects();
+  std::vector<std::pair<std::string, int>> percentages;
+  for (auto* step : all) percentages.emplace_back(step->NameAndMethod(), percentages.size() * 100 / all.size());
+  return percentages;
+}
+
 std::vector<const BootObject*> Boot::AllBootObjects() const {
   std::vector<const BootObject*> all;
   for (auto& [phase, steps] : Phases)

@@ -38,6 +38,8 @@ public:
   bool IsServiceParallel(std::string_view className) const;  // it may still be busy with its step
   std::vector<const BootObject*> AllBootObjects() const;
   int Progress() const;  // percent
+  // How far the boot had come when each step began, in percent. Only for a finished boot.
+  std::vector<std::pair<std::string, int>> GetBootPercentages() const;
 
   BootState State = BootState::NotStarted;
   Stopwatch TotalBootTime;  // without the time in which the player had to decide something

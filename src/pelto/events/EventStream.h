@@ -26,6 +26,12 @@ public:
     }
   }
 
+  // For good: nobody hears anything from now on, whoever subscribes later included.
+  void Dispose() {
+    auto observers = std::exchange(Observers, std::make_shared<List>());
+    for (const auto& observer : List(*observers)) Remove(*observers, observer);
+  }
+
 private:
   struct EventObserver {
     Base::OnNext OnNext;

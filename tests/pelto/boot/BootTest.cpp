@@ -78,6 +78,9 @@ TEST_F(BootTest, GoesThroughItsPhases) {
   for (auto phase : {BootState::Launch, BootState::PreConsent, BootState::PosConsent}) Start(phase);
   EXPECT_EQ(Hears.Notes, (std::vector<std::string>{"done Migrate 33%", "done Act 66%", "done Ask 100%", "finished 3"}));
   EXPECT_TRUE(Steps.Finished());
+  EXPECT_EQ(Steps.GetBootPercentages(),
+            (std::vector<std::pair<std::string, int>>{
+                {"DatabaseMigrationsService.Migrate", 0}, {"TestService.Act", 33}, {"TestService.Ask", 66}}));
 }
 
 TEST_F(BootTest, TriesAgainWhatFailed) {
@@ -121,6 +124,7 @@ TEST_F(BootTest, GoesOnBesideWhatTakesItsTime) {
 }
 
 TEST_F(BootTest, RefusesAnotherOrder) {
+  EXPECT_THROW((void)Steps.GetBootPercentages(), std::logic_error) << "there is nothing to tell yet";
   EXPECT_THROW(Steps.Start(BootState::PreConsent, Hears).await_resume(), std::logic_error);
 
   Boot unmigrated;

@@ -59,6 +59,15 @@ TEST_F(EventStreamTest, CanBeChangedAndCompleted) {
   EXPECT_EQ(completed, 1);
 }
 
+TEST_F(EventStreamTest, EndsForGood) {
+  auto before = Stream.Subscribe(Hears("a"), [] { ADD_FAILURE() << "it is cut off, not completed"; });
+  Stream.Dispose();
+  auto after = Stream.Subscribe(Hears("b"));
+  Stream.OnNext(1);
+  Stream.OnCompleted();
+  EXPECT_EQ(Heard, std::vector<std::string>());
+}
+
 TEST(DomainEvents, AreFoundByTheirType) {
   struct LightOn {
     int Lamp;

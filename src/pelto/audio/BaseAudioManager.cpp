@@ -16,9 +16,13 @@ void BaseAudioManager::PlaySound(AudioSource& source, const AudioClip::Ref& soun
   if (SoundOn) source.PlayOneShot(sound);
 }
 
+Task<> BaseAudioManager::PlaySfxAndWait(AudioClip::Ref sfx, TimeSpan interval) {
+  PlaySfx(sfx);
+  co_await RealSeconds(interval.TotalSeconds());
+}
+
 Task<> BaseAudioManager::PlaySfxsInSequence(AudioClip::Ref first, AudioClip::Ref second) {
-  PlaySfx(first);
-  co_await RealSeconds(first->Seconds / 2);
+  co_await PlaySfxAndWait(first, TimeSpan::FromSeconds(first->Seconds / 2));
   PlaySfx(second);
 }
 
@@ -57,6 +61,11 @@ Task<> BaseAudioManager::PlayMusic(AudioClip::Ref music, float timeToFade) {
 Task<> BaseAudioManager::StopMusic() {
   AuxMusicTrack->Stop();
   co_await FadeOut(MainMusicTrack, 1);
+}
+
+Task<> BaseAudioManager::StopTrack(Ref<AudioSource> track) {
+  co_await FadeOut(track, 1);
+  track->SetVolume(1);
 }
 
 Task<> BaseAudioManager::FadeIn(Ref<AudioSource> track, float seconds) {

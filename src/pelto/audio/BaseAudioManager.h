@@ -1,6 +1,7 @@
 #pragma once
 #include "pelto/app/Providers.h"
 #include "platform/sound/AudioSource.h"
+#include "platform/time/TimeSpan.h"
 
 namespace Pelto {
 
@@ -8,6 +9,7 @@ namespace Pelto {
 class BaseAudioManager : public Component, public IManager {
 public:
   void PlaySfx(const AudioClip::Ref& sfx) { PlaySound(*SfxTrack, sfx); }
+  Task<> PlaySfxAndWait(AudioClip::Ref sfx, TimeSpan interval);
   Task<> PlaySfxsInSequence(AudioClip::Ref first, AudioClip::Ref second);  // the second comes in half-way
   Task<> PlayMusic(AudioClip::Ref, float timeToFade = 1);
   Task<> StopMusic();
@@ -20,6 +22,7 @@ protected:
   void UpdateSoundState(bool on);
   void UpdateMusicState(bool on);
   void PlaySound(AudioSource&, const AudioClip::Ref&);
+  static Task<> StopTrack(Ref<AudioSource>);  // fades it out; then it can play another clip
 
   float MusicVolume = 1;
 

@@ -16,6 +16,7 @@ AudioClip::Ref Clip(const std::string& name) {
 
 class Player : public BaseAudioManager {
 public:
+  using BaseAudioManager::StopTrack;
   using BaseAudioManager::UpdateMusicState;
   using BaseAudioManager::UpdateSoundState;
 
@@ -73,6 +74,14 @@ TEST_F(AudioManagerTest, FadesFromOneMusicIntoTheNext) {
   Sounds.StopMusic().Detach();
   Seconds(1.1f);
   EXPECT_EQ(Music(), "");
+
+  auto& track = Running.Scenes.Persistent().AddChild("Track").Add<AudioSource>();
+  track.Clip = win;
+  track.Play();
+  Sounds.StopTrack(track).Detach();
+  Seconds(1.1f);
+  EXPECT_FALSE(track.IsPlaying());
+  EXPECT_EQ(track.Volume(), 1);
 }
 
 }

@@ -5,23 +5,61 @@
 
 namespace Pelto {
 
-void SafeArea::ForceUpdate() {
-  auto* canvas = FindAbove<Canvas>();
-  float scale = canvas ? canvas->ScaleFactor() : 1;
-  auto [left, right, top, bottom] = Covered;
+void SafeArea::Config(const Options& options, bool update) {
+  auto share = [](float wanted, float old) { return wanted >= 0 && wanted <= 1 ? wanted : old; };
+  float vertical = share(options.VerticalInfluence, options_.VerticalInfluence);
+  float horizontal = share(options.HorizontalInfluence, options_.HorizontalInfluence);
+  options_ = options;
+  options_.VerticalInfluence = vertical;
+  options_.HorizontalInfluence = horizontal;
+  if (update) ForceUpdate();
+}
 
-  float across = options_.HorizontalInfluence / scale;
+Margins SafeArea::GetDistanceRaw() const {
+  Margins distance{.Left = Covered.Left * options_.HorizontalInfluence,
+                   .Right = Covered.Right * options_.HorizontalInfluence,
+                   .Top = Covered.Top * options_.VerticalInfluence,
+                   .Bottom = Covered.Bottom * options_.VerticalInfluence};
+  if (options_.Horizontal == HorizontalOptions::LeftOnly) distance.Right = 0;
+  if (options_.Horizontal == HorizontalOptions::RightOnly) distance.Left = 0;
+  if (options_.Vertical == VerticalOptions::TopOnly) distance.Bottom = 0;
+  if (options_.Vertical == VerticalOptions::BottomOnly) distance.Top = 0;
+  return distance;
+}
+
+Margins SafeArea::GetDistanceWithRatio() const {
+  auto* canvas = FindAbove<Canvas>();
+  float scale = canvas ? canvas->RootCanvas().ScaleFactor() : 1;
+  auto [left, right, top, bottom] = GetDistanceRaw();
+  return {left / scale, right / scale, top / scale, bottom / scale};
+}
+
+void SafeArea::FixRectTransform(bool verticalFull, bool horizontalFull) {
+  auto anchors = Place().Anchors();
+  Vec2 pivot = Place().Pivot(), position = Place().AnchoredPosition(), size = Place().SizeDelta();
+  for (auto [full, along] : {std::pair(horizontalFull, &Vec2::X), {verticalFull, &Vec2::Y}})
+    if (full) {
+      anchors.Min.*along = pivot.*along = position.*along = size.*along = 0;
+      anchors.Max.*along = 1;
+    }
+  Place().SetAnchors(anchors);
+  Place().SetPivot(pivot);
+  Place().SetSizeDelta(size);
+  Place().SetAnchoredPosition(position);
+}
+
+void SafeArea::ForceUpdate() {
+  auto [left, right, top, bottom] = GetDistanceWithRatio();
   switch (options_.Horizontal) {
-    case HorizontalOptions::FullWidth: FitBetween(&Vec2::X, left * across, right * across); break;
-    case HorizontalOptions::LeftOnly: Clear(&Vec2::X, options_.HorizontalBehaviour, left * across, 1); break;
-    case HorizontalOptions::RightOnly: Clear(&Vec2::X, options_.HorizontalBehaviour, right * across, -1); break;
+    case HorizontalOptions::FullWidth: FitBetween(&Vec2::X, left, right); break;
+    case HorizontalOptions::LeftOnly: Clear(&Vec2::X, options_.HorizontalBehaviour, left, 1); break;
+    case HorizontalOptions::RightOnly: Clear(&Vec2::X, options_.HorizontalBehaviour, right, -1); break;
     case HorizontalOptions::None: break;
   }
-  float upright = options_.VerticalInfluence / scale;
   switch (options_.Vertical) {
-    case VerticalOptions::FullHeight: FitBetween(&Vec2::Y, bottom * upright, top * upright); break;
-    case VerticalOptions::BottomOnly: Clear(&Vec2::Y, options_.VerticalBehaviour, bottom * upright, 1); break;
-    case VerticalOptions::TopOnly: Clear(&Vec2::Y, options_.VerticalBehaviour, top * upright, -1); break;
+    case VerticalOptions::FullHeight: FitBetween(&Vec2::Y, bottom, top); break;
+    case VerticalOptions::BottomOnly: Clear(&Vec2::Y, options_.VerticalBehaviour, bottom, 1); break;
+    case VerticalOptions::TopOnly: Clear(&Vec2::Y, options_.VerticalBehaviour, top, -1); break;
     case VerticalOptions::None: break;
   }
 }

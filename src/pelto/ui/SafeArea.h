@@ -24,6 +24,15 @@ public:
 
   // Applies the insets again. For a single edge each call adds to the last.
   void ForceUpdate();
+  // From the next update on; an influence that is no share leaves the old one.
+  void Config(const Options&, bool update = false);
+
+  // What the node has to keep clear of, in pixels and in units of its canvas.
+  Margins GetDistanceRaw() const;
+  Margins GetDistanceWithRatio() const;
+
+  // Fits the node to its parent along these axes.
+  void FixRectTransform(bool verticalFull, bool horizontalFull);
 
   static inline Margins Covered;  // in pixels; nothing on a desktop
 
@@ -35,7 +44,7 @@ private:
   void FitBetween(Coordinate, float low, float high);
   void Clear(Coordinate, BehaviourOptions, float inset, float inward);
 
-  const Options options_;
+  Options options_;
 };
 
 }

@@ -41,6 +41,13 @@ TEST(SafeArea, KeepsClearOfTheNotch) {
     EXPECT_EQ(seen(), before);
     area.ForceUpdate();
     EXPECT_EQ(seen(), after);
+
+    area.FixRectTransform(true, true);
+    EXPECT_EQ(seen(), (Rect{0, 0, 600, 1080}));
+    area.Config({.Vertical = TopOnly, .VerticalInfluence = 1.5f}, true);
+    float influence = wants.VerticalInfluence;  // the new one is no share
+    EXPECT_EQ(seen(), (Rect{0, 0, 600, 1080 - 50 * influence}));
+    EXPECT_EQ(area.GetDistanceRaw(), (Margins{.Right = 40, .Top = 100 * influence}));
     page.Destroy();
   }
   SafeArea::Covered = {};

@@ -1,5 +1,8 @@
 #include "pelto/loading/LoadingManager.h"
 
+#include "pelto/loading/CanvasLoadingController.h"
+#include "pelto/loading/LoadingKeyWithObj.h"
+#include "platform/ui/Label.h"
 #include "tests/pelto/scene/TestStage.h"
 
 namespace Pelto {
@@ -64,6 +67,37 @@ TEST_F(LoadingManagerTest, TellsEverybodyOnceWhenItIsThere) {
   EXPECT_EQ(told, "ac");
   auto d = Loading->Show(tell('d'));
   EXPECT_EQ(told, "acd");
+}
+
+TEST_F(LoadingManagerTest, ShowsSomethingSmallerAlone) {
+  struct Spinner : Object, ILoadingObj {
+    void Show() override { Turns = true; }
+    void Hide() override { Turns = false; }
+    bool Turns = false;
+  };
+  auto spinner = std::make_shared<Spinner>();
+  LoadingKeyWithObj key(*spinner);
+  EXPECT_TRUE(spinner->Turns);
+  EXPECT_FALSE(Overlay->Up);
+  key.Hide();
+  EXPECT_FALSE(spinner->Turns);
+}
+
+TEST_F(LoadingManagerTest, APlainOverlaySaysWhoPlays) {
+  struct Plain : CanvasLoadingController {
+    std::string GetPlayerId() const override { return "player"; }
+  };
+  auto& canvas = Running.Scenes.Persistent().AddChild("Canvas");
+  auto& plain = canvas.Add<Plain>();
+  plain.Canvas = canvas;
+  plain.PlayerIdText = canvas.AddChild("Player").Add<Label>();
+  plain.Hide();
+  EXPECT_FALSE(canvas.IsSetActive());
+
+  bool told = false;
+  plain.Show([&] { told = true; });
+  EXPECT_TRUE(told && canvas.IsSetActive());
+  EXPECT_EQ(plain.PlayerIdText->Text(), "player");
 }
 
 TEST_F(LoadingManagerTest, SwallowsTheBackKey) {

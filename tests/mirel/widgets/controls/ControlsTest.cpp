@@ -6,6 +6,7 @@
 #include "mirel/widgets/controls/SelectableScrollerController.h"
 #include "mirel/widgets/controls/SlidingToggle.h"
 #include "mirel/widgets/controls/Verbatim.h"
+#include "mirel/widgets/loading/LoadingIconController.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "tests/mirel/widgets/WidgetStage.h"
@@ -46,6 +47,16 @@ TEST_F(Controls, AButtonTakesASecondActionOnlyByForce) {
   button.ForceClick();
   button.ForceClick();
   EXPECT_EQ(done, "first second");
+}
+
+TEST_F(Controls, AnIconTurnsWhileSomethingLoads) {
+  auto& icon = Page.Icon("retry", 40).Owner();
+  auto& loading = icon.Add<Loading::LoadingIconController>(icon);
+  loading.StartSpin();
+  Wait(0.5f);
+  loading.StopSpin();
+  Wait(0.5f);
+  EXPECT_NEAR(icon.Place.Rotation(), 100, 4);
 }
 
 TEST_F(Controls, AGridFitsItsCellsToItsWidthAndCentresItsLastRow) {

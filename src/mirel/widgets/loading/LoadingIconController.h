@@ -1,0 +1,25 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "platform/object/Node.h"
+
+namespace Mirel::Loading {
+
+// Turns an icon while something loads.
+class LoadingIconController : public Component {
+public:
+  explicit LoadingIconController(Node& icon) : LoadingIcon(icon) {}
+
+  void StartSpin() { Spin(true); }
+  void StopSpin() { Spin(false); }
+
+protected:
+  void EachFrame() override;
+
+private:
+  void Spin(bool active);
+
+  Ref<Node> LoadingIcon;
+  bool IsActive = false;
+};
+
+}

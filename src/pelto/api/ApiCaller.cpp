@@ -120,4 +120,9 @@ void ApiCaller::AddDefaultFields(HttpData& data, WithToken withToken) const {
   data.Headers["appVersion"] = appVersion_;
 }
 
+HttpData ClearDefaultApiFields(HttpData data) {
+  for (auto field : {"token", "lang", "country", "appVersion", "buildNumber", "deviceType"}) data.RemoveField(field);
+  return data;
+}
+
 }

@@ -1,5 +1,7 @@
 #include "pelto/service/ServiceResponse.h"
 
+#include "pelto/service/RequestText.h"
+
 namespace Pelto {
 
 constexpr UriCode Login{"player/login", 1001};
@@ -30,6 +32,13 @@ TEST(ServiceResponse, NamesWhatFailed) {
   }
   EXPECT_EQ(Success().SupportCode.Code(), "2001-empty-empty-empty");
   EXPECT_EQ(Failure(Login).SupportCode.Code(), "1001-empty-empty-empty");
+}
+
+TEST(HttpSupportCode, TellsEverythingItKnows) {
+  HttpSupportCode request{.Step = Login, .HttpStatusCode = 500, .Error = "no", .IsHttpError = true};
+  EXPECT_EQ(ToString(request, "http://a"),
+            "HttpStatusCode: 500\nError: no\nIsNetworkError: False\nIsHttpError: True\nHasInternet: True\n"
+            "HttpUrl: http://a\n");
 }
 
 TEST(ServiceResponse, TellsWhenTheServerIsClosed) {

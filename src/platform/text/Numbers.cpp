@@ -1,6 +1,7 @@
 #include "platform/text/Numbers.h"
 
 #include "platform/text/Format.h"
+#include "platform/text/NumberClass.h"
 #include "platform/text/Scanner.h"
 
 namespace Platform {
@@ -79,9 +80,10 @@ std::string RoundTripText(const Decimal& number) {
 std::string ToDisplayableValue(int value, const Culture& culture, bool showPrefix) {
   std::int64_t size = std::abs(std::int64_t(value));
   auto prefix = value < 0 && showPrefix ? "-" : "";
-  if (size < 1'000'000) return prefix + NumberText(size, "###,##0", culture);
+  auto sizeClass = GetNumberClass(size);
+  if (sizeClass < NumberClass::Millions) return prefix + NumberText(size, "###,##0", culture);
 
-  bool billions = size >= 1'000'000'000;
+  bool billions = sizeClass == NumberClass::Billions;
   Decimal hundredths = size / (billions ? 10'000'000 : 10'000);
   hundredths.Point -= 2;
   return prefix + NumberText(hundredths, "##0.00", culture) + (billions ? "B" : "M");

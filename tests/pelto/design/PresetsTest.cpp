@@ -3,6 +3,7 @@
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsLogger.h"
 #include "pelto/design/DsText.h"
+#include "pelto/design/ImageMetadataReader.h"
 #include "platform/log/Log.h"
 #include "tests/platform/TemporaryFolder.h"
 
@@ -113,6 +114,7 @@ TEST_F(Presets, PicturesTakeOneColourOrThreeAndReachBeyondTheirPlace) {
   DsImage icon("star");
   EXPECT_EQ(icon.GetSprite()->Size, Vec2(56, 56));
   EXPECT_EQ(icon.GetSprite()->Padding, (Edges{-4, 0, -4, -8}));
+  EXPECT_EQ(ImageMetadataReader::GetMetaDataOnImage(*icon.GetSprite()), ImageInfoMargin());
 
   EXPECT_EQ(icon.Color(), Color::Black);
   icon.SetColor(Color::Parse("#123456").value());

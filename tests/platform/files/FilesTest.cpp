@@ -4,6 +4,7 @@
 #include <csignal>
 
 #include "platform/files/BackgroundFiles.h"
+#include "platform/files/CopyDirectory.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/Wildcard.h"
 #include "platform/frame/Engine.h"
@@ -146,6 +147,21 @@ TEST_F(FilesTest, SecretsAreTheOwnersAlone) {
     return std::filesystem::status(Folder / path).permissions() & (perms::group_all | perms::others_all);
   };
   for (auto path : {"secrets", "secrets/player", "secrets/player/token"}) EXPECT_EQ(forOthers(path), perms::none);
+}
+
+TEST_F(FilesTest, AFolderIsCopiedWhereNothingStands) {
+  All.WriteText("a", "1").value();
+  All.WriteText("inner/b", "2").value();
+  auto from = Folder / "app";
+  CopyDirectory(from, Folder / "flat/copy", false);
+  CopyDirectory(from, from / "inner/copy", true);  // not a copy of the copy
+  EXPECT_FALSE(std::filesystem::exists(Folder / "flat/copy/inner"));
+  EXPECT_EQ(All.ReadText("inner/copy/inner/b").value(), "2");
+  EXPECT_FALSE(All.Exists("inner/copy/inner/copy"));
+
+  EXPECT_THROW(CopyDirectory(from, Folder / "flat/copy", false), std::filesystem::filesystem_error);
+  EXPECT_THROW(CopyDirectory(Folder / "none", Folder / "x", true), std::filesystem::filesystem_error);
+  EXPECT_FALSE(std::filesystem::exists(Folder / "x"));
 }
 
 TEST_F(FilesTest, InTheBackgroundTheLastWriteWins) {

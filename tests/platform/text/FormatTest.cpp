@@ -2,6 +2,7 @@
 
 #include "platform/data/Guid.h"
 #include "platform/text/Letters.h"
+#include "platform/text/NumberClass.h"
 #include "platform/time/DateTimeOffset.h"
 
 namespace Platform {
@@ -74,6 +75,9 @@ TEST(NumberText, FitsIntoSmallSpaces) {
   };
   for (auto& [number, culture, text] : cases) EXPECT_EQ(ToDisplayableValue(number, culture), text);
   EXPECT_EQ(ToDisplayableValue(-5000, english, false), "5,000");
+  EXPECT_FALSE(HasDecimalPart(1'010'000, NumberClass::Millions));
+  EXPECT_TRUE(HasDecimalPart(1'010'001, NumberClass::Millions));
+  EXPECT_FALSE(HasDecimalPart(1'010'001, GetNumberClass(999'999)));
 
   std::string suffixes;
   for (int number : {0, 1, 2, 3, 4, 11, 12, 13, 21, 101, 111, -1}) suffixes += OrdinalSuffix(number);

@@ -1,0 +1,13 @@
+#pragma once
+#include <cstdint>
+
+namespace Platform {
+
+// In what a number is counted where there is little room.
+enum class NumberClass { None, Thousands, Millions, Billions };
+
+NumberClass GetNumberClass(std::int64_t);
+// Whether a number shown in millions or billions has more than two zeros behind its point.
+bool HasDecimalPart(int, NumberClass);
+
+}

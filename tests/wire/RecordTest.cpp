@@ -1,6 +1,8 @@
 #include "pelto/json/NodraConverter.h"
 #include "tests/wire/Example.h"
+#include "wire/Lists.h"
 #include "wire/Login.h"
+#include "wire/RewardParts.h"
 #include "wire/Social.h"
 #include "wire/api/AnalyticsEvent.h"
 #include "wire/api/Locale.h"
@@ -11,6 +13,7 @@
 #include "wire/puzzle/Hashtag.h"
 #include "wire/puzzle/Password.h"
 #include "wire/puzzle/Permuto.h"
+#include "wire/puzzle/PuzzlePack.h"
 #include "wire/puzzle/Rungle.h"
 #include "wire/puzzle/Search.h"
 #include "wire/puzzle/SecretWord.h"
@@ -43,28 +46,27 @@ std::vector<AnyRecord> Records() {
 }
 
 // What is sent as a whole; the records within come with them.
-const auto Sent =
-    Records<LanguagesList, CountriesList, AnalyticsEvent,
+const auto Sent = Records<
+    LanguagesList, CountriesList, AnalyticsEvent, PalavraList, BadgesModel, PuzzleGetPackData, PuzzleGetPackModel,
 
-            PlayerLoginModel, PlayerRegisterModel, PlayerRefreshModel, PlayerSocialConnectModel, PlayerActionResponse,
-            PlayerAbTestModel, ConsentModel,
+    PlayerLoginModel, PlayerRegisterModel, PlayerRefreshModel, PlayerSocialConnectModel, PlayerActionResponse,
+    PlayerAbTestModel, ConsentModel,
 
-            RewardModel, PlayerLevelModel, GiveMeXpResultModel, RecuperarChamaResultModel, PlayerBadgeListModel,
-            PlayerMissionsModel, ClaimPrizeResult, FixedMissionClaimResultModel, FixedMissionClaimAllResultModel,
-            PiggyBankClaimResultModel, PromoCodeResultModel, DailyPuzzleStatisticsModel, NewsMessageListModel,
-            PlayTestOfferSurveyModel, PlayerConsensusSurveyModel,
+    RewardModel, PlayerLevelModel, GiveMeXpResultModel, RecuperarChamaResultModel, PlayerBadgeListModel,
+    PlayerMissionsModel, ClaimPrizeResult, FixedMissionClaimResultModel, FixedMissionClaimAllResultModel,
+    PiggyBankClaimResultModel, PromoCodeResultModel, DailyPuzzleStatisticsModel, NewsMessageListModel,
+    PlayTestOfferSurveyModel, PlayerConsensusSurveyModel,
 
-            OtherBasicProfileListModel, FullOtherProfileModel, ProfileUsernameUpdateResponseModel,
-            AvatarProductListModel, AppInviteModel, FeedModel, LikeResultModel,
+    OtherBasicProfileListModel, FullOtherProfileModel, ProfileUsernameUpdateResponseModel, AvatarProductListModel,
+    AppInviteModel, FeedModel, LikeResultModel,
 
-            PlayerCrosswordCompleteUnlimitedResult, PlayerSudokuCompleteUnlimitedResult,
-            PlayerPermutoCompleteUnlimitedResult, PlayerConnectedCompleteUnlimitedResult,
-            PlayerSearchPlayCompleteUnlimitedResult, PlayerSearchPlayRequest, PlayerCryptogramCompleteUnlimitedResult,
-            PlayerCryptogramPlayRequest, PlayerWordChainCompleteUnlimitedResult, WordChainPlayTestRecord,
-            PlayerSecretWordCompleteUnlimitedResult, PlayerSecretWordPlayRequest,
-            PlayerConsensusCompleteUnlimitedResult, PlayerConsensusPlayRequest, PlayerHashtagCompleteUnlimitedResult,
-            PlayerHashtagComplete, PlayerPasswordCompleteUnlimitedResult, PlayerPasswordPlayRequest,
-            PlayerTangleCompleteUnlimitedResult, PlayerTanglePlayRequest, PlayerRungleCompleteUnlimitedResult>();
+    PlayerCrosswordCompleteUnlimitedResult, PlayerSudokuCompleteUnlimitedResult, PlayerPermutoCompleteUnlimitedResult,
+    PlayerConnectedCompleteUnlimitedResult, PlayerSearchPlayCompleteUnlimitedResult, PlayerSearchPlayRequest,
+    PlayerCryptogramCompleteUnlimitedResult, PlayerCryptogramPlayRequest, PlayerWordChainCompleteUnlimitedResult,
+    WordChainPlayTestRecord, PlayerSecretWordCompleteUnlimitedResult, PlayerSecretWordPlayRequest,
+    PlayerConsensusCompleteUnlimitedResult, PlayerConsensusPlayRequest, PlayerHashtagCompleteUnlimitedResult,
+    PlayerHashtagComplete, PlayerPasswordCompleteUnlimitedResult, PlayerPasswordPlayRequest,
+    PlayerTangleCompleteUnlimitedResult, PlayerTanglePlayRequest, PlayerRungleCompleteUnlimitedResult>();
 
 TEST(Records, ArriveAsTheyWereSent) {
   for (const auto& record : Sent) {
@@ -73,6 +75,20 @@ TEST(Records, ArriveAsTheyWereSent) {
     ASSERT_TRUE(relayed) << record.Name << ": " << relayed.error().ToString();
     EXPECT_EQ(*relayed, sent.dump()) << record.Name;
   }
+}
+
+TEST(Records, APackSaysWhatItAsksFor) {
+  PuzzleGetPackData pack{{{CrosswordDifficulty::Hard, 3}}};
+  EXPECT_EQ(pack.ToString(), "Hard -> 3\n");
+  EXPECT_EQ(PuzzleGetPackData().ToString(), "Empty");
+}
+
+TEST(Records, ABadgeWithAPictureIsAReward) {
+  RewardModel reward{.Badge = BadgeModel()};
+  EXPECT_FALSE(HasReward(reward));
+  reward.Badge->Image.Url = "";
+  EXPECT_TRUE(HasReward(reward));
+  EXPECT_FALSE(HasCoins(reward) || HasXp(reward));
 }
 
 // The members of everything in a JSON tree: how a reader names them, and where they are.

@@ -16,8 +16,10 @@ void AddNumber(Builder& piece, int number) {
   corner.Add<DsText>("clue-number", std::to_string(number)).SetTextAlignmentOptions(Alignment::MiddleLeft);
 }
 
-void AddArrow(Builder& piece, std::string_view icon, Anchors edge) {
-  piece.Pinned("Arrow", edge, {12, 12}).Add<DsImage>(icon).SetColor("soft");
+DsImage& AddArrow(Builder& piece, std::string_view icon, Anchors edge) {
+  auto& arrow = piece.Pinned("Arrow", edge, {12, 12}).Add<DsImage>(icon);
+  arrow.SetColor("soft");
+  return arrow;
 }
 
 }
@@ -26,8 +28,8 @@ TileController& TileController::In(Builder piece, const Tile& tile) {
   auto& controller = piece.Add<TileController>();
   controller.ground_ = piece.Add<DsImageSolid>("tile");
   if (tile.Number != 0) AddNumber(piece, tile.Number);
-  if (tile.ShowLeftArrows) AddArrow(piece, "next", Anchors::At(0, 0.5f));
-  if (tile.ShowTopArrows) AddArrow(piece, "down", Anchors::At(0.5f, 1));
+  if (tile.ShowLeftArrows) controller.arrows_.push_back(AddArrow(piece, "next", Anchors::At(0, 0.5f)));
+  if (tile.ShowTopArrows) controller.arrows_.push_back(AddArrow(piece, "down", Anchors::At(0.5f, 1)));
   controller.mark_ = piece.Pinned("Mark", Anchors::At(0.5f, 0), {22, 3}, {0, 6}).Boxed("tile-mark").Here;
 
   auto middle = piece.Filling("Middle");
@@ -72,6 +74,14 @@ void TileController::RevealTile() {
                .Append(Animate(light_).AnchorMax({1, 1}, 0.25f).With(Ease::InSine))
                .Append(Animate(light_).AnchorMin({1, 0}, 0.25f).With(Ease::OutSine))
                .Call([this] { light_->SetActive(false); });
+}
+
+Motion TileController::BoardComplete() {
+  state_ = TileState::Default;
+  Paint();
+  Sequence fade(*this);
+  for (auto& arrow : arrows_) fade.Insert(1, Animate(arrow).Alpha(0, 0.5f));
+  return fade;
 }
 
 void TileController::WrongAnimation() {

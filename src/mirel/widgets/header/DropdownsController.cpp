@@ -100,7 +100,10 @@ void DropdownsController::CoverScreen() {
 
 void DropdownsController::CloseOverlay() {
   if (!openBox_ || std::exchange(closing_, true)) return;
-  Unfold(0, 0).OnComplete([this] { Parts.Layer->SetActive(false); });
+  Unfold(0, 0).OnComplete([this] {
+    Parts.Layer->SetActive(false);
+    if (LockRedFlagPlayer && !context_.Puzzle) LockRedFlagPlayer();
+  });
 }
 
 void DropdownsController::OnOverlayClicked() {

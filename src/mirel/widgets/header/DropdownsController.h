@@ -27,6 +27,8 @@ public:
   void OpenOverlay(DropdownType);
   void CloseOverlay();
 
+  Action LockRedFlagPlayer;  // when one has closed, except in a puzzle
+
   struct Dropdown {
     Ref<Node> Box;      // grows and shrinks
     Ref<Node> Content;  // keeps its height

@@ -9,6 +9,7 @@
 #include "mirel/widgets/header/WalletHeaderController.h"
 #include "mirel/widgets/header/WhatsNewHeaderController.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "platform/scene/Canvas.h"
 
 namespace Mirel {
 
@@ -47,7 +48,10 @@ void HeaderController::InitCommon() {
   if (context_.Mode == HeaderMode::TabScenes) Parts.WhatsNew->Init(*context_.Screen);
   Parts.Flame->Init(*context_.Screen);
   Parts.Level->Button->SetClick([this] { OpenDropdown(DropdownType::Level); });
-  Parts.SettingsButton->SetClick([this] { OpenDropdown(DropdownType::Settings); });
+  Parts.SettingsButton->SetClick([this] {
+    if (onClickSettings_) onClickSettings_();
+    OpenDropdown(DropdownType::Settings);
+  });
   Parts.BackButton->SetClick(OrNothing(context_.BackClicked));
   UpdateLevelHeader(false);
 }
@@ -73,6 +77,17 @@ void HeaderController::UpdateLevelHeader(bool playExpAnimation) {
 void HeaderController::UpdateWalletHeader() { Parts.Wallet->AnimateOnWalletChange(); }
 void HeaderController::UpdateWalletHeader(int newCoin) { Parts.Wallet->AnimateOnWalletChange(newCoin); }
 void HeaderController::SilentUpdateWalletHeader() { Parts.Wallet->SetWalletChange(); }
+void HeaderController::ShowSettingsOverlay(bool showOverlay, Action onClickSettings) {
+  onClickSettings_ = std::move(onClickSettings);
+  auto& button = Parts.SettingsButton->Owner();
+  auto* canvas = button.Find<Canvas>();
+  if (!canvas) canvas = &button.Add<Canvas>();
+  canvas->SetOrder(showOverlay ? 1 : 0, showOverlay ? SortingLayer::TutorialOverlay : SortingLayer::Default);
+  canvas->OverrideSorting(showOverlay);
+}
+
+void HeaderController::LockRedFlagPlayer(Action action) { Parts.Dropdowns->LockRedFlagPlayer = std::move(action); }
+
 void HeaderController::UpdateFlame() { Parts.Flame->Refresh(); }
 void HeaderController::SetBlocked(bool blocked) { Parts.InputBlocker->SetActive(blocked); }
 

@@ -32,6 +32,10 @@ public:
   void SilentUpdateWalletHeader();       // shows the balance at once
   void UpdateFlame();                    // shows the flame as it burns now
 
+  // Lifts the settings button above a tutorial. The action runs before its dropdown opens.
+  void ShowSettingsOverlay(bool showOverlay, HeaderContext::Action onClickSettings = {});
+  void LockRedFlagPlayer(HeaderContext::Action);  // runs whenever a dropdown has closed, except in a puzzle
+
   void BlockInputs() { SetBlocked(true); }
   void AllowInputs() { SetBlocked(false); }
 
@@ -52,6 +56,7 @@ private:
   void SetBlocked(bool);
 
   HeaderContext context_;
+  HeaderContext::Action onClickSettings_;
 };
 
 // The first member of a screen's column, from edge to edge: it brings its own margins.

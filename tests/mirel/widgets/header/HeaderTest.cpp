@@ -1,8 +1,10 @@
+#include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/header/HeaderController.h"
 #include "mirel/widgets/header/StatisticsTooltipController.h"
 #include "mirel/widgets/header/UfoBagItemVfx.h"
 #include "mirel/widgets/header/WalletHeaderController.h"
 #include "pelto/ui/TextController.h"
+#include "platform/scene/Canvas.h"
 #include "tests/mirel/widgets/WidgetStage.h"
 
 namespace Mirel {
@@ -27,6 +29,29 @@ TEST_F(Header, CoinsAreCountedWhenTheScreenLetsThemFly) {
   EXPECT_EQ(shownAfter(0.2f), "100") << "the first coin is on its way";
   wallet.OnWalletChange(45, false, false);
   EXPECT_EQ(shownAfter(4), "45") << "coins that land late don't undo a spend";
+}
+
+TEST_F(Header, TellsWhenADropdownHasClosed) {
+  auto& header = Page.Add(HeaderTemplate);
+  int closed = 0;
+  header.LockRedFlagPlayer([&] { closed++; });
+  header.OpenDropdown(DropdownType::Level);
+  Wait(0.3f);
+  header.CloseDropdown();
+  EXPECT_EQ(closed, 0);
+  Wait(0.3f);
+  EXPECT_EQ(closed, 1);
+}
+
+TEST_F(Header, TheSettingsButtonCanLieAboveATutorial) {
+  auto& header = Page.Add(HeaderTemplate);
+  auto tutorial = Page.Filling("Tutorial");
+  tutorial.Add<Canvas>(0, SortingLayer::TutorialOverlay).OverrideSorting(true);
+  auto isOnTop = [&] { return &Canvas::InOrder().back()->Owner() == &header.Parts.SettingsButton->Owner(); };
+  header.ShowSettingsOverlay(true);
+  EXPECT_TRUE(isOnTop());
+  header.ShowSettingsOverlay(false);
+  EXPECT_FALSE(isOnTop());
 }
 
 TEST_F(Header, TheStatisticsGoOnceByATapOrByThemselves) {

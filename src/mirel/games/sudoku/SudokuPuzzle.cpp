@@ -38,6 +38,13 @@ SudokuCell& SudokuPuzzle::Selected() { return const_cast<SudokuCell&>(SelectedCe
 
 void SudokuPuzzle::SelectCellByAxis(int x, int y) { selected_ = &GetCellByAxis(x, y) - Cells.data(); }
 
+void SudokuPuzzle::SelectCellByGroup(int groupIndex, int cellIndex) {
+  for (auto& cell : Cells)
+    if (cell.Position.CellGroup == groupIndex && cellIndex-- == 0)
+      return SelectCellByAxis(cell.Position.X, cell.Position.Y);
+  throw std::out_of_range("position");
+}
+
 SudokuAttemptResult SudokuPuzzle::AttemptSymbol(int symbolIndex) {
   auto& cell = Selected();
   if (NoteMode) throw std::logic_error("Cannot attempt symbol during note mode.");

@@ -24,6 +24,7 @@ public:
 
   const SudokuCell& SelectedCell() const;
   void SelectCellByAxis(int x, int y);
+  void SelectCellByGroup(int groupIndex, int cellIndex);  // the group's cells are counted row by row, from 0
   void ToggleNoteMode() { NoteMode = !NoteMode; }
   SudokuAttemptResult AttemptSymbol(int symbolIndex);
   bool Anotar(int symbolIndex);

@@ -20,6 +20,9 @@ struct FlameData {
 
 // The flame with its latest change, which went from StartingState to CurrentState.
 struct FlameAnimationData : FlameData {
+  bool ChangedStates() const { return CurrentState != StartingState; }
+  bool ManteveForte() const { return CurrentState == FlameState::Forte && !ChangedStates(); }  // it stayed strong
+
   FlameState StartingState{};
   bool ShouldAnimate = false;  // the player has yet to see the change
   bool ShowMilestone = false;

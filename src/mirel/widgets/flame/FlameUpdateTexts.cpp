@@ -45,7 +45,7 @@ FlameUpdateTexts TextsFor(const FlameAnimationData& flame) {
   if (milestone != std::end(Milestones)) return milestone->Texts;
   if (flame.Streak >= 500 && flame.Streak % 100 == 0) return AnotherHundred;
 
-  if (flame.CurrentState == flame.StartingState) return RandomElement(Kept);
+  if (!flame.ChangedStates()) return RandomElement(Kept);
   if (flame.CurrentState > flame.StartingState && flame.IsAcesa()) return Grown[LevelOf(flame.CurrentState) - 1];
   return flame.CurrentState == FlameState::Media ? Weakened : Fading;
 }

@@ -57,6 +57,13 @@ TEST(SudokuPuzzle, Moves) {
   }
 }
 
+TEST(SudokuPuzzle, SelectsInAGroupRowByRow) {
+  auto puzzle = Begun();
+  puzzle.SelectCellByGroup(2, 4);
+  EXPECT_EQ(puzzle.SelectedCell().Position, SudokuCellPosition(1, 4, 2));
+  EXPECT_THROW(puzzle.SelectCellByGroup(2, 9), std::out_of_range);
+}
+
 TEST(SudokuPuzzle, Ends) {
   struct {
     const char* Moves;

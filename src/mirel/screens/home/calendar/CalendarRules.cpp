@@ -41,12 +41,15 @@ TextKey NextStepOf(const CalendarDay& day) {
   return daily_goals_tooltip_body_completed;
 }
 
-Words MonthTitle(DateTime date) {
+TextKey GetTextKeyByMonth(int month) {
   static constexpr TextKey keys[] = {month_name_1, month_name_2,  month_name_3,  month_name_4,
                                      month_name_5, month_name_6,  month_name_7,  month_name_8,
                                      month_name_9, month_name_10, month_name_11, month_name_12};
-  return Filled(keys[date.Month() - 1], date.Year());
+  if (month < 1 || month > std::ssize(keys)) throw std::logic_error("month must be a value between 1 and 12.");
+  return keys[month - 1];
 }
+
+Words MonthTitle(DateTime date) { return Filled(GetTextKeyByMonth(date.Month()), date.Year()); }
 
 Words MonthAbbreviation(DateTime date) {
   static constexpr TextKey keys[] = {month_name_1_abb, month_name_2_abb,  month_name_3_abb,  month_name_4_abb,

@@ -31,7 +31,8 @@ enum class MilestoneType { None, Goal, GoalCollected, Star };
 MilestoneType MilestoneAt(const CalendarDay&, int puzzles);  // what that many puzzles of the day bring
 TextKey NextStepOf(const CalendarDay&);                      // how far it is to today's goal or star
 
-Words MonthTitle(DateTime);  // "December 2026"
+TextKey GetTextKeyByMonth(int month);  // "December {0}" for 12
+Words MonthTitle(DateTime);            // "December 2026"
 Words MonthAbbreviation(DateTime);
 Words WeekdayInitial(DayOfWeek);
 

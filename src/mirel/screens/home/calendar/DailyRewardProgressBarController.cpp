@@ -22,11 +22,20 @@ Node& AddMilestone(Builder& bar, MilestoneType type) {
 
 void DailyRewardMilestoneVfx::Feedback(float delay) {
   tween_.Complete();
-  tween_ = Sequence(*this)
-               .Insert(delay, Animate(*this).ShakePosition({6, 6}, 0.3f))
-               .Insert(delay + 0.15, Animate(*this).ShakeRotation(10, 0.3f))
-               .Insert(delay + 0.15, Animate(*this).Between(0.0f, 1.0f, 1, [this](float slide) { SetSlide(slide); }))
-               .Call([this] { Find<Image>()->SetMaterial(std::nullopt); });
+  tween_ = Shake(delay);
+}
+
+void DailyRewardMilestoneVfx::Idle() {
+  tween_.Complete();
+  tween_ = Shake(0).Wait(IdleInterval).Loop();
+}
+
+Sequence DailyRewardMilestoneVfx::Shake(float delay) {
+  return Sequence(*this)
+      .Insert(delay, Animate(*this).ShakePosition({6, 6}, 0.3f))
+      .Insert(delay + 0.15, Animate(*this).ShakeRotation(10, 0.3f))
+      .Insert(delay + 0.15, Animate(*this).Between(0.0f, 1.0f, 1, [this](float slide) { SetSlide(slide); }))
+      .Call([this] { Find<Image>()->SetMaterial(std::nullopt); });
 }
 
 void DailyRewardMilestoneVfx::SetSlide(float slide) {

@@ -1,16 +1,20 @@
 #pragma once
 #include "mirel/screens/home/calendar/CalendarRules.h"
 #include "pelto/ui/Builder.h"
-#include "platform/motion/Motion.h"
+#include "platform/motion/Sequence.h"
 
 namespace Mirel::Home {
 
 // Shakes the icon on its node and lets a shine pass over it.
 class DailyRewardMilestoneVfx : public Component {
 public:
-  void Feedback(float delay);
+  static constexpr float IdleInterval = 5;  // seconds
+
+  void Feedback(float delay);  // once
+  void Idle();                 // again and again
 
 private:
+  Sequence Shake(float delay);
   void SetSlide(float);
 
   Motion tween_;

@@ -50,7 +50,7 @@ ButtonController& AddSquareCard(Builder& row, const PuzzleCard& card) {
   auto face = row.Pressable(
       "Card",
       {.Height = SquareHeight, .Grow = 1, .Spacing = 11, .Padding = padding, .Members = Align::Top, .Stretch = false});
-  face.Icon(game.Name, 82);
+  face.Icon(fmt::format("{}-card", game.Name), 82);
   face.Text("card", game.Title, {.Height = 30});
 
   auto marks = face.Pinned("Marks", Anchors::At(1, 1), {150, 26}, {-8, -8});
@@ -65,7 +65,7 @@ ButtonController& AddWideCard(Builder& row, const PuzzleCard& card) {
   auto face = row.Pressable("Card", across, Axis::Horizontal);
   face.Row({.Width = 150, .Height = 150, .Stretch = false})
       .Boxed("wash", fmt::format("{}-wash", game.Name))
-      .Icon(game.Name, 96);
+      .Icon(fmt::format("{}-card", game.Name), 96);
 
   auto words = face.Column({.Grow = 1, .Members = Align::Left});
   words.Text("title", game.Title, {.Height = 48});

@@ -101,7 +101,7 @@ Task<> SelectModalityController::Hide() {
 void SelectModalityController::Describe(const GameOffer& offer, const Wire::ConfigModel& config) {
   offer_ = offer;
   auto& game = FactsOf(offer.DailyStatus.Type);
-  Parts.GameIcon->SetSprite(DsImageComponent(game.Name));
+  Parts.GameIcon->SetSprite(DsImageComponent(fmt::format("{}-card", game.Name)));
   Parts.GamePatch->SetColor(DsColorComponent(fmt::format("{}-wash", game.Name)));
   Parts.Title->SetTextKey(game.Title);
   Parts.Date->SetText(DateWords(offer.Date, "D"));

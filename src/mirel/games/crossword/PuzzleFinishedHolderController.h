@@ -1,0 +1,20 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+#include "pelto/ui/Builder.h"
+
+namespace Mirel::Crossword {
+
+// The two ways on from a finished grid.
+class PuzzleFinishedHolderController : public Component {
+public:
+  static PuzzleFinishedHolderController& Add(Builder& ui);
+
+  void Init(Action onSharePuzzleClicked, Action onNextPuzzleClicked);
+  void Show() { Owner().SetActive(true); }
+  void Hide() { Owner().SetActive(false); }
+
+private:
+  Ref<ButtonController> shareButton_, nextPuzzleButton_;
+};
+
+}

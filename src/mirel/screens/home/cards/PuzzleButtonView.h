@@ -1,0 +1,27 @@
+#pragma once
+#include "mirel/services/calendar/CalendarDay.h"
+#include "pelto/ui/Builder.h"
+
+namespace Pelto {
+class DsImage;
+}
+
+namespace Mirel {
+class DSColorView;
+}
+
+namespace Mirel::Home {
+
+// A game's icon on a ground that tells how far its daily puzzle is.
+class PuzzleButtonView : public Component {
+public:
+  static PuzzleButtonView& Add(Builder& ui, float size);
+
+  void Init(const Calendar::DailyPuzzleStatus&);
+
+private:
+  Ref<DSColorView> statusBg_;
+  Ref<DsImage> gameIcon_;
+};
+
+}

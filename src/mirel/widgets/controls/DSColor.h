@@ -1,0 +1,60 @@
+#pragma once
+#include <vector>
+
+#include "mirel/services/Mirel.h"
+#include "pelto/design/DsComponents.h"
+#include "platform/object/Component.h"
+
+namespace Mirel {
+
+enum class ColorName {
+  Yolk,
+  Wood,
+  Ice,
+  Black,
+  Palha,  // straw
+  Snow,
+  Fog,
+  DarkGrass,
+  Stroke,
+  Grass,
+  Sand,
+  Sunset,
+  Tan,
+  White,
+  SearchFrenchRaspberry,
+  SearchSafetyOrange,
+  SearchPhilippineYellow,
+  SearchDarkLemonLime,
+  SearchBlueMunsell,
+  SearchPersianBlue,
+  SearchDeepLilac,
+  SearchBrilliantRose,
+  Fire,
+  GrayC2,
+  Gray7A,
+  White600,
+  GrayD9
+};
+
+// Colours of the design system under the names of paints.
+struct DSColor {
+  struct ColorData {
+    ColorName Name;
+    DsColorComponent Color = Platform::Color::White;
+  };
+
+  static const DSColor& Default();
+
+  const DsColorComponent& GetColor(ColorName) const;  // an error for a name that the list lacks
+
+  std::vector<ColorData> ColorDatas;
+};
+
+// Paints the box on its node.
+class DSColorView : public Component {
+public:
+  void SetColor(ColorName);
+};
+
+}

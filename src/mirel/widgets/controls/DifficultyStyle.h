@@ -1,0 +1,32 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/ui/Builder.h"
+
+namespace Pelto {
+class DsColorComponent;
+class DsImageSolid;
+}
+namespace Wire {
+enum class CrosswordDifficulty;
+}
+
+namespace Mirel {
+
+enum class DifficultyColor { Unknown, VeryEasy, Easy, Medium, Hard, VeryHard };
+
+namespace DifficultyStyle {
+DsColorComponent DifficultyToColor(DifficultyColor);  // an error for Unknown
+}
+
+// A pill that says how hard a crossword is.
+class DifficultyTextView : public Component {
+public:
+  static DifficultyTextView& Add(Builder& ui, const Words&);
+
+  void ChangeColor(Wire::CrosswordDifficulty);  // an error for Unknown
+
+private:
+  Ref<TextController> textView_;
+};
+
+}

@@ -1,0 +1,17 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/ui/Builder.h"
+
+namespace Mirel {
+
+enum class IconStyleType { Unknown, Settings, Back, Share, Close, Hint, Next };
+
+// An icon that is chosen by what it stands for.
+class IconView : public Component {
+public:
+  static IconView& Add(Builder& ui, float size);
+
+  void SetStyle(IconStyleType);  // Unknown changes nothing
+};
+
+}

@@ -10,7 +10,9 @@ namespace Drive {
 namespace {
 
 void AddLaunch(Builder& page) {
-  auto& parts = page.Add(Launch::LaunchSceneTemplate).Parts;
+  auto& scene = page.Add(Launch::LaunchSceneTemplate);
+  auto& parts = scene.Parts;
+  scene.DebugUpdateBootableInfo(BootObject("&Mirel::Account::LoginService::Login", {}));
   parts.Fade->Enter().Detach();
   parts.Logo->Init();
   parts.ProgressBar->SetProgress(44);

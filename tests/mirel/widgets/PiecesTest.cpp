@@ -1,6 +1,7 @@
 #include "mirel/games/crossword/TooltipController.h"
 #include "mirel/screens/home/HomePageVfx.h"
 #include "mirel/screens/home/calendar/CalendarRules.h"
+#include "mirel/screens/home/picker/ModalityButtonController.h"
 #include "mirel/widgets/account/SwitchAccountVfx.h"
 #include "mirel/widgets/controls/DSColor.h"
 #include "mirel/widgets/controls/DifficultyStyle.h"
@@ -10,6 +11,7 @@
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsText.h"
 #include "pelto/ui/ProgressBar.h"
+#include "platform/frame/Wait.h"
 #include "platform/ui/CanvasGroup.h"
 #include "tests/mirel/widgets/WidgetStage.h"
 
@@ -42,6 +44,25 @@ TEST_F(Pieces, ATooltipGoesAfterThreeSecondsOrAtATap) {
   Wait(0.1f);
   tooltip.InnerButton().ForceClick();
   EXPECT_FALSE(tooltip.Owner().IsActive());
+}
+
+TEST_F(Pieces, AWayToPlayWaitsForItsClickTaskAndCountsOneClickMeanwhile) {
+  auto& button = Home::ModalityButtonController::Add(Page, "Regular", {"primary", "on-brand"});
+  std::string done;
+  button.SetClick([&] { done += "act "; });
+  button.SetClickTask([&](this auto) -> Task<> {
+    done += "work ";
+    co_await Seconds(1);
+  });
+  for (int click = 0; click < 3; click++) {
+    button.ForceClick();
+    Wait(0.4f);
+  }
+  EXPECT_EQ(done, "work act ");
+
+  button.ClearClickTask();
+  button.ForceClick();
+  EXPECT_EQ(done, "work act act ");
 }
 
 TEST_F(Pieces, ThereIsOneFpsCounterAtATime) {

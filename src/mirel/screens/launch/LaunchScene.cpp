@@ -7,6 +7,7 @@
 #include "mirel/services/session/SessionService.h"
 #include "mirel/widgets/alerts/AlertManagerUtil.h"
 #include "mirel/widgets/alerts/FatalErrorAlert.h"
+#include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/routes/ConsentSceneData.h"
 #include "mirel/widgets/routes/TabSceneData.h"
 #include "pelto/alert/AlertManager.h"
@@ -51,6 +52,10 @@ Task<> LaunchScene::ShowConsentIfNecessary() {
   auto consent = co_await GetManager<SceneManager>().PushOverlay(ConsentSceneData(), /*withVisibleOverlay=*/false);
   co_await consent->WaitForExit();
   Parts.All->Enter().Detach();
+}
+
+void LaunchScene::DebugUpdateBootableInfo(const BootObject& step) {
+  SetTextOrHide(*Parts.DebugBootableName, "Booting " + step.NameAndMethod());
 }
 
 Task<> LaunchScene::OnBootableCompleted(const BootObject& step, BootState, bool success, int bootProgress) {

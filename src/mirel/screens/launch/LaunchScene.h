@@ -17,11 +17,13 @@ struct LaunchSceneData : ISceneData {
 // What the player sees while the game comes alive, and where he is asked what can't wait.
 class LaunchScene : public MirelBaseScene<LaunchSceneData>, public IBootListener {
 public:
+  void DebugUpdateBootableInfo(const BootObject&);  // tells developers which step is at work
+
   struct {
     Ref<SceneFadeVfx> All, Fade;  // All fades the whole screen, Fade everything but the logo
     Ref<LocalizableLogo> Logo;
     Ref<ProgressBarView> ProgressBar;
-    Ref<TextController> Version, PlayerId;
+    Ref<TextController> Version, PlayerId, DebugBootableName;
   } Parts;
 
 protected:

@@ -28,6 +28,8 @@ const Template<LaunchScene> LaunchSceneTemplate = [](Builder& ui) -> LaunchScene
   parts.ProgressBar = Progress(rest);
   auto foot = rest.Pinned("Foot", {{0, 0}, {1, 0}}, {0, 50}, {0, 22});
   foot.Add<Column>(Column::Options{.Spacing = 6, .ChildAlignment = Align::Bottom});
+  parts.DebugBootableName = foot.Text("tiny", "");
+  parts.DebugBootableName->Owner().SetActive(false);
   parts.Version = foot.Text("tiny", "");
   parts.PlayerId = foot.Text("tiny", "");
   return scene;

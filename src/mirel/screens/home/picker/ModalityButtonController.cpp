@@ -27,6 +27,16 @@ void ModalityButtonController::Show(PuzzleStatus status, bool enableExpTag, int 
   SetLook(InnerButton(), completed ? ButtonLook{"ghost-done", "ink"} : look_);
 }
 
+void ModalityButtonController::PerformClickAction() {
+  if (!clickTask_) return ButtonController::PerformClickAction();
+  if (click_.Done()) click_ = ExecuteClick();
+}
+
+Task<> ModalityButtonController::ExecuteClick() {
+  co_await clickTask_();
+  if (!Gone()) ButtonController::PerformClickAction();
+}
+
 void ModalityButtonController::BlockSimple() {
   tag_->SetActive(false);
   icon_->SetSprite(DsImageComponent("lock"));

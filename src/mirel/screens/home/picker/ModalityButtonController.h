@@ -15,11 +15,22 @@ public:
   void Show(PuzzleStatus, bool enableExpTag, int xpValue);
   void BlockSimple();  // it looks locked and still takes taps, so that its owner can say why
 
+  // Work that each click waits for before it acts. Clicks that come meanwhile don't count.
+  void SetClickTask(std::function<Task<>()> task) { clickTask_ = std::move(task); }
+  void ClearClickTask() { clickTask_ = {}; }
+
+protected:
+  void PerformClickAction() override;
+
 private:
+  Task<> ExecuteClick();
+
   ButtonLook look_;
   Ref<DsImage> icon_;
   Ref<Node> tag_;
   Ref<TextController> tagText_;
+  std::function<Task<>()> clickTask_;
+  Task<> click_ = Ready();
 };
 
 }

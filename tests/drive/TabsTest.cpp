@@ -1,6 +1,7 @@
 #include "drive/Finder.h"
 #include "drive/Play.h"
 #include "mirel/screens/home/HomeTab.h"
+#include "mirel/screens/home/picker/SelectModalityController.h"
 #include "mirel/services/ads/Placements.h"
 #include "mirel/widgets/controls/InfiniteScroll.h"
 #include "mirel/widgets/header/HeaderController.h"
@@ -102,6 +103,12 @@ TEST_F(TabsTest, OneChangeRunsAtATimeAndAFailedOneLetsGo) {
   AllowException("no page");
   Load = []() -> Task<> { throw std::runtime_error("no page"); };
   Do({"allow no page", "tap SocialTab", "see ShopPage", "tap HomeTab", "see Cards"});
+}
+
+TEST_F(TabsTest, DevelopersOpenAHardPuzzleInSpiteOfItsLock) {
+  Do({"tap sudoku", "see Hard"});
+  Engine::Current().Tree.Root().FindBelow<Home::SelectModalityController>()->DebugLoadHardPuzzle();
+  Do({"wait SudokuPuzzle"});
 }
 
 TEST_F(TabsTest, ACarouselLoopsAndComesToRestOnACard) {

@@ -1,6 +1,7 @@
 #include "mirel/games/crossword/TooltipController.h"
 #include "mirel/screens/home/HomePageVfx.h"
 #include "mirel/screens/home/calendar/CalendarRules.h"
+#include "mirel/screens/home/cards/PuzzleCardTemplate.h"
 #include "mirel/screens/home/picker/ModalityButtonController.h"
 #include "mirel/widgets/account/SwitchAccountVfx.h"
 #include "mirel/widgets/controls/DSColor.h"
@@ -63,6 +64,19 @@ TEST_F(Pieces, AWayToPlayWaitsForItsClickTaskAndCountsOneClickMeanwhile) {
   button.ClearClickTask();
   button.ForceClick();
   EXPECT_EQ(done, "work act act ");
+}
+
+TEST_F(Pieces, ATutorialCanTakeOverACard) {
+  std::string done;
+  auto& card = Home::AddSquareCard(Page, {.GameMode = PuzzleType::Sudoku});
+  card.SetClick([&] { done += "open "; });
+  card.AddOnboardingClickAction([&](Home::PuzzleCardController& tapped) {
+    done += "explain ";
+    tapped.ClearOnboardingClickAction();
+  });
+  card.ForceClick();
+  card.ForceClick();
+  EXPECT_EQ(done, "explain open ");
 }
 
 TEST_F(Pieces, ThereIsOneFpsCounterAtATime) {

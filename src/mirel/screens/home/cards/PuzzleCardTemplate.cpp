@@ -37,14 +37,14 @@ void AddMarks(Builder& marks, const PuzzleCard& card, float size) {
   if (check == CardCheck::Hard || check == CardCheck::Both) AddCheck(marks, "HardDone", "hard", size);
 }
 
-ButtonController& Finish(Builder& face, const PuzzleCard& card) {
+PuzzleCardController& Finish(Builder& face, const PuzzleCard& card) {
   if (auto* border = LookOf(card.State.Border).Border) face.Here.Find<DsImageSolid>()->SetColor({}, border);
-  return Clickable(std::string(FactsOf(card.GameMode).Name), face.Control());
+  return Clickable<PuzzleCardController>(std::string(FactsOf(card.GameMode).Name), face.Control());
 }
 
 }
 
-ButtonController& AddSquareCard(Builder& row, const PuzzleCard& card) {
+PuzzleCardController& AddSquareCard(Builder& row, const PuzzleCard& card) {
   auto& game = FactsOf(card.GameMode);
   Margins padding{.Left = 8, .Right = 8, .Top = 29};
   auto face = row.Pressable(
@@ -59,7 +59,7 @@ ButtonController& AddSquareCard(Builder& row, const PuzzleCard& card) {
   return Finish(face, card);
 }
 
-ButtonController& AddWideCard(Builder& row, const PuzzleCard& card) {
+PuzzleCardController& AddWideCard(Builder& row, const PuzzleCard& card) {
   auto& game = FactsOf(card.GameMode);
   Stack across{.Height = WideHeight, .Grow = 1, .Spacing = 24, .Padding = Margins::Of(26, 0), .Stretch = false};
   auto face = row.Pressable("Card", across, Axis::Horizontal);

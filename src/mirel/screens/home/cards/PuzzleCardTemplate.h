@@ -1,10 +1,11 @@
 #pragma once
+#include "mirel/screens/home/cards/PuzzleCardController.h"
 #include "mirel/screens/home/cards/PuzzleCardHolderController.h"
 
 namespace Mirel::Home {
 
 // Both share their row evenly with its other members.
-ButtonController& AddSquareCard(Builder& row, const PuzzleCard&);
-ButtonController& AddWideCard(Builder& row, const PuzzleCard&);
+PuzzleCardController& AddSquareCard(Builder& row, const PuzzleCard&);
+PuzzleCardController& AddWideCard(Builder& row, const PuzzleCard&);
 
 }

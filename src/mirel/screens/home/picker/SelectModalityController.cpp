@@ -60,9 +60,7 @@ void SelectModalityController::Init(Play::GameLoadManager& gameLoadManager, IGen
   screen_ = &screen;
 
   Parts.DailyButton->SetClick([this] { LoadDailyPuzzle(PuzzleDifficulty::Easy, offer_.DailyStatus.DailyStatus); });
-  Parts.UnlimitedButton->SetClick([this] {
-    if (isOpen_) gameLoadManager_->RequestLoadUnlimitedPuzzle(offer_.DailyStatus.Type, OriginScreen::Home);
-  });
+  Parts.UnlimitedButton->SetClick([this] { LoadUnlimitedPuzzle(); });
   Parts.CloseButton->SetClick([this] { Hide().Detach(); });
   Parts.OverlayClickArea->SetClick([this] { Hide().Detach(); });
   Parts.Overlay->Init(*Parts.Overlay->Find<Visual>());
@@ -165,6 +163,10 @@ void SelectModalityController::LoadDailyPuzzle(PuzzleDifficulty difficulty, Puzz
                                             .Status = status,
                                             .DailyFinished = offer_.DailyFinished},
                                            OriginScreen::Home);
+}
+
+void SelectModalityController::LoadUnlimitedPuzzle() {
+  if (isOpen_) gameLoadManager_->RequestLoadUnlimitedPuzzle(offer_.DailyStatus.Type, OriginScreen::Home);
 }
 
 }

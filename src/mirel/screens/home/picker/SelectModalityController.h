@@ -54,6 +54,10 @@ public:
 
   void Describe(const GameOffer&, const Wire::ConfigModel&);  // fills the sheet without opening it
 
+  // For developers: the hard puzzle in spite of its lock, and an unlimited one.
+  void DebugLoadHardPuzzle() { LoadDailyPuzzle(PuzzleDifficulty::Hard, offer_.DailyStatus.HardModeStatus); }
+  void DebugLoadUnlimitedPuzzle() { LoadUnlimitedPuzzle(); }
+
   struct {
     Ref<Dialogs::OverlayVfx> Overlay;
     Ref<ButtonController> OverlayClickArea, CloseButton;
@@ -71,6 +75,7 @@ private:
   void ShowHardButton(const Wire::ConfigModel&);
   void LockHardButton(const Words& label, Words reason);
   void LoadDailyPuzzle(PuzzleDifficulty, PuzzleStatus);
+  void LoadUnlimitedPuzzle();
 
   Ref<Play::GameLoadManager> gameLoadManager_;
   IGenericSceneManager* screen_ = nullptr;

@@ -1,7 +1,7 @@
 #include "Measuring.h"
 
 #include "drive/DiskWatch.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 
 namespace Drive {
 

@@ -3,7 +3,7 @@
 #include "mirel/services/ads/FreeCoinsService.h"
 #include "mirel/services/ads/GlobalPlayerAds.h"
 #include "mirel/services/coins/CoinsSinkService.h"
-#include "mirel/services/coins/PrizeService.h"
+#include "mirel/services/prizes/PrizeService.h"
 #include "mirel/widgets/ads/BaseBannerController.h"
 #include "mirel/widgets/coins/CostDialogs.h"
 #include "mirel/widgets/dialogs/LegacyModalScene.h"

@@ -1,6 +1,6 @@
 #include "drive/Play.h"
 #include "mirel/services/locale/PlayerLocale.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "pelto/ui/Words.h"
 #include "server/PuzzleServer.h"
 

@@ -1,6 +1,6 @@
 #include "drive/DiskWatch.h"
 #include "drive/Play.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 
 namespace Drive {
 

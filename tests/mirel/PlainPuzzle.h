@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 
 namespace Mirel {
 

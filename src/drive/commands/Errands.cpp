@@ -4,8 +4,8 @@
 #include "drive/Wayfinder.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
-#include "mirel/services/puzzle/GameFacts.h"
-#include "mirel/services/puzzle/GameStatisticsService.h"
+#include "mirel/services/statistics/GameStatisticsService.h"
+#include "mirel/services/values/GameFacts.h"
 #include "platform/input/HitTest.h"
 #include "server/PuzzleServer.h"
 

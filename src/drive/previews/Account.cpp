@@ -2,7 +2,7 @@
 #include "mirel/screens/account/AccountInfoCard.h"
 #include "mirel/screens/account/SignInSheet.h"
 #include "mirel/screens/settings/SettingsSaveProgressController.h"
-#include "mirel/services/account/Player.h"
+#include "mirel/services/values/Player.h"
 #include "mirel/widgets/account/AccountModals.h"
 
 namespace Drive {

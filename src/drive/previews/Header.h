@@ -1,6 +1,6 @@
 #pragma once
 #include "drive/previews/Previews.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "mirel/widgets/header/HeaderController.h"
 
 namespace Drive {

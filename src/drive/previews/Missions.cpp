@@ -8,7 +8,7 @@
 #include "mirel/screens/missions/MissionsCollectionsTabPageController.h"
 #include "mirel/screens/missions/MissionsTab.h"
 #include "mirel/screens/missions/MissionsTabController.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/missions/FacebookGroupModal.h"
 #include "mirel/widgets/missions/NewSeasonalMissionModal.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"

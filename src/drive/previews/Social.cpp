@@ -15,7 +15,7 @@
 #include "mirel/screens/social/profile/CreateProfileController.h"
 #include "mirel/screens/social/profile/EditProfileModalController.h"
 #include "mirel/screens/social/profile/ProfileTabPageController.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "mirel/widgets/scene/SceneFadeVfx.h"
 #include "mirel/widgets/tabs/SubTabBarController.h"

@@ -1,14 +1,11 @@
 #include "mirel/app/Bootstrapper.h"
 #include "mirel/app/Games.h"
-#include "mirel/services/account/AchievementsReporter.h"
-#include "mirel/services/account/ExternalAchievementsService.h"
-#include "mirel/services/account/ExternalStatisticsGameService.h"
-#include "mirel/services/account/FacebookService.h"
-#include "mirel/services/account/GoogleSignInService.h"
-#include "mirel/services/account/LoginService.h"
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/account/SaveProgressIncentiveService.h"
 #include "mirel/services/account/SocialService.h"
+#include "mirel/services/achievements/AchievementsReporter.h"
+#include "mirel/services/achievements/ExternalAchievementsService.h"
+#include "mirel/services/achievements/ExternalStatisticsGameService.h"
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/analytics/AppsFlyerService.h"
 #include "mirel/services/analytics/BackendAnalyticsSink.h"
@@ -19,19 +16,19 @@
 #include "mirel/services/calendar/CalendarService.h"
 #include "mirel/services/coins/CoinsSinkService.h"
 #include "mirel/services/coins/PiggyBankService.h"
-#include "mirel/services/coins/PrizeService.h"
-#include "mirel/services/coins/PromoCodeService.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/consent/AttService.h"
 #include "mirel/services/consent/ConsentManagerPlatformService.h"
 #include "mirel/services/consent/ConsentService.h"
 #include "mirel/services/consent/IdfaService.h"
+#include "mirel/services/dictionary/WordDictionaryService.h"
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/images/MirelImageFetcherService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/locale/TextService.h"
+#include "mirel/services/login/LoginService.h"
 #include "mirel/services/missions/BadgesService.h"
 #include "mirel/services/missions/MissionsService.h"
 #include "mirel/services/news/NewsletterService.h"
@@ -39,25 +36,29 @@
 #include "mirel/services/notifications/NotificationBodyBuilderService.h"
 #include "mirel/services/notifications/NotificationService.h"
 #include "mirel/services/pages/WebPageService.h"
+#include "mirel/services/prizes/PrizeService.h"
+#include "mirel/services/prizes/PromoCodeService.h"
 #include "mirel/services/puzzle/AbTestsService.h"
-#include "mirel/services/puzzle/GameStatisticsService.h"
 #include "mirel/services/puzzle/NewGameModeService.h"
 #include "mirel/services/puzzle/PlayTestOfferService.h"
 #include "mirel/services/puzzle/PuzzleHubService.h"
 #include "mirel/services/puzzle/ReportPuzzleService.h"
-#include "mirel/services/puzzle/WordDictionaryService.h"
 #include "mirel/services/review/ReviewService.h"
 #include "mirel/services/session/ApplicationService.h"
+#include "mirel/services/session/CurrentPlayerFacts.h"
 #include "mirel/services/session/SavingService.h"
 #include "mirel/services/session/SessionService.h"
 #include "mirel/services/settings/ColorModeService.h"
 #include "mirel/services/settings/SettingsService.h"
 #include "mirel/services/share/EmailService.h"
 #include "mirel/services/share/ShareService.h"
+#include "mirel/services/signin/FacebookService.h"
+#include "mirel/services/signin/GoogleSignInService.h"
 #include "mirel/services/social/FriendsService.h"
 #include "mirel/services/social/InviteFriendsService.h"
 #include "mirel/services/social/ProfileService.h"
 #include "mirel/services/social/SocialFeedService.h"
+#include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/services/tutorial/GameFlagsService.h"
 #include "pelto/analytics/AnalyticsService.h"
 #include "pelto/internet/InternetService.h"
@@ -73,10 +74,12 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
   auto applications = Application->AddService<ApplicationService>(utils, *Application);
   Application->RegisterService<BaseApplicationService>(applications);
 
-  AddServices<Locale::LocaleService, VersionService, InternetService, Account::PlayerService,
-              Tutorial::GameFlagsService, Consent::ConsentService, Consent::ConsentManagerPlatformService,
-              Consent::IdfaService, Review::ReviewService, Puzzle::WordDictionaryService, Calendar::CalendarService>(
-      utils);
+  Application->RegisterService<PlayerFacts>(std::make_shared<CurrentPlayerFacts>(utils));
+  Application->RegisterService<Tutorial::CompletedFlags>(Application->AddService<Tutorial::GameFlagsService>(utils));
+
+  AddServices<Locale::LocaleService, VersionService, InternetService, Account::PlayerService, Consent::ConsentService,
+              Consent::ConsentManagerPlatformService, Consent::IdfaService, Review::ReviewService,
+              Puzzle::WordDictionaryService, Calendar::CalendarService>(utils);
 
   std::vector<Puzzle::PuzzleService*> puzzleServices;
   for (auto& game : AllGames()) puzzleServices.push_back(&game.AddServices(*Application, utils));
@@ -97,9 +100,15 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
   Application->AddService<Account::ExternalAchievementsService>(utils,
                                                                 Account::AchievementsReporter::OfThisDevice(utils));
   AddServices<Config::ConfigService, Analytics::ConversionSchemaService, Flame::FlameService, Coins::WalletService,
-              Levels::PlayerLevelService, Missions::BadgesService, Social::ProfileService, Coins::PrizeService,
-              Puzzle::ReportPuzzleService, News::NewsletterService, Pages::WebPageService, Missions::MissionsService,
-              Puzzle::GameStatisticsService, Locale::TextService, Share::ShareService, Ads::AdService>(utils);
+              Missions::BadgesService, Social::ProfileService, Coins::PrizeService, Puzzle::ReportPuzzleService,
+              News::NewsletterService, Pages::WebPageService, Puzzle::GameStatisticsService, Locale::TextService,
+              Share::ShareService, Ads::AdService>(utils);
+  auto levels = Application->AddService<Levels::PlayerLevelService>(utils);
+  auto missions = Application->AddService<Missions::MissionsService>(utils);
+  levels->OnAdditionalXp.Subscribe(*missions, [missions = missions.get()](const Wire::GiveMeXpResultModel& gain) {
+    missions->UpdateMissionsState(gain, /*wallet=*/std::nullopt, gain.UpdatedFixedMissions);
+  });
+
   AddServices<Analytics::MirelAnalyticsService, Share::EmailService, Consent::AttService, Account::FacebookService,
               Account::SocialService, Notifications::NotificationService, Notifications::NotificationBodyBuilderService,
               Notifications::BackendNotificationService>(utils);

@@ -3,7 +3,7 @@
 #include "mirel/debug/Panels.h"
 #include "mirel/screens/consent/AllowToTrackModal.h"
 #include "mirel/screens/home/PlayTestOfferSurveyModalController.h"
-#include "mirel/services/coins/PrizeService.h"
+#include "mirel/services/prizes/PrizeService.h"
 #include "mirel/widgets/account/AccountModals.h"
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "mirel/widgets/alerts/FatalErrorAlert.h"

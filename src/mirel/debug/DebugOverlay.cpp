@@ -7,7 +7,7 @@
 #include "mirel/debug/Panels.h"
 #include "mirel/debug/PuzzleTools.h"
 #include "mirel/screens/launch/LaunchScene.h"
-#include "mirel/services/puzzle/WordDictionaryService.h"
+#include "mirel/services/dictionary/WordDictionaryService.h"
 #include "mirel/services/session/ApplicationService.h"
 #include "pelto/app/BaseApplication.h"
 #include "platform/frame/Engine.h"

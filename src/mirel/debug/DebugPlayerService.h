@@ -1,6 +1,6 @@
 #pragma once
-#include "mirel/services/account/SocialLoginType.h"
 #include "mirel/services/coins/Payments.h"
+#include "mirel/services/signin/SocialLoginType.h"
 #include "pelto/service/BaseService.h"
 
 namespace Mirel::Debug {

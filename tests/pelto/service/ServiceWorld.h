@@ -14,8 +14,13 @@ struct ServiceWorld final : IServiceProvider {
 
   template <class Service, class... Args>
   Service& Add(Args&&... args) {
+    return AddAs<Service, Service>(std::forward<Args>(args)...);
+  }
+  // Under a base of its class.
+  template <class Known, std::derived_from<Known> Service, class... Args>
+  Service& AddAs(Args&&... args) {
     auto service = std::make_shared<Service>(Utils, std::forward<Args>(args)...);
-    Services[typeid(Service)] = service;
+    Services[typeid(Known)] = service;
     return *service;
   }
 

@@ -1,7 +1,7 @@
 #pragma once
 #include <random>
 
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "wire/puzzle/Connected.h"
 
 namespace Mirel::Connected {

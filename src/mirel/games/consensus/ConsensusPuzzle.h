@@ -2,7 +2,7 @@
 #include <optional>
 
 #include "mirel/games/consensus/ConsensusWord.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "wire/config/PuzzleConfig.h"
 
 namespace Mirel::Consensus {

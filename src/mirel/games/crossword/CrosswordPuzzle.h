@@ -3,7 +3,7 @@
 
 #include "mirel/games/crossword/CrosswordAnalyticsStatistics.h"
 #include "mirel/games/crossword/CrosswordGrid.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "wire/puzzle/Crossword.h"
 
 namespace Mirel::Crossword {

@@ -3,7 +3,7 @@
 #include "mirel/games/crossword/CrosswordStates.h"
 #include "mirel/play/keyboard/InputController.h"
 #include "mirel/services/config/ConfigService.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "pelto/design/DsImageSolid.h"
 #include "platform/input/KeyboardShortcuts.h"
 

@@ -3,7 +3,7 @@
 #include <span>
 
 #include "mirel/games/cryptogram/CryptogramLetter.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 
 namespace Mirel::Cryptogram {
 

@@ -2,7 +2,7 @@
 #include <random>
 
 #include "mirel/games/hashtag/HashtagTiles.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 
 namespace Mirel::Hashtag {
 

@@ -1,7 +1,7 @@
 #include "mirel/games/hashtag/HashtagService.h"
 
 #include "mirel/services/config/ConfigService.h"
-#include "mirel/services/puzzle/PlayerStatistics.h"
+#include "mirel/services/statistics/PlayerStatistics.h"
 
 namespace Mirel::Hashtag {
 

@@ -5,7 +5,7 @@
 #include <random>
 
 #include "mirel/games/password/PasswordAttemptValidator.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 
 namespace Mirel::Password {
 

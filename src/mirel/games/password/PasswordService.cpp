@@ -1,6 +1,6 @@
 #include "mirel/games/password/PasswordService.h"
 
-#include "mirel/services/puzzle/WordDictionaryService.h"
+#include "mirel/services/dictionary/WordDictionaryService.h"
 
 namespace Mirel::Password {
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/games/permuto/PermutoGrid.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
-#include "mirel/services/puzzle/WordDictionary.h"
+#include "mirel/services/dictionary/WordDictionary.h"
+#include "mirel/services/values/BasePuzzle.h"
 
 namespace Mirel::Permuto {
 

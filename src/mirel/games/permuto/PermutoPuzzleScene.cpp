@@ -1,8 +1,8 @@
 #include "mirel/games/permuto/PermutoPuzzleScene.h"
 
 #include "mirel/games/permuto/PermutoStates.h"
+#include "mirel/services/dictionary/WordDictionaryService.h"
 #include "mirel/services/locale/LocaleService.h"
-#include "mirel/services/puzzle/WordDictionaryService.h"
 #include "pelto/design/DsImageSolid.h"
 #include "platform/input/KeyboardShortcuts.h"
 #include "platform/text/Letters.h"

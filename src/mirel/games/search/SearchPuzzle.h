@@ -1,6 +1,6 @@
 #pragma once
 #include "mirel/games/search/SearchCorrectWord.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 
 namespace Mirel::Search {
 

@@ -2,7 +2,7 @@
 #include <limits>
 
 #include "mirel/games/secretword/SecretWordCategory.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/SecretWord.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "mirel/games/sudoku/SudokuCell.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 
 namespace Mirel::Sudoku {
 

@@ -2,7 +2,7 @@
 #include <memory>
 #include <span>
 
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "platform/text/Letters.h"
 
 namespace Mirel::Tangle {

@@ -1,6 +1,6 @@
 #include "mirel/games/tangle/TangleService.h"
 
-#include "mirel/services/puzzle/WordDictionaryService.h"
+#include "mirel/services/dictionary/WordDictionaryService.h"
 
 namespace Mirel::Tangle {
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "mirel/games/wordchain/WordChainWord.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 
 namespace Wire {
 struct WordChainConfigModel;

@@ -1,6 +1,6 @@
 #include "mirel/play/completion/ExpOverlayController.h"
 
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/dialogs/ModalVfx.h"

@@ -1,6 +1,6 @@
 #pragma once
 #include "mirel/play/completion/ResultPage.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "mirel/widgets/controls/ButtonController.h"
 
 namespace Mirel::Dialogs {

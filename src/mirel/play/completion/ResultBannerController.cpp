@@ -1,7 +1,7 @@
 #include "mirel/play/completion/ResultBannerController.h"
 
 #include "mirel/services/locale/DateWords.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/ui/TextController.h"

@@ -5,7 +5,7 @@
 #include "mirel/play/Game.h"
 #include "mirel/services/locale/DateWords.h"
 #include "mirel/services/puzzle/BasePuzzleResult.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "pelto/ui/Words.h"
 
 namespace Mirel::Play {

@@ -1,6 +1,6 @@
 #include "mirel/play/controls/Tray.h"
 
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 
 namespace Mirel::Play {
 

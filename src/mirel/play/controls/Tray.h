@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "pelto/ui/Builder.h"
 
 // Where the controls of a game sit: under the thumb.

@@ -1,6 +1,6 @@
 #include "mirel/play/keyboard/GuessInputController.h"
 
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/design/DsText.h"
 #include "platform/frame/Wait.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "pelto/ui/Builder.h"
 #include "platform/motion/Motion.h"
 #include "platform/object/Signal.h"

@@ -1,6 +1,6 @@
 #pragma once
-#include "mirel/services/analytics/OriginScreen.h"
 #include "mirel/services/puzzle/PuzzleService.h"
+#include "mirel/services/values/OriginScreen.h"
 #include "pelto/app/IApplication.h"
 
 namespace Mirel::Play {

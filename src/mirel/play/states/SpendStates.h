@@ -1,8 +1,8 @@
 #pragma once
 #include "mirel/play/states/BaseGameplayState.h"
 #include "mirel/services/ads/Placements.h"
-#include "mirel/services/analytics/EventValues.h"
 #include "mirel/services/coins/CoinsSink.h"
+#include "mirel/services/values/EventValues.h"
 #include "pelto/service/ServiceResponse.h"
 #include "pelto/text/TextKey.h"
 

@@ -1,7 +1,7 @@
 #include "mirel/screens/account/AccountInfoCard.h"
 
-#include "mirel/services/account/Player.h"
 #include "mirel/services/locale/DateWords.h"
+#include "mirel/services/values/Player.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/ui/TextController.h"

@@ -2,7 +2,7 @@
 #include <set>
 
 #include "mirel/services/Mirel.h"
-#include "mirel/services/account/SocialLoginType.h"
+#include "mirel/services/signin/SocialLoginType.h"
 #include "pelto/app/IApplication.h"
 #include "pelto/ui/Template.h"
 #include "platform/object/Signal.h"

@@ -1,6 +1,6 @@
 #pragma once
-#include "mirel/services/account/Player.h"
-#include "mirel/services/account/SocialLoginType.h"
+#include "mirel/services/signin/SocialLoginType.h"
+#include "mirel/services/values/Player.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/device/DeviceRecord.h"
 #include "pelto/service/BaseService.h"

@@ -4,7 +4,7 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/missions/MissionsService.h"
-#include "mirel/services/puzzle/GameStatisticsService.h"
+#include "mirel/services/statistics/GameStatisticsService.h"
 #include "pelto/database/KeychainManager.h"
 #include "platform/log/Log.h"
 #include "wire/api/MirelApiEndpoint.h"

@@ -1,6 +1,6 @@
 #pragma once
-#include "mirel/services/account/SocialHandlers.h"
-#include "mirel/services/analytics/EventValues.h"
+#include "mirel/services/signin/SocialHandlers.h"
+#include "mirel/services/values/EventValues.h"
 #include "pelto/boot/IBootable.h"
 
 namespace Pelto {

@@ -1,12 +1,12 @@
 #include "mirel/services/ads/AdService.h"
 
-#include "mirel/services/account/PlayerService.h"
 #include "mirel/services/ads/FreeCoinsService.h"
 #include "mirel/services/ads/GlobalPlayerAds.h"
 #include "mirel/services/analytics/ConversionSchemaService.h"
-#include "mirel/services/coins/CoinsSinkConfig.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/consent/ConsentManagerPlatformService.h"
+#include "mirel/services/values/CoinsSinkConfig.h"
+#include "mirel/services/values/PlayerFacts.h"
 #include "pelto/ads/AdServiceConfig.h"
 #include "pelto/database/SaveLater.h"
 #include "platform/device/AdMediation.h"
@@ -69,7 +69,7 @@ const Wire::AdsConfigModel& AdService::AdsConfig() const { return GetService<Con
 
 AdServiceConfig AdService::GetConfig() const {
   auto& ads = AdsConfig();
-  return {.PlayerId = GetService<Account::PlayerService>().Player().Id,
+  return {.PlayerId = GetService<PlayerFacts>().Player().Id,
           .HasUserConsent = GetService<Consent::ConsentManagerPlatformService>().HasUserConsent(),
           .InterstitialConfig = FullScreenConfigOf(ads.Interstitial, AnyInterstitialEnabled(ads)),
           .RewardedConfig = FullScreenConfigOf(ads.Rewarded, AnyRewardedEnabled(ads.Rewarded)),

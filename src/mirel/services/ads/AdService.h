@@ -1,6 +1,6 @@
 #pragma once
 #include "mirel/services/ads/Placements.h"
-#include "mirel/services/coins/CoinsSinkType.h"
+#include "mirel/services/values/CoinsSinkType.h"
 #include "pelto/ads/BaseAdService.h"
 #include "pelto/boot/IBootable.h"
 #include "platform/time/DateTime.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/services/social/Conversion.h"
+#include "mirel/services/analytics/Conversion.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"
 #include "platform/object/Signal.h"

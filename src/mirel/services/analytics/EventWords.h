@@ -2,9 +2,9 @@
 #include <string>
 #include <string_view>
 
-#include "mirel/services/analytics/EventValues.h"
-#include "mirel/services/missions/BadgeType.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BadgeType.h"
+#include "mirel/services/values/BasePuzzle.h"
+#include "mirel/services/values/EventValues.h"
 
 namespace Wire {
 enum class FeedMessageActionType;

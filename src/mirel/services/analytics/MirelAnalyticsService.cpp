@@ -1,7 +1,7 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 
-#include "mirel/services/account/PlayerService.h"
 #include "mirel/services/analytics/BackendAnalyticsSink.h"
+#include "mirel/services/values/PlayerFacts.h"
 #include "pelto/analytics/AnalyticsService.h"
 #include "pelto/plugins/AppsFlyerManager.h"
 #include "platform/object/Guarded.h"
@@ -9,7 +9,7 @@
 namespace Mirel::Analytics {
 
 void MirelAnalyticsService::SetUserIdAndInitAppsflyer() {
-  auto playerId = GetService<Account::PlayerService>().Player().AccountInfo.Id;
+  auto playerId = GetService<PlayerFacts>().Player().AccountInfo.Id;
   GetPluginManager<AppsFlyerManager>()->InitAndStart(playerId.ToString());
   GetService<AnalyticsService>().Enable();
 }

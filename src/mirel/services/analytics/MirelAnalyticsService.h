@@ -1,8 +1,8 @@
 #pragma once
 #include "mirel/services/Mirel.h"
-#include "mirel/services/analytics/EventValues.h"
-#include "mirel/services/analytics/OriginScreen.h"
-#include "mirel/services/analytics/TabPageIdentifier.h"
+#include "mirel/services/values/EventValues.h"
+#include "mirel/services/values/OriginScreen.h"
+#include "mirel/services/values/TabPageIdentifier.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"
 #include "platform/time/DateTime.h"

@@ -1,7 +1,7 @@
 #include "mirel/services/analytics/MirelFirebaseService.h"
 
-#include "mirel/services/account/PlayerService.h"
 #include "mirel/services/locale/LocaleService.h"
+#include "mirel/services/values/PlayerFacts.h"
 #include "pelto/plugins/CrashlyticsManager.h"
 #include "pelto/plugins/FirebaseManager.h"
 #include "platform/frame/Engine.h"
@@ -24,7 +24,7 @@ Task<ServiceResponse<>> MirelFirebaseService::Initialize() {
 }
 
 void MirelFirebaseService::SetUserId() {
-  GetPluginManager<FirebaseManager>()->SetUserId(GetService<Account::PlayerService>().Player().Id.ToString());
+  GetPluginManager<FirebaseManager>()->SetUserId(GetService<PlayerFacts>().Player().Id.ToString());
 }
 
 void MirelFirebaseService::SetCurrentSceneKey(std::string scene) {

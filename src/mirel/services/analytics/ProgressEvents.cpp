@@ -1,13 +1,14 @@
-#include "mirel/services/account/FacebookService.h"
 #include "mirel/services/analytics/EventWords.h"
 #include "mirel/services/analytics/FirstStarValue.h"
 #include "mirel/services/analytics/MemberName.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "mirel/services/flame/FlameService.h"
 #include "mirel/services/locale/LocaleService.h"
+#include "mirel/services/signin/FacebookService.h"
+#include "mirel/services/values/PlayerFacts.h"
 #include "pelto/analytics/AnalyticsEvent.h"
 #include "platform/object/Guarded.h"
 #include "platform/text/Culture.h"
+#include "wire/Flame.h"
 
 namespace Mirel::Analytics {
 
@@ -71,7 +72,7 @@ void MirelAnalyticsService::RecoverFlame(bool triedToReject, CostType cost, int 
 }
 
 void MirelAnalyticsService::RecoverFlameRejected() {
-  TrackFlameRecovery(/*recovered=*/false, GetService<Flame::FlameService>().QuantidadeDiasApagada());
+  TrackFlameRecovery(/*recovered=*/false, GetService<PlayerFacts>().DaysWithoutFlame());
 }
 
 void MirelAnalyticsService::TrackFlameRecovery(bool recovered, int daysOut) {

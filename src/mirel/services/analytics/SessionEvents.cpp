@@ -1,9 +1,9 @@
-#include "mirel/services/account/SocialLoginType.h"
 #include "mirel/services/analytics/EventWords.h"
 #include "mirel/services/analytics/MemberName.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/calendar/CalendarService.h"
-#include "mirel/services/settings/SettingsService.h"
+#include "mirel/services/signin/SocialLoginType.h"
+#include "mirel/services/values/PlayerFacts.h"
 #include "pelto/analytics/AnalyticsEvent.h"
 #include "platform/log/Log.h"
 #include "platform/time/WallClock.h"
@@ -32,10 +32,10 @@ void MirelAnalyticsService::SessionBegin() {
   const auto* today = GetService<Calendar::CalendarService>().CurrentMonth().Find(now.Date());
   if (!today) return Log::Error("The event session_begin is lost: today is not in the calendar.");
 
-  auto& settings = GetService<Settings::SettingsService>();
+  auto& player = GetService<PlayerFacts>();
   Track("session_begin", {{"time_start", ToEventDate(now)},
-                          {"contrast_mode", settings.HighContrastOn()},
-                          {"dark_mode", settings.DarkModeOn()},
+                          {"contrast_mode", player.HighContrastOn()},
+                          {"dark_mode", player.DarkModeOn()},
                           {"value_dailystar", today->TargetPuzzlesEstrela}});
 }
 

@@ -2,7 +2,7 @@
 #include <span>
 #include <vector>
 
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 
 namespace Wire {
 struct CalendarioDiaModel;

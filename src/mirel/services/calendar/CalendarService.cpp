@@ -1,6 +1,6 @@
 #include "mirel/services/calendar/CalendarService.h"
 
-#include "mirel/services/account/ExternalAchievementsService.h"
+#include "mirel/services/achievements/ExternalAchievementsService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "platform/time/DateTimeOffset.h"
 #include "wire/Calendar.h"

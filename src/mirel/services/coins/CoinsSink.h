@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/services/coins/CoinsSinkType.h"
+#include "mirel/services/values/CoinsSinkType.h"
 
 namespace Mirel::Coins {
 

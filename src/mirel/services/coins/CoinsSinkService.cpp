@@ -1,7 +1,7 @@
 #include "mirel/services/coins/CoinsSinkService.h"
 
 #include "mirel/services/ads/AdService.h"
-#include "mirel/services/coins/CoinsSinkConfig.h"
+#include "mirel/services/values/CoinsSinkConfig.h"
 
 namespace Mirel::Coins {
 

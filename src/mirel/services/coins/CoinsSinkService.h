@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/services/Mirel.h"
-#include "mirel/services/analytics/EventValues.h"
 #include "mirel/services/coins/CoinsSink.h"
+#include "mirel/services/values/EventValues.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"
 

@@ -2,7 +2,7 @@
 
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/config/ConfigService.h"
-#include "mirel/services/notifications/NotificationService.h"
+#include "mirel/services/schedule/Schedule.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Mirel::Coins {
@@ -17,7 +17,7 @@ Task<ServiceResponse<Wire::PiggyBankClaimResultModel>> PiggyBankService::Claim()
   if (answer.Fail()) co_return Failure(answer);
 
   auto& reminder = GetService<Config::ConfigService>().Config().Notification.PiggyBankFull;
-  GetService<Notifications::NotificationService>().CancelNotification(reminder.Identificador);
+  Notifications::Schedule(Utils).Cancel(Notifications::Schedule::Named(reminder.Identificador));
   SetPiggyBank(answer.Record->PiggyBank);
   GetService<WalletService>().UpdateWallet(answer.Record->PlayerCarteira);
   co_return Success(*answer.Record, answer);

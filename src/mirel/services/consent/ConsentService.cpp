@@ -1,6 +1,6 @@
 #include "mirel/services/consent/ConsentService.h"
 
-#include "mirel/services/account/PlayerService.h"
+#include "mirel/services/values/PlayerFacts.h"
 #include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/text/Text.h"
@@ -25,7 +25,7 @@ Task<ServiceResponse<>> ConsentService::TryRequestConsent() {
 }
 
 Task<ServiceResponse<>> ConsentService::RequestConsent() {
-  bool hasPlayer = GetService<Account::PlayerService>().HasPlayer();
+  bool hasPlayer = GetService<PlayerFacts>().HasPlayer();
   auto answer = co_await Api().Post<Wire::ConsentModel>(Wire::MirelApiEndpoint.ConsentGet, {},
                                                         hasPlayer ? WithToken::Yes : WithToken::No);
   if (answer.Fail()) co_return answer;

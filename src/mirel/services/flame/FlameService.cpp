@@ -1,9 +1,9 @@
 #include "mirel/services/flame/FlameService.h"
 
-#include "mirel/services/account/ExternalStatisticsGameService.h"
+#include "mirel/services/achievements/ExternalStatisticsGameService.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/config/ConfigService.h"
-#include "mirel/services/tutorial/GameFlagsService.h"
+#include "mirel/services/flags/CompletedFlags.h"
 #include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/time/DateTimeOffset.h"
@@ -30,7 +30,7 @@ std::optional<FlameData> FlameService::GetFlameState() const {
 
 bool FlameService::ShouldShowTutorial() const {
   return IsEnabled() && GetFlameState()->IsAcesa() &&
-         GetService<Tutorial::GameFlagsService>().CheckFlagNotCompleted(Tutorial::FlagType::FlameTutorial);
+         GetService<Tutorial::CompletedFlags>().CheckFlagNotCompleted(Tutorial::FlagType::FlameTutorial);
 }
 
 std::optional<FlameAnimationData> FlameService::GetFlameStateForAnimation() {

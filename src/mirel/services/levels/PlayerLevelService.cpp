@@ -1,11 +1,10 @@
 #include "mirel/services/levels/PlayerLevelService.h"
 
-#include "mirel/services/account/ExternalStatisticsGameService.h"
+#include "mirel/services/achievements/ExternalStatisticsGameService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/calendar/CalendarService.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/levels/LatestDailyExpGained.h"
-#include "mirel/services/missions/MissionsService.h"
 #include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -42,9 +41,8 @@ Task<ServiceResponse<Wire::XpComputeResultModel>> PlayerLevelService::GetAdditio
       co_await Api().Post<Wire::GiveMeXpResultModel>(Wire::MirelApiEndpoint.PlayerGiveMeXp, {{"xp", xpGained}});
   if (answer.Fail()) co_return Failure(answer);
 
-  const Wire::XpComputeResultModel& gain = *answer.Record;
-  GetService<Missions::MissionsService>().UpdateMissionsState(gain, std::nullopt, answer.Record->UpdatedFixedMissions);
-  co_return Success(gain, answer);
+  OnAdditionalXp.Emit(*answer.Record);
+  co_return Success<const Wire::XpComputeResultModel&>(*answer.Record, answer);
 }
 
 Task<ServiceResponse<Wire::XpComputeResultModel>> PlayerLevelService::GetAdditionalXpFromPuzzle(

@@ -1,6 +1,7 @@
 #pragma once
 #include "mirel/services/levels/Experience.h"
 #include "pelto/service/BaseService.h"
+#include "platform/object/Signal.h"
 
 namespace Mirel {
 struct BasePuzzle;
@@ -28,6 +29,8 @@ public:
   // The experience of today's puzzles also counts on the weekly leaderboard.
   Task<ServiceResponse<Wire::XpComputeResultModel>> GetAdditionalXpFromPuzzle(int xpGained,
                                                                               std::shared_ptr<const BasePuzzle>);
+
+  Signal<const Wire::GiveMeXpResultModel&> OnAdditionalXp;  // the missions take it in, level included
 
 private:
   void ReportDailyXp(int totalXp);

@@ -1,6 +1,6 @@
 #include "mirel/services/locale/LocaleService.h"
 
-#include "mirel/services/session/ApplicationService.h"
+#include "pelto/app/BaseApplicationService.h"
 #include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/text/Text.h"
@@ -105,7 +105,7 @@ void LocaleService::ChangeCountry(Country country) {
 
 void LocaleService::StoreAndReset() {
   SaveLater(Utils.Database, locale_);
-  GetService<ApplicationService>().ResetApp();
+  GetService<BaseApplicationService>().ResetApp();
 }
 
 const Culture& LocaleService::GetCultureInfo() const {

@@ -1,6 +1,6 @@
 #pragma once
 #include "mirel/services/Mirel.h"
-#include "mirel/services/missions/BadgeType.h"
+#include "mirel/services/values/BadgeType.h"
 #include "wire/Missions.h"
 
 namespace Mirel::Analytics {

@@ -1,7 +1,7 @@
 #include "mirel/services/missions/BadgesService.h"
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "mirel/services/tutorial/GameFlagsService.h"
+#include "mirel/services/flags/CompletedFlags.h"
 #include "platform/time/WallClock.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -28,7 +28,7 @@ void BadgesService::AddToBadges(Badge badge) {
 }
 
 bool BadgesService::ShouldShowTutorial() const {
-  return GetService<Tutorial::GameFlagsService>().CheckFlagNotCompleted(Tutorial::FlagType::BadgesTutorial);
+  return GetService<Tutorial::CompletedFlags>().CheckFlagNotCompleted(Tutorial::FlagType::BadgesTutorial);
 }
 
 }

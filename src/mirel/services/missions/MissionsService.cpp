@@ -3,10 +3,10 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/config/ConfigService.h"
+#include "mirel/services/flags/CompletedFlags.h"
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/missions/BadgesService.h"
-#include "mirel/services/puzzle/GameStatisticsService.h"
-#include "mirel/services/tutorial/GameFlagsService.h"
+#include "mirel/services/statistics/GameStatisticsService.h"
 #include "pelto/database/SaveLater.h"
 #include "platform/time/WallClock.h"
 #include "wire/Prizes.h"
@@ -14,7 +14,7 @@
 
 namespace Mirel::Missions {
 
-using Tutorial::FlagType, Tutorial::GameFlagsService;
+using Tutorial::FlagType, Tutorial::CompletedFlags;
 using Wire::MirelApiEndpoint;
 
 static HttpData PresentDate() { return {{"date", DateTimeOffset(WallClock::UtcNow().ToLocal())}}; }
@@ -101,11 +101,11 @@ void MissionsService::UpdateMissionsState(const Wire::XpComputeResultModel& gain
 }
 
 bool MissionsService::PlayerSawMissionsOnboarding() const {
-  return GetService<GameFlagsService>().CheckFlagCompleted(FlagType::SeasonalMissionsOnboarding);
+  return GetService<CompletedFlags>().CheckFlagCompleted(FlagType::SeasonalMissionsOnboarding);
 }
 
 void MissionsService::EnableMissions() {
-  GetService<GameFlagsService>().CompleteFlag(FlagType::SeasonalMissionsOnboarding);
+  GetService<CompletedFlags>().CompleteFlag(FlagType::SeasonalMissionsOnboarding);
 }
 
 bool MissionsService::CanShowMissionModal() {

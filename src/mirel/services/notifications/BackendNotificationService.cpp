@@ -1,6 +1,6 @@
 #include "mirel/services/notifications/BackendNotificationService.h"
 
-#include "mirel/services/notifications/Schedule.h"
+#include "mirel/services/schedule/Schedule.h"
 
 namespace Mirel::Notifications {
 

@@ -3,8 +3,8 @@
 #include <boost/algorithm/string/replace.hpp>
 
 #include "mirel/services/flame/FlameService.h"
-#include "mirel/services/puzzle/GameFacts.h"
-#include "mirel/services/puzzle/GameStatisticsService.h"
+#include "mirel/services/statistics/GameStatisticsService.h"
+#include "mirel/services/values/GameFacts.h"
 #include "pelto/ui/Words.h"
 
 namespace Mirel::Notifications {

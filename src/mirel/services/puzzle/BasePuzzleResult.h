@@ -1,7 +1,7 @@
 #pragma once
 #include <memory>
 
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "wire/Flame.h"
 #include "wire/Prizes.h"
 #include "wire/Statistics.h"

@@ -1,6 +1,6 @@
 #include "mirel/services/puzzle/NewGameModeService.h"
 
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 

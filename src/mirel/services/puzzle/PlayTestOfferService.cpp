@@ -1,8 +1,8 @@
 #include "mirel/services/puzzle/PlayTestOfferService.h"
 
 #include "mirel/services/calendar/CalendarService.h"
-#include "mirel/services/coins/PrizeService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/prizes/PrizeService.h"
 #include "pelto/database/SaveLater.h"
 #include "pelto/database/Single.h"
 #include "platform/text/Text.h"

@@ -1,6 +1,6 @@
 #include "mirel/services/puzzle/PuzzleHubService.h"
 
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 
 namespace Mirel::Puzzle {
 

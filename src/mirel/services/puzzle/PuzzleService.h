@@ -1,7 +1,7 @@
 #pragma once
 #include <memory>
 
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "pelto/api/UriCode.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"

@@ -1,6 +1,6 @@
 #pragma once
-#include "mirel/services/analytics/EventValues.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
+#include "mirel/services/values/EventValues.h"
 #include "pelto/service/BaseService.h"
 
 namespace Mirel::Puzzle {

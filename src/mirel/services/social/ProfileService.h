@@ -1,6 +1,6 @@
 #pragma once
-#include "mirel/services/analytics/EventValues.h"
 #include "mirel/services/social/Profiles.h"
+#include "mirel/services/values/EventValues.h"
 #include "pelto/api/ApiCaller.h"
 #include "pelto/service/BaseService.h"
 #include "platform/object/Signal.h"

@@ -3,10 +3,10 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/coins/PiggyBankService.h"
 #include "mirel/services/config/ConfigService.h"
+#include "mirel/services/flags/CompletedFlags.h"
 #include "mirel/services/missions/MissionsService.h"
 #include "mirel/services/notifications/NotificationService.h"
 #include "mirel/services/social/PlayerLikeList.h"
-#include "mirel/services/tutorial/GameFlagsService.h"
 #include "pelto/database/SaveLater.h"
 #include "platform/time/WallClock.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -68,7 +68,7 @@ Task<ServiceResponse<Wire::LikeResultModel>> SocialFeedService::Like(Post post) 
 }
 
 bool SocialFeedService::ShouldShowFeedTutorial() const {
-  return GetService<Tutorial::GameFlagsService>().CheckFlagNotCompleted(FlagType::SocialFeedTutorial);
+  return GetService<Tutorial::CompletedFlags>().CheckFlagNotCompleted(FlagType::SocialFeedTutorial);
 }
 
 }

@@ -6,12 +6,11 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/missions/BadgesService.h"
-#include "mirel/services/puzzle/GameStatisticsService.h"
 #include "mirel/services/social/ProfileService.h"
+#include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/services/tutorial/FacebookGroupModalInfo.h"
 #include "mirel/services/tutorial/GoToSocialData.h"
 #include "pelto/database/SaveLater.h"
-#include "platform/frame/Wait.h"
 #include "wire/Account.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -22,7 +21,6 @@ using Wire::MirelApiEndpoint;
 
 namespace {
 
-constexpr double SecondsUntilNextTry = 15;
 constexpr int JoinedTheGroup = 2;  // the server's number for this action
 
 struct GameTutorials {
@@ -62,29 +60,6 @@ int LastThresholdReached(const std::vector<int>& thresholds, int gamesPlayed) {
 void GameFlagsService::LoadFlags() {
   facebookGroup_ = FirstOrNewLater<FacebookGroupModalInfo>(Utils.Database);
   gameplayBanner_ = FirstOrNewLater<Ads::GameplayBannerDomain>(Utils.Database);
-}
-
-bool GameFlagsService::CheckFlagCompleted(FlagType flag) const {
-  if (completedInThisRun_.contains(flag)) return true;
-  const auto& onServer = GetService<ConfigService>().Config().OnboardingStatus.Completed;
-  return onServer && std::ranges::count(*onServer, int(flag));
-}
-
-void GameFlagsService::CompleteFlag(FlagType flag) {
-  if (CheckFlagCompleted(flag)) return;
-  completedInThisRun_.insert(flag);
-  unsent_.push_back(flag);
-  if (sending_.Done()) sending_ = SendFlags();
-}
-
-Task<> GameFlagsService::SendFlags() {
-  while (!unsent_.empty()) {
-    auto answer = co_await Api().Post(MirelApiEndpoint.TutorialComplete, {{"onboardingValue", int(unsent_.front())}});
-    if (answer.Ok())
-      unsent_.pop_front();
-    else
-      co_await RealSeconds(SecondsUntilNextTry);
-  }
 }
 
 FlagType GameFlagsService::GetFlagTypeByGameMode(PuzzleType game, PuzzlePlayMode mode) {

@@ -1,11 +1,7 @@
 #pragma once
-#include <deque>
-#include <set>
-
-#include "mirel/services/puzzle/BasePuzzle.h"
-#include "mirel/services/tutorial/FlagType.h"
+#include "mirel/services/flags/CompletedFlags.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "pelto/boot/IBootable.h"
-#include "pelto/service/BaseService.h"
 
 namespace Wire {
 struct PlayerBadgeModel;
@@ -19,17 +15,12 @@ namespace Mirel::Tutorial {
 
 struct FacebookGroupModalInfo;
 
-// What the player has been shown already. The server keeps the flags, so they follow the player to another device.
-class GameFlagsService : public BaseService, public IBootable {
+// The flags, and what is shown to a player only after so many puzzles.
+class GameFlagsService : public CompletedFlags, public IBootable {
 public:
-  using BaseService::BaseService;
+  using CompletedFlags::CompletedFlags;
 
   void LoadFlags();
-
-  bool CheckFlagCompleted(FlagType) const;
-  bool CheckFlagNotCompleted(FlagType flag) const { return !CheckFlagCompleted(flag); }
-  // It counts at once, and is sent until the server has it. Completing a flag again changes nothing.
-  void CompleteFlag(FlagType);
 
   static FlagType GetFlagTypeByGameMode(PuzzleType, PuzzlePlayMode);  // an error where there is no tutorial
   bool TutorialCompleted(const BasePuzzle&) const;
@@ -47,11 +38,6 @@ public:
   int GetCompletedDailyPuzzles(PuzzleType) const;
 
 private:
-  Task<> SendFlags();
-
-  std::set<FlagType> completedInThisRun_;
-  std::deque<FlagType> unsent_;
-  Task<> sending_ = Ready();
   std::shared_ptr<FacebookGroupModalInfo> facebookGroup_;
   std::shared_ptr<Ads::GameplayBannerDomain> gameplayBanner_;
 };

@@ -4,7 +4,7 @@
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/locale/DateWords.h"
-#include "mirel/services/puzzle/GameStatisticsService.h"
+#include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/widgets/account/SocialLoginHelper.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "pelto/ui/TextController.h"

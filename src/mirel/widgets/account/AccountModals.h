@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/services/account/LoginAccount.h"
+#include "mirel/services/signin/LoginAccount.h"
 #include "mirel/widgets/dialogs/BaseLegacyModal.h"
 
 namespace Mirel {

@@ -1,6 +1,6 @@
 #pragma once
-#include "mirel/services/account/LoginAccount.h"
-#include "mirel/services/analytics/EventValues.h"
+#include "mirel/services/signin/LoginAccount.h"
+#include "mirel/services/values/EventValues.h"
 #include "pelto/app/IApplication.h"
 #include "pelto/service/ServiceResponse.h"
 #include "pelto/text/TextKey.h"

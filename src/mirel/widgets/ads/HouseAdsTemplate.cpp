@@ -1,4 +1,4 @@
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/ads/HouseAds.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/design/DsImage.h"

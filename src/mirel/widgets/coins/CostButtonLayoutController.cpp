@@ -4,7 +4,7 @@
 #include "mirel/services/coins/CoinsSinkService.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/config/ConfigService.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
 
 namespace Mirel::Dialogs {

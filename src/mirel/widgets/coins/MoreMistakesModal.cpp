@@ -1,5 +1,5 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/coins/CostModals.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"

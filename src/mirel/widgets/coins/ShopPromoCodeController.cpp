@@ -1,7 +1,7 @@
 #include "mirel/widgets/coins/ShopPromoCodeController.h"
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "mirel/services/coins/PromoCodeService.h"
+#include "mirel/services/prizes/PromoCodeService.h"
 #include "mirel/widgets/controls/PromoCodeVfx.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"

@@ -1,7 +1,7 @@
 #include "mirel/widgets/dialogs/GiveUp.h"
 
-#include "mirel/services/puzzle/GameFacts.h"
-#include "mirel/services/puzzle/GameStatisticsService.h"
+#include "mirel/services/statistics/GameStatisticsService.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
 
 namespace Mirel::Dialogs {

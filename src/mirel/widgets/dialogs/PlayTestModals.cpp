@@ -1,8 +1,8 @@
 #include "mirel/widgets/dialogs/PlayTestModals.h"
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "mirel/services/puzzle/GameFacts.h"
 #include "mirel/services/puzzle/PlayTestOfferService.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "mirel/widgets/dialogs/BasicModalController.h"
 
 // The two questions of a play test. Only their buttons close them; the actions run when the dialog is gone.

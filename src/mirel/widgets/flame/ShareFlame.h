@@ -1,6 +1,6 @@
 #pragma once
 #include "mirel/services/Mirel.h"
-#include "mirel/services/analytics/EventValues.h"
+#include "mirel/services/values/EventValues.h"
 #include "platform/task/Task.h"
 
 namespace Mirel {

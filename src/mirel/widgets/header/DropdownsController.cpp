@@ -1,9 +1,9 @@
 #include "mirel/widgets/header/DropdownsController.h"
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
 #include "mirel/services/settings/ColorModeService.h"
 #include "mirel/services/settings/SettingsService.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
 #include "mirel/widgets/sound/AudioManager.h"

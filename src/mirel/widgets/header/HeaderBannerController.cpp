@@ -1,7 +1,7 @@
 #include "mirel/widgets/header/HeaderBannerController.h"
 
 #include "mirel/services/locale/DateWords.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/design/DsImage.h"
 

@@ -1,6 +1,6 @@
 #include "mirel/widgets/missions/BadgeIconController.h"
 
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/images/RemotePicture.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"

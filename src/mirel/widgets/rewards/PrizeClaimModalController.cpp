@@ -1,8 +1,8 @@
 #include "mirel/widgets/rewards/PrizeClaimModalController.h"
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "mirel/services/coins/PrizeService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/prizes/PrizeService.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/header/HeaderController.h"
 #include "mirel/widgets/loading/ShowLoading.h"

@@ -1,6 +1,6 @@
 #pragma once
-#include "mirel/services/analytics/OriginScreen.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
+#include "mirel/services/values/OriginScreen.h"
 #include "pelto/scene/SceneData.h"
 
 namespace Mirel {

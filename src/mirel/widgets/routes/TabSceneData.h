@@ -2,7 +2,7 @@
 #include <optional>
 
 #include "mirel/services/Mirel.h"
-#include "mirel/services/analytics/TabPageIdentifier.h"
+#include "mirel/services/values/TabPageIdentifier.h"
 #include "pelto/scene/SceneData.h"
 
 namespace Mirel {

@@ -3,7 +3,7 @@
 #include <optional>
 
 #include "mirel/services/Mirel.h"
-#include "mirel/services/analytics/TabPageIdentifier.h"
+#include "mirel/services/values/TabPageIdentifier.h"
 #include "pelto/tabs/BaseTabPageController.h"
 #include "pelto/text/TextKey.h"
 #include "pelto/ui/Template.h"

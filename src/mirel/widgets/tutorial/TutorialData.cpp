@@ -2,7 +2,7 @@
 
 #include "mirel/services/analytics/MemberName.h"
 #include "mirel/services/locale/PlayerLocale.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 
 namespace Mirel::Tutorial {

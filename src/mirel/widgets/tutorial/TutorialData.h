@@ -3,7 +3,7 @@
 #include <optional>
 #include <vector>
 
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "pelto/ui/Builder.h"
 
 namespace Mirel::Tutorial {

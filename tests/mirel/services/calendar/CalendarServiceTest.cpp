@@ -1,6 +1,6 @@
 #include "mirel/services/calendar/CalendarService.h"
 
-#include "mirel/services/account/ExternalAchievementsService.h"
+#include "mirel/services/achievements/ExternalAchievementsService.h"
 #include "mirel/services/calendar/CalendarIncentiveService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "tests/mirel/PlainPuzzle.h"

@@ -2,6 +2,7 @@
 
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/account/SocialService.h"
+#include "mirel/services/session/CurrentPlayerFacts.h"
 #include "platform/time/WallClock.h"
 #include "tests/mirel/Online.h"
 #include "tests/mirel/Reported.h"
@@ -11,6 +12,7 @@ namespace Mirel::Consent {
 struct ConsentTest : Online {
   ConsentTest() {
     World.Add<Account::SocialService>();
+    World.AddAs<PlayerFacts, CurrentPlayerFacts>();
     Players.LoadLocalAccount();
     Service.LoadConsentCooldown();
   }

@@ -1,5 +1,5 @@
-#include "mirel/services/account/ExternalAchievementsService.h"
-#include "mirel/services/account/ExternalStatisticsGameService.h"
+#include "mirel/services/achievements/ExternalAchievementsService.h"
+#include "mirel/services/achievements/ExternalStatisticsGameService.h"
 #include "mirel/services/flame/FlameService.h"
 #include "tests/mirel/SignedIn.h"
 

@@ -4,7 +4,7 @@
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/notifications/BackendNotificationService.h"
 #include "mirel/services/notifications/NotificationBodyBuilderService.h"
-#include "mirel/services/puzzle/GameStatisticsService.h"
+#include "mirel/services/statistics/GameStatisticsService.h"
 #include "pelto/plugins/NotificationManager.h"
 #include "tests/mirel/SignedIn.h"
 

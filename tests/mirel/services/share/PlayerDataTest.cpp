@@ -1,9 +1,9 @@
 #include "mirel/services/share/PlayerData.h"
 
-#include "mirel/services/account/ExternalAchievementsService.h"
-#include "mirel/services/account/ExternalStatisticsGameService.h"
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/account/SocialService.h"
+#include "mirel/services/achievements/ExternalAchievementsService.h"
+#include "mirel/services/achievements/ExternalStatisticsGameService.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/levels/PlayerLevelService.h"

@@ -2,8 +2,8 @@
 
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
-#include "mirel/services/puzzle/GameStatisticsService.h"
 #include "mirel/services/social/ProfileService.h"
+#include "mirel/services/statistics/GameStatisticsService.h"
 #include "tests/mirel/Online.h"
 #include "tests/mirel/PlainPuzzle.h"
 #include "tests/mirel/Reported.h"

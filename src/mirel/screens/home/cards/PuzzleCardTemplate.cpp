@@ -1,6 +1,6 @@
 #include "mirel/screens/home/cards/PuzzleCardTemplate.h"
 
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/ui/TextController.h"

@@ -1,6 +1,6 @@
 #pragma once
 #include "mirel/screens/home/ButtonLook.h"
-#include "mirel/services/puzzle/BasePuzzle.h"
+#include "mirel/services/values/BasePuzzle.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/ui/Builder.h"
 

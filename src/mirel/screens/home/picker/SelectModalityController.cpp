@@ -7,7 +7,7 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/locale/DateWords.h"
 #include "mirel/services/locale/NumberWords.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/RingBarView.h"
 #include "mirel/widgets/controls/Texts.h"

@@ -1,7 +1,7 @@
 #include "mirel/screens/social/players/ProfileController.h"
 
 #include "mirel/screens/social/Looks.h"
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/missions/BadgeIconController.h"
 #include "platform/device/Outside.h"

@@ -1,0 +1,71 @@
+#include "mirel/services/achievements/Achievements.h"
+
+#include <fmt/format.h>
+
+namespace Mirel::Account::Achievements {
+
+namespace {
+
+// An achievement's id at the games service ends in its place here, so new ones go last.
+constexpr std::string_view Keys[] = {
+    "win_puzzle_1",
+    "win_puzzle_25",
+    "play_puzzle_15",
+    "play_puzzle_50",
+    "star_1",
+    "star_7",
+    "streak_3",
+    "streak_7",
+    "play_hardmode_5",
+    "play_cryptogram_10",
+    "play_secretword_10",
+    "play_connected_10",
+    "play_hashtag_10",
+    "play_crossword_10",
+    "play_crosswordmini_10",
+    "play_password_10",
+    "play_sudoku_10",
+    "play_rungle_10",
+    "play_tangle_10",
+    "play_permuto_10",
+    "play_wordsearch_10",
+};
+
+// By PuzzleType, from its first game on.
+constexpr std::string_view PuzzleNames[] = {
+    "crossword", "crosswordmini", "rungle",    "password",   "hashtag",    "tangle",    "wordsearch",
+    "sudoku",    "permuto",       "connected", "secretword", "cryptogram", "consensus", "wordchain",
+};
+
+std::string_view ToPuzzleName(Wire::PuzzleType type) {
+  auto index = std::size_t(type) - 1;
+  if (index >= std::size(PuzzleNames)) throw std::logic_error(fmt::format("{} é inválido", int(type)));
+  return PuzzleNames[index];
+}
+
+List StartingWith(const std::vector<std::string>& starts) {
+  List found;
+  for (const auto& start : starts)
+    for (const auto& key : Keys) {
+      if (!key.starts_with(start)) continue;
+      found.push_back({.Key = std::string(key),
+                       .IdPlayGames = fmt::format("MirelAchievement{:02}", &key - Keys + 1),
+                       .Steps = std::stoi(std::string(key.substr(key.rfind('_') + 1)))});
+    }
+  return found;
+}
+
+}
+
+List GetPuzzlePlay(Wire::PuzzleType type, bool wonPuzzle, bool hardMode) {
+  std::vector<std::string> starts{"play_puzzle_", fmt::format("play_{}_", ToPuzzleName(type))};
+  if (wonPuzzle) starts.emplace_back("win_puzzle_");
+  if (hardMode) starts.emplace_back("play_hardmode_");
+  return StartingWith(starts);
+}
+
+List GetStar() { return StartingWith({"star_"}); }
+
+List GetDailyStreak() { return StartingWith({"streak_"}); }
+
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "mirel/services/achievements/Achievements.h"
+#include "pelto/service/BaseService.h"
+
+namespace Mirel::Account {
+
+// Speaks to one kind of game centre. Its reports go one after the other, and none is repeated.
+class AchievementsReporter : public BaseService {
+public:
+  using BaseService::BaseService;
+  static std::shared_ptr<AchievementsReporter> OfThisDevice(const ServiceUtils&);
+
+  virtual Task<> TryAuthenticate() { return Ready(); }
+  virtual Task<> AddStep(Achievements::List) = 0;
+  virtual Task<> SetSteps(Achievements::List, int steps) = 0;  // may be more than an achievement has
+  virtual Task<> AddLeaderBoardScore(std::string /*leaderBoardId*/, int /*value*/) { return Ready(); }
+};
+
+}

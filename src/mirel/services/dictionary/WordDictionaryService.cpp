@@ -1,0 +1,95 @@
+#include "mirel/services/dictionary/WordDictionaryService.h"
+
+#include "mirel/services/config/ConfigService.h"
+#include "mirel/services/locale/LocaleService.h"
+#include "platform/frame/Wait.h"
+#include "platform/log/Log.h"
+#include "wire/api/MirelSupportCode.h"
+
+namespace Mirel::Puzzle {
+
+using Wire::MirelSupportCode;
+
+namespace {
+
+constexpr double UpdateDictionarySecondsTimeout = 3;
+
+using Parsed = std::expected<WordDictionary, std::string>;
+
+// The same among the shipped files and among the player's.
+std::string PathOf(std::string_view language) { return fmt::format("word-dictionaries/dictionary_{}.csv", language); }
+
+// Only a text that parses replaces the stored one.
+Parsed ParseAndStore(const Files& files, const std::string& path, const std::string& text) {
+  auto dictionary = WordDictionary::Parse(text);
+  if (!dictionary) return dictionary;
+  if (auto written = files.WriteText(path, text); !written)
+    Log::Error("The dictionary can't be stored: {}", written.error().message());
+  return dictionary;
+}
+
+// The stored list counts if it is newer than the shipped one. Otherwise it is a copy of that one, unless it is damaged.
+Parsed NewestLocal(const Files& files, const std::string& path, const std::string& shipped) {
+  auto stored = files.ReadText(path);
+  if (stored == shipped) return WordDictionary::Parse(shipped);
+  if (!stored) return ParseAndStore(files, path, shipped);
+
+  if (WordDictionary::VersionOf(*stored) > WordDictionary::VersionOf(shipped)) {
+    if (auto dictionary = WordDictionary::Parse(*stored)) return dictionary;
+  }
+  Log::Info("The shipped dictionary replaces the stored {}.", path);
+  return ParseAndStore(files, path, shipped);
+}
+
+// A list is large: it is made on another thread and never copied.
+std::shared_ptr<const WordDictionary> Shared(Parsed dictionary) {
+  if (dictionary) return std::make_shared<const WordDictionary>(std::move(*dictionary));
+  Log::Error("A dictionary can't be read: {}", dictionary.error());
+  return nullptr;
+}
+
+Task<> Timeout() { co_await RealSeconds(UpdateDictionarySecondsTimeout); }
+
+}
+
+Task<ServiceResponse<>> WordDictionaryService::LoadDictionary() {
+  auto language = GetService<Locale::LocaleService>().Locale().Language.Code;
+  if (wordDictionary_ && language == language_) co_return Success();
+
+  auto loaded = co_await LoadLocalDictionary(language);
+  if (loaded.Fail()) co_return loaded;
+
+  auto newest = GetService<Config::ConfigService>().Config().Global.Palavra;
+  if (wordDictionary_->CurrentVersion < newest.Versao)
+    co_await WhenAny({DownloadUpdatedDictionary(language, newest.Url), Timeout()});
+  co_return Success();
+}
+
+Task<ServiceResponse<>> WordDictionaryService::LoadLocalDictionary(std::string language) {
+  // The code comes from the server and becomes part of a path.
+  if (!std::ranges::count(Locale::LocalLanguages, language)) co_return Failure(MirelSupportCode::WordDictionaryGet);
+
+  auto shipped = co_await Shipped().LoadBytes(PathOf(language), MirelSupportCode::WordDictionaryGet);
+  if (shipped.Fail()) co_return Failure(MirelSupportCode::WordDictionaryGet);
+
+  auto dictionary = co_await Disk().Run([path = PathOf(language), text = std::move(*shipped.Data)](const Files& files) {
+    return Shared(NewestLocal(files, path, text));
+  });
+  if (!dictionary) co_return Failure(MirelSupportCode::WordDictionary);
+
+  wordDictionary_ = dictionary;
+  language_ = language;
+  co_return Success();
+}
+
+Task<> WordDictionaryService::DownloadUpdatedDictionary(std::string language, std::string url) {
+  auto answer = co_await Http().GetString(url, MirelSupportCode::WordDictionary);
+  if (answer.Fail()) co_return;
+
+  auto dictionary = co_await Disk().Run([path = PathOf(language), text = std::move(*answer.Data)](const Files& files) {
+    return Shared(ParseAndStore(files, path, text));
+  });
+  if (dictionary && language == language_) wordDictionary_ = dictionary;
+}
+
+}

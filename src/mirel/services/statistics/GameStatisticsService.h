@@ -1,0 +1,19 @@
+#pragma once
+#include "mirel/services/statistics/PlayerStatistics.h"
+#include "mirel/services/values/AccountSummary.h"
+#include "pelto/service/BaseService.h"
+
+namespace Mirel::Puzzle {
+
+// How the player has done in each game.
+class GameStatisticsService : public BaseService {
+public:
+  using BaseService::BaseService;
+
+  void SetStatistics(const Wire::PlayerStatisticsModel& model) { CurrentStatistics = PlayerStatistics(model); }
+  Account::AccountSummary GetAccountSummary() const;
+
+  PlayerStatistics CurrentStatistics;  // all zero before the login
+};
+
+}

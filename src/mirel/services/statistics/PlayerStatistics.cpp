@@ -1,0 +1,75 @@
+#include "mirel/services/statistics/PlayerStatistics.h"
+
+namespace Mirel::Puzzle {
+
+using Wire::BaseStatisticsModel, Wire::PuzzleType;
+
+PlayerStatistics::PlayerStatistics(const Wire::PlayerStatisticsModel& model)
+    : TotalGamesPlayed(model.TotalGamesPlayed),
+      TotalHardModeGamesPlayed(model.TotalHardModeGamesPlayed),
+      games_{
+          {PuzzleType::Hashtag, CommonStatistics(model.Hashtag)},
+          {PuzzleType::Password, model.Password},
+          {PuzzleType::Permuto, model.Permuto},
+          {PuzzleType::Tangle, model.Tangle},
+          {PuzzleType::Search, model.WordSearch},
+          {PuzzleType::MiniCrossword, model.CrosswordMini},
+          {PuzzleType::RegularCrossword, model.CrosswordTradicional},
+          {PuzzleType::Rungle, model.Rungle},
+          {PuzzleType::Sudoku, model.Sudoku},
+          {PuzzleType::Connected, model.Connected},
+          {PuzzleType::SecretWord, model.SecretWord},
+          {PuzzleType::Cryptogram, model.Cryptogram},
+          {PuzzleType::Consensus, model.Consensus},
+          {PuzzleType::WordChain, model.WordChain},
+      } {}
+
+const BaseStatisticsModel& PlayerStatistics::GetGameStatistic(PuzzleType type) const {
+  return games_[IndexOf(type)].Statistic;
+}
+
+void PlayerStatistics::UpdateGameStatistic(const BaseStatisticsModel& statistic, PuzzleType type) {
+  games_[IndexOf(type)].Statistic = statistic;
+}
+
+bool PlayerStatistics::HasWins() const { return GetGameModeMaiorBestWinSequence() != PuzzleType::Unknown; }
+
+PuzzleType PlayerStatistics::GetGameModeMaiorBestWinSequence() const {
+  return GameWithGreatest(&BaseStatisticsModel::BestStreak);
+}
+
+PuzzleType PlayerStatistics::GetGameModeMaisJogado() const {
+  return GameWithGreatest(&BaseStatisticsModel::GamesPlayed);
+}
+
+std::size_t PlayerStatistics::IndexOf(PuzzleType type) const {
+  auto game = std::ranges::find(games_, type, &Entry::Type);
+  if (game == games_.end()) throw std::logic_error(fmt::format("There are no statistics of game {}.", int(type)));
+  return std::size_t(game - games_.begin());
+}
+
+PuzzleType PlayerStatistics::GameWithGreatest(int BaseStatisticsModel::* value) const {
+  auto valueOf = [value](const Entry& game) { return game.Statistic.*value; };
+  auto greatest = std::ranges::max_element(games_, {}, valueOf);
+  return valueOf(*greatest) > 0 ? greatest->Type : PuzzleType::Unknown;
+}
+
+BaseStatisticsModel CommonStatistics(const Wire::PlayerHashtagStats& stats) {
+  return {.GamesPlayed = stats.GamesPlayed,
+          .WinPercent = stats.WinPercent,
+          .AverageTime = stats.AverageTime,
+          .BestTime = stats.BestTime,
+          .NewBestTime = stats.NewBestTime,
+          .Streak = stats.CurrentWinSequence,
+          .BestStreak = stats.BestWinSequence,
+          .NewBestStreak = stats.NewBestWinSequence};
+}
+
+int AttemptAvg(const Wire::PasswordStatisticsModel& stats) {
+  if (stats.GamesPlayed == 0) return 0;
+  int total = 0;
+  for (auto [attempts, games] : stats.JogadasByTentativas) total += attempts * games;
+  return total / stats.GamesPlayed;
+}
+
+}

@@ -2,6 +2,7 @@
 #include "drive/previews/Header.h"
 #include "drive/previews/Previews.h"
 #include "mirel/games/secretword/SecretWordGame.h"
+#include "mirel/games/secretword/SecretWordKeyboardInputController.h"
 #include "mirel/games/secretword/SecretWordPuzzleScene.h"
 #include "mirel/games/secretword/SecretWordService.h"
 #include "mirel/play/keyboard/InputController.h"
@@ -52,6 +53,13 @@ void AddLongest(Builder& page) {
       .SetLetters("the united kingdom of great britain and northern ireland");
 }
 
+void AddField(Builder& page) {
+  auto box = page.Pinned("Field", {}, {400, 58}).Boxed("guess-line", "card");
+  auto& field = SecretWordKeyboardInputController::In(box.Pinned("Window", {}, {360, 50}));
+  field.SetText("sea lion");
+  field.SetSelection(4, 4);
+}
+
 void AddResult(Builder& page, bool won) {
   SecretWordResult result;
   result.BasePuzzle = std::make_shared<SecretWordPuzzle>(Begun("Animals", {}));
@@ -65,6 +73,7 @@ void AddResult(Builder& page, bool won) {
 
 const RegisterPreviews Registered{{"secretword", AddSecretWord},
                                   {"secretword-longest", AddLongest},
+                                  {"secretword-field", AddField},
                                   {"secretword-won", [](Builder& page) { AddResult(page, true); }},
                                   {"secretword-lost", [](Builder& page) { AddResult(page, false); }}};
 

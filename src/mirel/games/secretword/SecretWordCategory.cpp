@@ -9,15 +9,25 @@ bool StartsWithSameLetter(std::string_view a, std::string_view b) {
   return !a.empty() && !b.empty() && ToCodePoints(a).front() == ToCodePoints(b).front();
 }
 
+std::string SecretWordPalavrasAlternativasList::GetPalavraChaveIfExists(const std::string& form) const {
+  auto found = PalavrasAlternativas.find(form);
+  return found == PalavrasAlternativas.end() ? form : found->second;
+}
+
+std::vector<std::string> SecretWordPalavrasAlternativasList::GetAlternativas(std::string_view word) const {
+  std::vector<std::string> forms;
+  for (auto& [form, meant] : PalavrasAlternativas)
+    if (meant == word) forms.push_back(form);
+  return forms;
+}
+
 int SecretWordCategory::IndexOf(std::string_view normalized) const {
   auto found = std::ranges::find(Words, normalized, &SecretWordValidWord::N);
   return found == Words.end() ? -1 : int(found - Words.begin());
 }
 
 int SecretWordCategory::Find(const std::string& text) const {
-  auto& forms = PalvrasAlternativas.PalavrasAlternativas;
-  auto form = forms.find(text);
-  return IndexOf(form == forms.end() ? text : form->second);
+  return IndexOf(PalvrasAlternativas.GetPalavraChaveIfExists(text));
 }
 
 std::string SecretWordCategory::Corrected(const std::string& text, const std::string& preferred,

@@ -13,7 +13,11 @@ struct SecretWordValidWord {
 };
 BOOST_DESCRIBE_STRUCT(SecretWordValidWord, (), (N, W))
 
+// Other forms of the words, which are accepted too.
 struct SecretWordPalavrasAlternativasList {
+  std::string GetPalavraChaveIfExists(const std::string& form) const;  // the word; a text that is no form stays itself
+  std::vector<std::string> GetAlternativas(std::string_view word) const;  // its forms
+
   Wire::TextMap PalavrasAlternativas;  // to the word of the list that each stands for
 };
 BOOST_DESCRIBE_STRUCT(SecretWordPalavrasAlternativasList, (), (PalavrasAlternativas))

@@ -58,6 +58,13 @@ TEST(SecretWordPuzzle, JudgesAGuess) {
   }
 }
 
+TEST(SecretWordPuzzle, KnowsTheOtherFormsOfAWord) {
+  auto puzzle = After({});
+  auto& forms = puzzle.Category->PalvrasAlternativas;
+  EXPECT_EQ(forms.GetAlternativas("hippopotamus"), std::vector<std::string>{"hippo"});
+  EXPECT_TRUE(forms.GetAlternativas("monkey").empty());
+}
+
 TEST(SecretWordPuzzle, TheLastAttemptCanWin) {
   auto puzzle = After({"ant", "cat", "monkey"});
   EXPECT_TRUE(puzzle.Vitoria());

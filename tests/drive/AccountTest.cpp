@@ -104,6 +104,15 @@ TEST_F(AccountTest, TheGameStartsWhateverTheNetworksDo) {
   startWith({"device-sign-in", "game-centre"});
 }
 
+TEST_F(AccountTest, AStartCanLeaveThePlayerSignedOutOfTheGamesService) {
+  OpenSettings();
+  Link("GamesAccount");
+  EXPECT_FALSE(Social().PlayGamesHandler->UserId().empty());
+  Social().PlayGamesHandler->SetSilentLoginAllowed(false);
+  Do({"restart", "home"});
+  EXPECT_TRUE(Social().PlayGamesHandler->UserId().empty());
+}
+
 TEST_F(AccountTest, AGameThatIsInstalledAgainFindsItsAccountUnasked) {
   OpenSettings();
   Link("GamesAccount");

@@ -73,6 +73,11 @@ Task<SocialLoginStatus> PlayGamesHandler::Init() {
   co_return status;
 }
 
+void PlayGamesHandler::SetSilentLoginAllowed(bool allowed) {
+  auto prefs = FirstOrNew<SocialPrefs>(Documents());
+  if (std::exchange(prefs->AllowGpgSilentLogin, allowed) != allowed) Save(Documents(), prefs);
+}
+
 Task<InternalSocialLoginResponse> PlayGamesHandler::Login() {
   auto response = co_await AskNetwork(Manager().Login({.InstallPlayGames = true}));
   if (auto status = StatusOf(response, PlayGamesStatus); status != Status::Success) co_return Failed(status);

@@ -52,6 +52,7 @@ public:
   const std::string& UserId() const { return userId_; }
 
   Task<SocialLoginStatus> Init();  // signs in silently
+  void SetSilentLoginAllowed(bool);
   Task<InternalSocialLoginResponse> Login() override;
   Task<ServerAuthCode> GetNewServerAuthCode();
   void Forget();  // who is signed in on the device

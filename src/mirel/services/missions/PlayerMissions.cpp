@@ -1,5 +1,6 @@
 #include "mirel/services/missions/PlayerMissions.h"
 
+#include "mirel/services/analytics/MemberName.h"
 #include "platform/time/WallClock.h"
 
 namespace Mirel::Missions {
@@ -19,6 +20,20 @@ bool IsSpecial(const SeasonalMission& mission) {
 }
 
 TimeSpan Duration(const SeasonalMission& mission) { return mission.EndDate.ToUtc() - WallClock::UtcNow(); }
+
+std::string_view GetAnalyticsType(const FixedMission& mission) {
+  return mission.Hidden ? "achievement_hidden" : "achievement_common";
+}
+
+std::string_view GetAnalyticsType(const SeasonalMission& mission) {
+  switch (mission.Type) {
+    using enum SeasonalMissionType;
+    case Common: return "mission_common";
+    case Special: return "mission_special";
+    case Influencer: return "mission_influencer";
+    default: throw std::logic_error(Analytics::MemberName(mission.Type) + " é inválido");
+  }
+}
 
 float Progress(int amount, int target) { return target > 0 ? std::clamp(float(amount) / float(target), 0.f, 1.f) : 0; }
 float Progress(const FixedMission& mission) { return Progress(mission.Value, mission.CurrentGoal.Value); }

@@ -13,6 +13,10 @@ bool IsOngoing(const SeasonalMission&);
 bool IsSpecial(const SeasonalMission&);     // or started by a promo code
 TimeSpan Duration(const SeasonalMission&);  // what is left; negative after its end
 
+// "achievement_hidden", "mission_special"
+std::string_view GetAnalyticsType(const FixedMission&);
+std::string_view GetAnalyticsType(const SeasonalMission&);  // an error for an unknown type
+
 // From 0 to 1.
 float Progress(int amount, int target);
 float Progress(const FixedMission&);

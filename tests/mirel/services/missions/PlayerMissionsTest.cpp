@@ -35,4 +35,11 @@ TEST(PlayerMissions, TheLoginsMarkOutlastsNewsOfOtherMissions) {
   EXPECT_TRUE(missions.HasFixedMissionToCollect());
 }
 
+TEST(PlayerMissions, EventsHaveAWordForEachKind) {
+  EXPECT_EQ(GetAnalyticsType(FixedMission{.Hidden = true}), "achievement_hidden");
+  EXPECT_EQ(GetAnalyticsType(FixedMission()), "achievement_common");
+  EXPECT_EQ(GetAnalyticsType(SeasonalMission{.Type = Wire::SeasonalMissionType::Influencer}), "mission_influencer");
+  EXPECT_THROW(GetAnalyticsType(SeasonalMission()), std::logic_error);
+}
+
 }

@@ -7,11 +7,9 @@ namespace Drive {
 
 namespace {
 
-void AddPanel(Builder& page, const LegacyModalSceneData& panel) { panel.SetUp(panel.Build(AddScrim(page).Here)); }
-
 const RegisterPreviews Registered{
-    {"debug-menu", [](Builder& page) { AddPanel(page, Debug::DebugTools()); }},
-    {"debug-dialogs", [](Builder& page) { AddPanel(page, Debug::DebugModal()); }},
+    {"debug-menu", [](Builder& page) { AddDialog(page, Debug::DebugTools()); }},
+    {"debug-dialogs", [](Builder& page) { AddDialog(page, Debug::DebugModal()); }},
 };
 
 }

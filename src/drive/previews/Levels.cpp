@@ -12,7 +12,11 @@ void AddLevelUp(Builder& page) {
   dialog.DidShow();
 }
 
-const RegisterPreviews Registered{{"level-up", AddLevelUp}};
+void AddLevelsOfOldPlayer(Builder& page) {
+  AddDialog(page, Dialogs::LevelUp(12, Wire::ReceivableSourceId::OldPlayerLevelUp, {}));
+}
+
+const RegisterPreviews Registered{{"level-up", AddLevelUp}, {"level-up-old-player", AddLevelsOfOldPlayer}};
 
 }
 

@@ -30,4 +30,6 @@ Builder AddScrim(Builder& page) {
   return scrim.Filling("Shade").Boxed("scrim");
 }
 
+void AddDialog(Builder& page, const LegacyModalSceneData& dialog) { dialog.SetUp(dialog.Build(AddScrim(page).Here)); }
+
 }

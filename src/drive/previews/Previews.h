@@ -4,6 +4,7 @@
 #include <string>
 
 #include "drive/Drive.h"
+#include "mirel/widgets/routes/LegacyModalSceneData.h"
 #include "pelto/ui/Template.h"
 
 namespace Drive {
@@ -35,6 +36,9 @@ template <class T>
 T& AddDialog(Builder& page, const Template<T>& dialog) {
   return AddScrim(page).Add(dialog);
 }
+
+// The dialog as a screen opens it.
+void AddDialog(Builder& page, const LegacyModalSceneData&);
 
 // Builds what has a canvas of its own above a sample screen.
 template <class T>

@@ -53,8 +53,6 @@ void AddResult(Builder& page, const Steps& steps) {
   AddCompletion(page, TangleGame(), result);
 }
 
-void AddDialog(Builder& page, const LegacyModalSceneData& dialog) { dialog.SetUp(dialog.Build(page.Here)); }
-
 void AddBestTrack(Builder& page) {
   auto puzzle = FishToBoat({});
   puzzle.BestTrackRevealedIndex = 5;

@@ -1,6 +1,7 @@
 #include "drive/Play.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
+#include "mirel/widgets/tutorial/TutorialVideoPlayerController.h"
 #include "platform/video/VideoPlayer.h"
 
 namespace Drive {
@@ -84,6 +85,9 @@ TEST_F(TutorialTest, TheVideoFollowsItsControls) {
   EXPECT_FALSE(Video().IsPlaying());
   Do({"gone PlayVideo", "tap Tutorial/Next", "see Watch"});
   EXPECT_EQ(Video().Time(), 0);
+
+  Game.Program().Running.Tree.Root().FindBelow<TutorialVideoPlayerController>()->HideAll();
+  Do({"gone Watch"});
 }
 
 }

@@ -66,8 +66,8 @@ public:
   std::shared_ptr<const Pelto::PeltoSettings> PeltoSettings;
 
 protected:
-  void Created() override;
-  void Destroyed() override;
+  void Created() final;
+  void Destroyed() final;
 
   virtual void SetupBoot() = 0;
   // A step of the boot, of a service or a manager: `AddStep<&LoginService::Login>()`

@@ -27,6 +27,8 @@ public:
   void Init(IGenericSceneManager&, KeyboardType);
   void EnableKeyboard() { KeyboardController->EnableKeyboard(); }
   void DisableKeyboard() { KeyboardController->DisableKeyboard(); }
+  Node& EnableKey(std::string_view letter) { return KeyboardController->EnableKey(letter); }
+  Node& GetKeyObject(std::string_view letter) const { return KeyboardController->GetControllerForKey(letter).Owner(); }
 
   Signal<const std::string&> InputLetter;  // a capital
   bool IsTyping = false;                   // the letter comes from a real keyboard

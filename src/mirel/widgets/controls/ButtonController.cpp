@@ -21,6 +21,13 @@ void ButtonController::SetSingleClick(Action action, bool force) {
   isSingleClick_ = true;
 }
 
+void ButtonController::AddClickAction(Action action) {
+  onClick_ = [first = std::move(onClick_), then = std::move(action)] {
+    if (first) first();
+    then();
+  };
+}
+
 void ButtonController::SetLabel(const Words& text) {
   auto* label = Owner().FindBelow<TextController>();
   if (!label) throw std::logic_error("The button '" + Owner().Path() + "' has no label");

@@ -19,10 +19,15 @@ public:
   // Binding a second action is an error, unless it is forced.
   void SetClick(Action, bool force = false);
   void SetSingleClick(Action, bool force = false);  // only the first click in the button's life counts
+  void AddClickAction(Action);                      // runs after the one there is
+  void RemoveClickAction() { onClick_ = nullptr; }
   void ForceClick() { PerformClickAction(); }  // whatever state the button is in
 
   DsButton& InnerButton() const { return *Find<DsButton>(); }
   void SetInteractable(bool interactable) { InnerButton().SetInteractable(interactable); }
+  void SetInteractableIfActiveInHierarchy(bool interactable) {
+    if (Owner().IsActive()) SetInteractable(interactable);
+  }
   void SetActive(bool active) { Owner().SetActive(active); }
   void SetLabel(const Words&);  // the first text on its face
 

@@ -187,8 +187,16 @@ void TutorialVideoPlayerController::SetAudioOn(bool on) {
 
 void TutorialVideoPlayerController::ShowControls(bool withPlaySign) {
   controls_->SetAlpha(1);
+  controls_->SetInteractable(true);
   vfx_->PlaySign->Owner().SetActive(withPlaySign);
   RestartAutoHide();
+}
+
+void TutorialVideoPlayerController::HideAll() {
+  autoHide_.Kill();
+  controls_->SetAlpha(0);
+  controls_->SetInteractable(false);
+  ClearSeekFeedback();
 }
 
 void TutorialVideoPlayerController::HideControlsIfPlaying() {

@@ -29,6 +29,7 @@ public:
   void StopVideo();           // another step has
   void PauseVideo();          // and leaves the full screen
   void FinishVideo();         // the tutorial closes
+  void HideAll();             // the controls take no taps until the video is paused or played again
 
   VideoStats Stats() const { return stats_; }
   bool IsFullscreen() const;

@@ -49,6 +49,24 @@ TEST_F(Controls, AButtonTakesASecondActionOnlyByForce) {
   EXPECT_EQ(done, "first second");
 }
 
+TEST_F(Controls, AButtonCanGainAndLoseActions) {
+  auto& button = Clickable("Ok", Page.Button("Primary", "Ok"));
+  std::string done;
+  button.AddClickAction([&] { done += "first "; });
+  button.AddClickAction([&] { done += "second"; });
+  button.ForceClick();
+  button.RemoveClickAction();
+  button.ForceClick();
+  EXPECT_EQ(done, "first second");
+
+  button.SetActive(false);
+  button.SetInteractableIfActiveInHierarchy(false);
+  EXPECT_TRUE(button.InnerButton().Interactable());
+  button.SetActive(true);
+  button.SetInteractableIfActiveInHierarchy(false);
+  EXPECT_FALSE(button.InnerButton().Interactable());
+}
+
 TEST_F(Controls, AnIconTurnsWhileSomethingLoads) {
   auto& icon = Page.Icon("retry", 40).Owner();
   auto& loading = icon.Add<Loading::LoadingIconController>(icon);

@@ -1,6 +1,6 @@
 #include "mirel/screens/home/cards/PuzzleButtonView.h"
 
-#include "mirel/services/puzzle/GameFacts.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/DSColor.h"
 #include "pelto/design/DsImage.h"
 

@@ -34,6 +34,10 @@ void AddTextStyles(Builder& page) {
 void AddIcons(Builder& page) {
   auto row = page.Row({.Spacing = 12, .Stretch = false});
   for (int style = 1; style <= int(IconStyleType::Next); style++) IconView::Add(row, 48).SetStyle(IconStyleType(style));
+
+  auto star = row.Child("Star", {48, 48}).Filling("Icon");
+  star.Add<DsImage>("star-gold");
+  star.Add<Home::DailyRewardMilestoneVfx>().Idle();
 }
 
 void AddDailyPuzzles(Builder& page) {

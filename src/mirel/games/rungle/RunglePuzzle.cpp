@@ -49,7 +49,7 @@ bool RunglePuzzle::ValidarPalavra(std::string_view letter, int letterIndex) {
 
 void RunglePuzzle::AvancarFase() {
   WordsCompleted = PhaseNumber();
-  ShowingHint = false;
+  HideHint();
 }
 
 void RunglePuzzle::Skip() {

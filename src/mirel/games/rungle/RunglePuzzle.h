@@ -19,6 +19,7 @@ public:
   bool BeginsAnswer(std::string_view typed) const;
   bool ValidarPalavra(std::string_view letter, int letterIndex);  // counts a mistake, but doesn't advance
   void AvancarFase();
+  void HideHint() { ShowingHint = false; }
   void Skip();
   void ShowHint();
   void GetMoreMoves();  // always leaves at least one

@@ -6,10 +6,17 @@ namespace Mirel::Missions {
 
 namespace {
 
+std::string AddressOf(const Wire::ImageModel& image, const Guid& id, std::string_view internalName,
+                      std::string_view name) {
+  if (image.Url == "") Log::Error("Badge sem url id: {} identificador: {} nome:{}", id, internalName, name);
+  return image.Url.value_or("");
+}
+
 std::optional<Badge> OfReward(const Wire::RewardModel& reward, const std::string& description, BadgeType type) {
   const auto& badge = reward.Badge;
   if (!badge) return {};
-  return Badge{badge->Id, badge->Name, badge->Identificador, description, badge->Image.Url.value_or(""), type};
+  auto address = AddressOf(badge->Image, badge->Id, badge->Identificador, badge->Name);
+  return Badge{badge->Id, badge->Name, badge->Identificador, description, address, type};
 }
 
 BadgeType GetBadgeTypeByMission(Wire::SeasonalMissionType type) {
@@ -27,7 +34,7 @@ Badge Badge::From(const Wire::PlayerBadgeModel& owned) {
           .Name = owned.Name,
           .InternalName = owned.Identificador,
           .Description = owned.Description,
-          .ImageUrl = owned.Image.Url.value_or(""),
+          .ImageUrl = AddressOf(owned.Image, owned.Badge, owned.Identificador, owned.Name),
           .Type = BadgeType::FixedMission,
           .AquisitionDate = owned.DataAquisicao};
 }

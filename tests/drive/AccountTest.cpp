@@ -189,6 +189,8 @@ TEST_F(AccountTest, AchievementsReachTheDeviceOfAPlayerWhoIsSignedInThere) {
 
   Do({"device games-service refuse", "restart", "open password", "solve", "home"});
   auto& board = AchievementBoard::Current();
+  EXPECT_TRUE(board.Highlights);
+  EXPECT_EQ(board.Loaded, (std::vector<std::string>{"achievements", "weekly_xp"}));
   EXPECT_DOUBLE_EQ(board.Percentages["play_password_10"], 10);
   EXPECT_GT(board.Scores["weekly_xp"], 0);
 }

@@ -24,6 +24,14 @@ Task<bool> AppleGameCenterManager::Authenticate() {
   co_return authenticated_;
 }
 
+void AppleGameCenterManager::EnableHighlights() {
+  if (authenticated_) AchievementBoard::Current().Highlights = true;
+}
+
+Task<> AppleGameCenterManager::Load(std::string list) {
+  if (authenticated_) co_await AchievementBoard::Current().Load(std::move(list));
+}
+
 Task<> AppleGameCenterManager::ReportAchievementPercentageAdd(std::string achievementId, float percentage) {
   if (!authenticated_) co_return;
   co_await AchievementBoard::Current().SetPercentage(achievementId, PercentageOf(achievementId) + percentage);

@@ -16,11 +16,17 @@ public:
   bool Authenticated() const { return authenticated_; }
   Task<bool> Authenticate();
 
+  void EnableHighlights();
+  Task<> LoadAchievements() { return Load("achievements"); }
+  Task<> LoadLeaderBoard(std::string leaderBoardId) { return Load(std::move(leaderBoardId)); }
+
   Task<> ReportAchievementPercentageAdd(std::string achievementId, float percentage);
   Task<> ReportAchievementPercentageSet(std::string achievementId, float percentage, bool canLowerCurrentValue);
   Task<> AddScoreToLeaderBoard(std::string leaderBoardId, int value);
 
 private:
+  Task<> Load(std::string list);
+
   bool supported_;
   bool authenticated_ = false;
 };

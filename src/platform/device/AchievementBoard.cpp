@@ -31,4 +31,10 @@ Task<bool> AchievementBoard::AddScore(std::string leaderboard, int score) {
   co_return true;
 }
 
+Task<bool> AchievementBoard::Load(std::string list) {
+  if (co_await Report.Answer() != Outcome::Ok) co_return false;
+  Loaded.push_back(std::move(list));
+  co_return true;
+}
+
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include <map>
 #include <string>
+#include <vector>
 
 #include "platform/task/Task.h"
 
@@ -17,8 +18,12 @@ public:
   Task<bool> SetPercentage(std::string achievement, double percentage);
   Task<bool> AddScore(std::string leaderboard, int score);
 
+  Task<bool> Load(std::string list);  // "achievements", or a leaderboard: to be at hand when the player looks
+
   std::map<std::string, int> Steps, Scores;
   std::map<std::string, double> Percentages;
+  std::vector<std::string> Loaded;
+  bool Highlights = false;  // the device shows what is new
 };
 
 }

@@ -8,6 +8,8 @@
 // The achievements that the device's game centre shows, and which of them an event counts for.
 namespace Mirel::Account::Achievements {
 
+inline constexpr std::string_view WeeklyXpLeaderboard = "weekly_xp";
+
 struct Achievement {
   std::string Key;          // "win_puzzle_25"
   std::string IdPlayGames;  // what the games service calls it

@@ -51,7 +51,7 @@ public:
     auto& failed = info->LastFailedAttempt;
     auto sinceFailure = failed ? WallClock::UtcNow() - failed->ToUtc() : TimeSpan::MaxValue;
     if (sinceFailure >= TimeSpan::Zero && sinceFailure < TimeSpan::FromDays(RetryCooldownDays)) co_return;
-    if (co_await Manager().Authenticate()) co_return;
+    if (co_await Manager().Authenticate()) co_return co_await EnableGameKit();
 
     failed = WallClock::UtcNow();
     SaveLater(Utils.Database, info);
@@ -74,6 +74,12 @@ public:
 
 private:
   AppleGameCenterManager& Manager() const { return *GetPluginManager<AppleGameCenterManager>(); }
+
+  Task<> EnableGameKit() {
+    Manager().EnableHighlights();
+    co_await Manager().LoadAchievements();
+    co_await Manager().LoadLeaderBoard(std::string(Achievements::WeeklyXpLeaderboard));
+  }
 };
 
 }

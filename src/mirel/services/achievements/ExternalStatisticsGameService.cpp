@@ -1,10 +1,9 @@
 #include "mirel/services/achievements/ExternalStatisticsGameService.h"
 
+#include "mirel/services/achievements/Achievements.h"
 #include "mirel/services/achievements/ExternalAchievementsService.h"
 
 namespace Mirel::Account {
-
-constexpr std::string_view WeeklyXpLeaderboard = "weekly_xp";
 
 void ExternalStatisticsGameService::ReportPuzzleAchievement(Wire::PuzzleType type, bool wonPuzzle, bool hardMode) {
   GetService<ExternalAchievementsService>().ReportPuzzleAchievement(type, wonPuzzle, hardMode);
@@ -19,7 +18,7 @@ void ExternalStatisticsGameService::ReportDailyStreakAchievement(int currentStre
 }
 
 void ExternalStatisticsGameService::AddXpLeaderBoardScore(int xpGained) {
-  GetService<ExternalAchievementsService>().AddLeaderBoardScore(WeeklyXpLeaderboard, xpGained);
+  GetService<ExternalAchievementsService>().AddLeaderBoardScore(Achievements::WeeklyXpLeaderboard, xpGained);
 }
 
 }

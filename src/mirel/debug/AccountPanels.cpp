@@ -22,7 +22,8 @@ using Account::SocialService;
 constexpr std::pair<const char*, SocialLoginType> Networks[] = {{"Facebook", SocialLoginType::Facebook},
                                                                 {"Apple", SocialLoginType::AppleSignIn},
                                                                 {"PlayGames", SocialLoginType::PlayGames},
-                                                                {"Gmail", SocialLoginType::GoogleSignIn}};
+                                                                {"Gmail", SocialLoginType::GoogleSignIn},
+                                                                {"All", SocialLoginType::All}};
 
 std::string LoginsText(const SocialService& social) {
   return fmt::format("{}\n{}", Account::ToString(social.Links()), social.GetSdkUserIds());
@@ -42,12 +43,6 @@ Task<> Unlink(Ref<DebugPanel> panel, Ref<LogView> console, SocialLoginType type)
   ShowLogins(*social, console);
 }
 
-Task<> ForceShowButton(Ref<SocialService> social, Ref<LogView> console, bool show) {
-  social->FacebookHandler->ForceShowButton = show;
-  if (show) (void)co_await social->InitFacebook();
-  ShowLogins(*social, console);
-}
-
 void FillLogins(DebugPanel& panel) {
   auto& social = panel.Service<SocialService>();
   auto& console = LogViewTemplate(panel.Service<DebugService>(), "log_mirel_logins").Under(*panel.Parts.Rows);
@@ -57,8 +52,11 @@ void FillLogins(DebugPanel& panel) {
   for (auto [name, type] : Networks)
     panel.AddButton(fmt::format("Unlink{}", name), fmt::format("Unlink {}", name),
                     [&, type] { Unlink(panel, console, type).Detach(); });
-  auto& force = panel.AddCheckbox("ShowFacebook", "Always offer Facebook", social.FacebookHandler->ForceShowButton);
-  force.OnValueChanged.Subscribe(panel, [&](bool show) { ForceShowButton(social, console, show).Detach(); });
+  auto& force = panel.AddCheckbox("ShowFacebook", "Always offer Facebook", social.FacebookHandler->ForceShowButton());
+  force.OnValueChanged.Subscribe(panel, [&](bool show) {
+    social.FacebookHandler->ToggleForceShowButton(show);
+    ShowLogins(social, console);
+  });
 }
 
 struct IncentiveInputs {

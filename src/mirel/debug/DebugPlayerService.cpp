@@ -33,6 +33,8 @@ Task<ServiceResponse<>> DebugPlayerService::ForceMissionToCollect(Guid mission) 
 }
 
 Task<ServiceResponse<>> DebugPlayerService::Unlink(SocialLoginType type) {
+  if (type == SocialLoginType::All) co_return co_await UnlinkAll();
+
   auto& social = GetService<Account::SocialService>();
   if (social.Handler(type).CanLogout()) co_return co_await social.Logout(type);
 
@@ -43,6 +45,18 @@ Task<ServiceResponse<>> DebugPlayerService::Unlink(SocialLoginType type) {
   social.LogoutFromSdks(type);
   social.SetLinkedSocialNetworks(*answer.Record);
   co_return answer;
+}
+
+// A network that fails doesn't stop the others. The answer is the first failure.
+Task<ServiceResponse<>> DebugPlayerService::UnlinkAll() {
+  using enum SocialLoginType;
+  auto outcome = Success();
+  for (auto type : {PlayGames, Facebook, AppleSignIn, GoogleSignIn}) {
+    if (!GetService<Account::SocialService>().Handler(type).Connected()) continue;
+    auto response = co_await Unlink(type);
+    if (outcome.Ok()) outcome = response;
+  }
+  co_return outcome;
 }
 
 }

@@ -16,10 +16,11 @@ public:
 
   Task<ServiceResponse<>> SetAbGroup(std::string testId, int group);  // 0 is none, 1 to 3 are A to C
   Task<ServiceResponse<>> ForceMissionToCollect(Guid mission);        // and fetches the missions again
-  Task<ServiceResponse<>> Unlink(Account::SocialLoginType);           // also where a player can't
+  Task<ServiceResponse<>> Unlink(Account::SocialLoginType);           // one or all, also where a player can't
 
 private:
   Task<ServiceResponse<>> Grant(UriCode, int amount);
+  Task<ServiceResponse<>> UnlinkAll();
 
   Coins::Payments payments_;
 };

@@ -3,17 +3,20 @@
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/DebugService.h"
 #include "mirel/debug/Panels.h"
+#include "mirel/screens/home/picker/SelectModalityController.h"
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/consent/ConsentService.h"
 #include "mirel/services/session/ApplicationService.h"
 #include "platform/device/Clipboard.h"
+#include "platform/frame/Engine.h"
 
 namespace Mirel::Debug {
 
 namespace {
 
 using Analytics::MirelAnalyticsService;
+using Home::SelectModalityController;
 
 template <auto Screen>
 void Open(DebugPanel& menu) {
@@ -25,6 +28,14 @@ template <class Service, auto Operation>
 void Call(DebugPanel& menu) {
   void(std::invoke(Operation, menu.Service<Service>()));
   menu.Confirm("Done");
+}
+
+// Of the game whose sheet is open at home.
+template <auto Operation>
+void Play(DebugPanel& menu) {
+  auto* picker = Engine::Current().Tree.Root().FindBelow<SelectModalityController>();
+  if (!picker || !picker->IsOpen()) return menu.Complain("Tap a game at home first.");
+  menu.CloseThen([picker = Ref(*picker)] { std::invoke(Operation, *picker); });
 }
 
 void CopyPlayerId(DebugPanel& menu) {
@@ -47,6 +58,8 @@ constexpr struct {
     {"ExpAndGold", "Coins and XP", Open<DebugXpAndGoldModal>},
     {"Missions", "Missions and badges", Open<DebugMissions>},
     {"Logins", "Sign-ins", Open<DebugLogins>},
+    {"PlayHardMode", "Play the hard puzzle", Play<&SelectModalityController::DebugLoadHardPuzzle>},
+    {"PlayUnlimitedMode", "Play an unlimited one", Play<&SelectModalityController::DebugLoadUnlimitedPuzzle>},
     {"AbTest", "A/B groups", Open<DebugAbTest>},
     {"FeaturesUnlockLevel", "Feature levels", Open<DebugFeatureLevels>},
     {"CreationDate", "Creation date", Open<DebugPlayerCreationDate>},

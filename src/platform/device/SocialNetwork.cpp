@@ -12,7 +12,8 @@ StandIn Start("social-start"), SignIn("social-sign-in"), Token("social-token"), 
 
 SocialNetwork::SocialNetwork() : account_(std::make_shared<SignInNetwork>("facebook", SignIn)) {}
 
-Task<> SocialNetwork::Initialize() {
+Task<> SocialNetwork::Initialize(std::string nonce) {
+  Nonce = std::move(nonce);
   if (co_await Start.Answer() == Outcome::Ok) account_->Resume();
   isInitialized_ = true;
 }

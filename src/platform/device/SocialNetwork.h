@@ -21,7 +21,7 @@ public:
 
   SocialNetwork();
 
-  Task<> Initialize();
+  Task<> Initialize(std::string nonce);
   bool IsInitialized() const { return isInitialized_; }
 
   Task<SignInNetwork::Result> LogIn(std::vector<std::string> permissions);
@@ -33,6 +33,7 @@ public:
   Task<> RefreshAccessToken();
   Task<std::optional<std::string>> Get(std::string query);  // JSON; nothing after an error
 
+  std::string Nonce;                     // by which the network knows the game
   std::vector<std::string> Permissions;  // as they were last asked for
   std::vector<Purchase> Purchases;
 

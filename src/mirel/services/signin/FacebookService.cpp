@@ -49,8 +49,9 @@ FacebookUser UserOf(const std::string& answer) {
 
 }
 
-Task<FacebookLoginResponse> FacebookService::Initialize(FacebookPermissions asked) {
+Task<FacebookLoginResponse> FacebookService::Initialize(std::string nonce, FacebookPermissions asked) {
   if (network_) throw std::logic_error("FacebookManager já foi inicializado!");
+  if (IsBlank(nonce)) throw std::invalid_argument("Nonce (unique name) nao pode ser nulo ou vazio.");
   network_ = std::make_shared<SocialNetwork>();
 
   permissions_ = {"gaming_profile"};
@@ -61,7 +62,7 @@ Task<FacebookLoginResponse> FacebookService::Initialize(FacebookPermissions aske
     query_ += fmt::format(",{}", permission.Field);
   }
 
-  co_await network_->Initialize();
+  co_await network_->Initialize(std::move(nonce));
   Log::Info("FacebookConnected: [{}]", FacebookConnected() ? "True" : "False");
   if (!FacebookConnected()) co_return FacebookLoginResponse();
   co_return co_await RetrieveCurrentUser();

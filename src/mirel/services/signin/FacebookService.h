@@ -37,8 +37,8 @@ class FacebookService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  // Once. Answers the user who is still signed in, or `Unknown`.
-  Task<FacebookLoginResponse> Initialize(FacebookPermissions = {});
+  // Once, with the game's unique name. Answers the user who is still signed in, or `Unknown`.
+  Task<FacebookLoginResponse> Initialize(std::string nonce, FacebookPermissions = {});
   bool FacebookConnected() const;
 
   Task<FacebookLoginResponse> Login();  // asks nothing of a player who is signed in

@@ -99,12 +99,18 @@ Task<PlayGamesHandler::ServerAuthCode> PlayGamesHandler::GetNewServerAuthCode() 
 }
 
 bool FacebookHandler::Supported() const {
-  return Connected() || GetService<Config::ConfigService>().Config().Global.ShowFacebookLoginButton || ForceShowButton;
+  return Connected() || GetService<Config::ConfigService>().Config().Global.ShowFacebookLoginButton || forceShowButton_;
 }
 
 Task<> FacebookHandler::Init() {
-  auto response = co_await InTime(GetService<FacebookService>().Initialize(), InitTimeoutSeconds);
+  initialized_ = true;
+  auto response = co_await InTime(GetService<FacebookService>().Initialize(Settings().PrivateName), InitTimeoutSeconds);
   if (response && response->User) userId_ = response->User->Id;
+}
+
+void FacebookHandler::ToggleForceShowButton(bool show) {
+  forceShowButton_ = show;
+  if (!initialized_ && Supported()) Init().Detach();
 }
 
 Task<InternalSocialLoginResponse> FacebookHandler::Login() {

@@ -73,13 +73,16 @@ public:
   bool CanLogout() const override { return true; }
   const std::string& UserId() const { return userId_; }
 
-  Task<> Init();  // a network that takes longer goes on starting unobserved
+  Task<> Init();  // once; a network that takes longer goes on starting unobserved
   Task<InternalSocialLoginResponse> Login() override;
   void Logout() override;
 
-  bool ForceShowButton = false;  // for developers: offered whatever the configuration says
+  // For developers: it is offered whatever the configuration says.
+  void ToggleForceShowButton(bool show);
+  bool ForceShowButton() const { return forceShowButton_; }
 
 private:
+  bool initialized_ = false, forceShowButton_ = false;
   std::string userId_;
 };
 

@@ -11,8 +11,9 @@ namespace {
 
 // In the order of PlacementEvent.
 constexpr std::string_view PlacementWords[] = {
-    "ofr_show_count", "ofr_show",   "ofr_fail_not_rdy", "ofr_fail_total", "ofr_clicked", "ofr_skip",
-    "ofr_skip_load",  "show_count", "show_fail",        "close_video",    "rewarded",
+    "ofr_show_count", "ofr_show",       "ofr_fail_not_rdy", "ofr_fail_total",  "ofr_clicked",
+    "ofr_skip",       "ofr_skip_load",  "show_count",       "show_fail",       "close_video",
+    "rewarded",       "show_aftr_ldng", "rewarded_vdlss",   "show_count_rfsh", "show_rfsh",
 };
 
 // Banners come too often for the game's own server to hear of each request.

@@ -21,6 +21,12 @@ enum class PlacementEvent {
   ShowFail,       // there was none
   CloseVideo,
   Rewarded,
+
+  // For placements that wait for their ad, refresh it, or reward the player without one.
+  VideoAfterLoading,
+  RewardedVideoless,
+  ShowCountRefresh,
+  ShowRefresh,
 };
 
 // Reports what happens to ads ("wf_rwd_show") and at placements ("plcmt_rwd_free_coin_ofr_show").

@@ -1,9 +1,16 @@
 #include "pelto/ads/AdInfo.h"
 
+#include "pelto/json/NodraConverter.h"
 #include "platform/device/AdMediation.h"
 #include "platform/text/Text.h"
 
 namespace Pelto {
+
+BOOST_DESCRIBE_STRUCT(ErrorInfo, (), (Code, Message, AdLoadFailureInfo))
+BOOST_DESCRIBE_STRUCT(WaterfallInfo, (), (Name, TestName, LatencyMillis))
+BOOST_DESCRIBE_STRUCT(AdInfo, (),
+                      (NetworkName, Placement, CreativeIdentifier, ReviewCreativeIdentifier, Revenue, AdFormat,
+                       NetworkPlacement, RevenuePrecision, WaterfallInfo, ErrorInfo))
 
 namespace {
 
@@ -45,6 +52,17 @@ std::string_view NameOf(ErrorCode wanted) {
     if (code == wanted) return name;
   return "Unspecified";
 }
+
+std::string ErrorInfo::ToString() const {
+  return fmt::format("ErrorInfo: {{Code: {} {}, Message: {}, AdLoadFailureInfo: {}}}", int(Code), NameOf(Code), Message,
+                     AdLoadFailureInfo);
+}
+
+std::string WaterfallInfo::ToString() const {
+  return fmt::format("WaterfallInfo: {{Name: {}, TestName: {}, LatencyMillis: {}ms}}", Name, TestName, LatencyMillis);
+}
+
+std::string AdInfo::ToString() const { return NodraConverter().ToJsonString(*this); }
 
 void AdInfo::UpdateFrom(const AdEvent& event) {
   Take(NetworkName, event.NetworkName);

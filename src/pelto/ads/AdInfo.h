@@ -44,11 +44,15 @@ ErrorCode ToErrorCode(int number);  // Unspecified for a number without a name
 std::string_view NameOf(ErrorCode);
 
 struct ErrorInfo {
+  std::string ToString() const;
+
   ErrorCode Code = ErrorCode::Unspecified;
   std::string Message, AdLoadFailureInfo;
 };
 
 struct WaterfallInfo {
+  std::string ToString() const;
+
   std::string Name, TestName;
   std::int64_t LatencyMillis = -1;
 };
@@ -57,6 +61,7 @@ struct WaterfallInfo {
 struct AdInfo {
   // What the event leaves blank stays as it is.
   void UpdateFrom(const AdEvent&);
+  std::string ToString() const;  // JSON
 
   std::string NetworkName, Placement, CreativeIdentifier, ReviewCreativeIdentifier;
   double Revenue = -1;  // dollars for this impression; negative while it is unknown

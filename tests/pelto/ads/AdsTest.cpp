@@ -1,3 +1,4 @@
+#include "pelto/ads/AdAnalyticsService.h"
 #include "pelto/ads/AdvertisementManager.h"
 #include "pelto/ads/BaseAdService.h"
 #include "pelto/analytics/AnalyticsService.h"
@@ -90,6 +91,23 @@ TEST_F(AdsTest, OnlyAnAdThatIsClosedEarlyEarnsNothing) {
     EXPECT_EQ(std::exchange(Revenues, {}).size(), impressions);
     EXPECT_EQ(Reported("plcmt_rwd_p_"), events);
   }
+}
+
+TEST_F(AdsTest, PlacementsMayAlsoReportWhatOursNeverDo) {
+  using enum PlacementEvent;
+  Start();
+  for (auto what : {VideoAfterLoading, RewardedVideoless, ShowCountRefresh, ShowRefresh})
+    Ads->managers_.Analytics->TrackPlacement(what, "p", AdType::Rwd);
+  EXPECT_EQ(Reported("plcmt_rwd_p_"), (Texts{"show_aftr_ldng", "rewarded_vdlss", "show_count_rfsh", "show_rfsh"}));
+}
+
+TEST_F(AdsTest, AnAdTellsWhatIsKnownOfIt) {
+  Plan("ad-load", Outcome::Refuse);
+  Start();
+  auto& info = Ads->managers_.Rewarded->GetAdWithHighestCpm()->AdInfo;
+  EXPECT_TRUE(info.ErrorInfo.ToString().starts_with("ErrorInfo: {Code: 204 NoFill, Message: ")) << info.ToString();
+  EXPECT_EQ(WaterfallInfo().ToString(), "WaterfallInfo: {Name: , TestName: , LatencyMillis: -1ms}");
+  EXPECT_TRUE(info.ToString().contains(R"("Code":204)")) << info.ToString();
 }
 
 TEST_F(AdsTest, ATypeThatWasNeverStartedHasNoAd) {

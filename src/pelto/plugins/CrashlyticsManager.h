@@ -1,4 +1,6 @@
 #pragma once
+#include <map>
+
 #include "pelto/log/Logger.h"
 #include "pelto/service/PluginManagers.h"
 #include "platform/device/CrashReports.h"
@@ -22,6 +24,9 @@ public:
 
   // Keys are never held back.
   void SetCustomKey(const std::string& key, std::string value) { reports_->SetCustomKey(key, std::move(value)); }
+  void SetAllCustomKeys(const std::map<std::string, std::string>& keys) {
+    for (auto& [key, value] : keys) SetCustomKey(key, value);
+  }
 
   static std::string TruncateString(const std::string&);  // to 1500 UTF-16 units
 

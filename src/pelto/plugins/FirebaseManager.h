@@ -14,10 +14,11 @@ public:
 
   Task<> Initialize();  // always ends; later calls do nothing
   void SetUserId(std::string);
+  void TakeDown() { takenDown_ = true; }  // push messages are heard no more
 
   FirebaseStatus Status() const { return status_; }
   bool HasReported() const { return status_ >= FirebaseStatus::Initialized; }
-  bool IsUsable() const { return status_ == FirebaseStatus::Initialized; }
+  bool IsUsable() const { return status_ == FirebaseStatus::Initialized && !takenDown_; }
   const std::string& UserId() const { return userId_; }
 
   // The start has ended, well or badly, and the user is known: what was held back can be sent or dropped. It is told
@@ -29,6 +30,7 @@ private:
 
   FirebaseStatus status_ = FirebaseStatus::NotInitialized;
   std::string userId_;
+  bool takenDown_ = false;
 };
 
 }

@@ -12,10 +12,9 @@ namespace Mirel::Analytics {
 Task<ServiceResponse<>> MirelFirebaseService::Initialize() {
   co_await GetPluginManager<FirebaseManager>()->Initialize();
 
-  auto& crashes = *GetPluginManager<CrashlyticsManager>();
   auto& locale = GetService<Locale::LocaleService>().Locale();
-  crashes.SetCustomKey("Language", locale.Language.Code);
-  crashes.SetCustomKey("Country", locale.Country ? locale.Country->Code : "");
+  GetPluginManager<CrashlyticsManager>()->SetAllCustomKeys(
+      {{"Language", locale.Language.Code}, {"Country", locale.Country ? locale.Country->Code : ""}});
 
   auto& scenes = Engine::Current().Scenes;
   if (auto* scene = scenes.Active()) SetCurrentSceneKey(scene->Name);

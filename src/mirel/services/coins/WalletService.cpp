@@ -11,12 +11,6 @@ namespace {
 
 using enum ReceivableSourceId;
 
-ReceivableSourceId KnownOrUnknown(ReceivableSourceId source) {
-  constexpr ReceivableSourceId known[] = {OldUsersBuyers,   PromoCode, Purchase,     LevelUp,         Mission,
-                                          OldPlayerLevelUp, PiggyBank, FriendInvite, ClaimAllMissions};
-  return std::ranges::count(known, source) ? source : Unknown;
-}
-
 bool IsLevelUp(const Receivable& grant) {
   return grant.IndiceOrigem == LevelUp || grant.IndiceOrigem == OldPlayerLevelUp;
 }
@@ -59,8 +53,7 @@ void WalletService::SetWallet(WalletModel wallet) {
 }
 
 void WalletService::UpdateWallet(WalletModel wallet, bool playOnChange) {
-  wallet_ = std::move(wallet);
-  for (auto& grant : wallet_.ValoresAReceber) grant.IndiceOrigem = KnownOrUnknown(grant.IndiceOrigem);
+  wallet_.UpdateWallet(std::move(wallet));
   if (playOnChange) WalletChange.Emit(Coins(), /*collect=*/false, /*silent=*/false);
 }
 

@@ -1,14 +1,11 @@
 #pragma once
 #include "mirel/services/coins/Charges.h"
+#include "mirel/services/coins/ManagedWallet.h"
 #include "mirel/services/coins/Payments.h"
 #include "pelto/service/BaseService.h"
 #include "platform/object/Signal.h"
-#include "wire/Wallet.h"
 
 namespace Mirel::Coins {
-
-using Receivable = Wire::ReceivableModel;
-using Wire::ReceivableSourceId;
 
 enum class SpendableCode { CantSpend, SpendFail, SpendOk };
 
@@ -18,11 +15,11 @@ class WalletService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  int Coins() const { return wallet_.ValorConsolidado; }
+  int Coins() const { return wallet_.Coins(); }
   bool CanSpendCoins(int amount) const { return Coins() >= amount || charges_.MayBePaid(amount); }
 
   // The pointers are null if there is none, and valid until the wallet changes.
-  const std::vector<Receivable>& Receivables() const { return wallet_.ValoresAReceber; }
+  const std::vector<Receivable>& Receivables() const { return wallet_.Receivables(); }
   bool HasReceivables() const { return FirstNonLevelUpReceivable() != nullptr; }
   const Receivable* FirstNonLevelUpReceivable() const;
   const Receivable* LastNonLevelUpReceivable() const;
@@ -43,7 +40,7 @@ public:
   Signal<int /*coins*/, bool /*collect*/, bool /*silent*/> WalletChange;
 
 private:
-  Wire::WalletModel wallet_;
+  ManagedWallet wallet_;
   Payments payments_;
   Charges charges_{Utils.Database};
 };

@@ -52,4 +52,16 @@ TEST_F(WalletTest, GrantsOfAnUnknownSourceAreNotOffered) {
   EXPECT_EQ(Wallet.LastNonLevelUpReceivable()->Valor, 3);
 }
 
+TEST(ManagedWallet, HoldsEachGrantOnceAndNoDebts) {
+  Receivable one{.Id = Guid::Random(), .Valor = 1}, two{.Id = Guid::Random(), .Valor = 2};
+  ManagedWallet wallet;
+  wallet.AddReceivables(std::vector{one, two, one});
+  EXPECT_EQ(wallet.Receivables().size(), 2);
+  wallet.RemoveReceivable(one.Id);
+  EXPECT_EQ(wallet.Receivables().at(0).Valor, 2);
+
+  wallet.UpdateCoins(-5);
+  EXPECT_EQ(wallet.Coins(), 0);
+}
+
 }

@@ -7,9 +7,11 @@
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/notifications/BackendNotificationService.h"
 #include "mirel/services/notifications/NotificationBodyBuilderService.h"
+#include "mirel/services/notifications/NotificationRequestAuthorization.h"
 #include "mirel/services/schedule/Schedule.h"
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/services/values/BasePuzzle.h"
+#include "pelto/database/SaveLater.h"
 #include "pelto/json/NodraConverter.h"
 #include "pelto/plugins/FireMessagingManager.h"
 #include "pelto/plugins/NotificationManager.h"
@@ -110,6 +112,26 @@ bool NotificationService::RemindersOn() const {
 }
 
 void NotificationService::SetRemindersOn(bool on) { GetPluginManager<NotificationManager>()->SetAuthorized(on); }
+
+bool NotificationService::CanShowRequest() const {
+  return GetPluginManager<NotificationManager>()->CheckRequestAuthorizationIsPending();
+}
+
+bool NotificationService::CanShowTutorial() const {
+  auto status = GetPluginManager<NotificationManager>()->GetAuthorizationStatus();
+  bool refused = status == RequestAuthorizationStatus::Denied || status == RequestAuthorizationStatus::Other;
+  return refused && !GetNotificationRequestAuthorization()->HasRequestedAuthorization;
+}
+
+std::shared_ptr<NotificationRequestAuthorization> NotificationService::GetNotificationRequestAuthorization() const {
+  return FirstOrNewLater<NotificationRequestAuthorization>(Utils.Database);
+}
+
+void NotificationService::UpdateNotificationRequestAuthorization() {
+  auto request = GetNotificationRequestAuthorization();
+  request->HasRequestedAuthorization = true;
+  SaveLater(Utils.Database, request);
+}
 
 // Where a reminder about the flame and one about unlimited puzzles fall on the same day, the flame wins.
 void NotificationService::OnPuzzleComplete(const BasePuzzle& puzzle) {

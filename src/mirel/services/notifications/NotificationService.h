@@ -17,6 +17,7 @@ struct BasePuzzle;
 namespace Mirel::Notifications {
 
 struct NotificationBuilder;
+struct NotificationRequestAuthorization;
 
 // Reminds the player of the puzzles. The configuration says what each reminder says, and at what time of day.
 class NotificationService : public BaseService, public IBootable, public IShutdownListener {
@@ -31,6 +32,12 @@ public:
   std::string GetAuthorizationStatus() const;  // "Authorized", "Denied", "NotRequested" or "Other"
   bool RemindersOn() const;
   void SetRemindersOn(bool);  // while they are off they are scheduled, but not shown
+
+  // For a dialog of the game that explains the system's question.
+  bool CanShowRequest() const;   // the system hasn't asked yet
+  bool CanShowTutorial() const;  // the answer was no, and the game hasn't explained itself
+  std::shared_ptr<NotificationRequestAuthorization> GetNotificationRequestAuthorization() const;
+  void UpdateNotificationRequestAuthorization();  // it has now
 
   void OnPuzzleComplete(const BasePuzzle&);
   void TryScheduleFullPiggyBank();

@@ -73,6 +73,16 @@ TEST_F(NotificationServiceTest, AFullPiggyBankIsToldUnlessItsReminderIsBroken) {
   EXPECT_TRUE(Load().empty());
 }
 
+TEST_F(NotificationServiceTest, TheGameExplainsItselfOnceToWhoSaidNo) {
+  EXPECT_TRUE(Service.CanShowRequest());
+  EXPECT_FALSE(Service.CanShowTutorial());
+  Service.SetRemindersOn(false);
+  EXPECT_FALSE(Service.CanShowRequest());
+  EXPECT_TRUE(Service.CanShowTutorial());
+  Service.UpdateNotificationRequestAuthorization();
+  EXPECT_FALSE(Service.CanShowTutorial());
+}
+
 TEST_F(NotificationServiceTest, BodiesSpeakOfThePlayer) {
   Wire::BaseStatisticsModel often, best;
   often.GamesPlayed = 9;

@@ -18,6 +18,12 @@ BOOST_DESCRIBE_STRUCT(PlayerLike, (), (Id, Date, PostId))
 // The posts that the player liked in these two weeks.
 struct PlayerLikeList {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Social.PlayerLikeList";
+  static constexpr int DaysRemembered = 14;
+
+  void Add(const Guid& post, DateTime date) { LikeList.push_back({.Date = date, .PostId = post}); }
+  bool Contains(const Guid& post) const;
+  void Remove(const Guid& post);
+  bool ClearOldPosts();  // false if there are none
 
   Guid Id;
   std::vector<PlayerLike> LikeList;

@@ -17,8 +17,6 @@ using Wire::MirelApiEndpoint;
 
 namespace {
 
-constexpr int DaysRemembered = 14;
-
 bool HasUnknownType(const Post& post) {
   using enum Wire::FeedMessageActionType;
   return post.Type < LevelUp || post.Type > MarcoChama;
@@ -28,8 +26,7 @@ bool HasUnknownType(const Post& post) {
 
 void SocialFeedService::LoadPosts() {
   likes_ = FirstOrNewLater<PlayerLikeList>(Utils.Database);
-  auto isOld = [now = WallClock::Now()](const PlayerLike& like) { return (now - like.Date).Days() > DaysRemembered; };
-  if (std::erase_if(likes_->LikeList, isOld) > 0) SaveLater(Utils.Database, likes_);
+  if (likes_->ClearOldPosts()) SaveLater(Utils.Database, likes_);
 }
 
 Task<ServiceResponse<std::vector<Post>>> SocialFeedService::Get() {
@@ -46,9 +43,7 @@ Task<ServiceResponse<std::vector<Post>>> SocialFeedService::Get() {
   co_return Success(std::move(posts), answer);
 }
 
-bool SocialFeedService::HasPlayerLikedPost(const Guid& post) const {
-  return std::ranges::count(likes_->LikeList, post, &PlayerLike::PostId) > 0;
-}
+bool SocialFeedService::HasPlayerLikedPost(const Guid& post) const { return likes_->Contains(post); }
 
 Task<ServiceResponse<Wire::LikeResultModel>> SocialFeedService::Like(Post post) {
   auto& bank = GetService<Coins::PiggyBankService>();
@@ -58,7 +53,7 @@ Task<ServiceResponse<Wire::LikeResultModel>> SocialFeedService::Like(Post post) 
   if (answer.Fail()) co_return Failure(answer);
 
   auto now = WallClock::Now();
-  likes_->LikeList.push_back({.Date = now, .PostId = post.Id});
+  likes_->Add(post.Id, now);
   SaveLater(Utils.Database, likes_);
   bank.SetPiggyBank(answer.Record->PiggyBank);
   if (bank.IsFull()) GetService<Notifications::NotificationService>().TryScheduleFullPiggyBank();

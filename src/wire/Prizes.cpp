@@ -13,6 +13,7 @@ IN_JSON(FixedMissionClaimResultModel)
 IN_JSON(FixedMissionClaimAllResultModel)
 IN_JSON(PlayerPiggyBankModel)
 IN_JSON(PiggyBankClaimResultModel)
+IN_JSON(RewardDrawResultItemModel)
 IN_JSON(PromoCodeResultModel)
 
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "platform/time/TimeSpan.h"
 #include "wire/Progress.h"
 #include "wire/Wallet.h"
 
@@ -78,6 +79,12 @@ struct PiggyBankClaimResultModel {
   RewardModel Reward;
 };
 RECORD(PiggyBankClaimResultModel, PiggyBank, PlayerCarteira, XpComputeResult, Reward)
+
+struct RewardDrawResultItemModel {
+  TimeSpan Duration;
+  int Count = 0;
+};
+RECORD(RewardDrawResultItemModel, Duration, Count)
 
 enum class PromoCodeResultCode { Unknown, Invalid, Expired, Ok, AlreadyUsed, LimitExceeded };
 

@@ -38,6 +38,7 @@
 #include "mirel/services/social/FollowerCountHistory.h"
 #include "mirel/services/social/PlayerLikeList.h"
 #include "mirel/services/tutorial/FacebookGroupModalInfo.h"
+#include "mirel/services/tutorial/FeedbackSurveyInfo.h"
 #include "mirel/services/tutorial/GoToSocialData.h"
 #include "mirel/services/values/Player.h"
 #include "pelto/ads/PlayerAdInfo.h"
@@ -96,7 +97,8 @@ TEST(Documents, StayAsTheyAre) {
       Review::ReviewInfo, Rungle::RunglePuzzle, Search::SearchPuzzle, SecretWord::SecretWordCategory,
       SecretWord::SecretWordPuzzle, Settings::PlayerSettings, Social::Conversion, Social::FollowerCountHistory,
       Social::PlayerLikeList, Sudoku::SudokuPuzzle, Tangle::TanglePuzzle, Tutorial::FacebookGroupModalInfo,
-      Tutorial::GoToSocialData, WordChain::WordChainPuzzle, DatabaseVersion, Device, DeviceAnalytics, AppVersion>();
+      Tutorial::FeedbackSurveyInfo, Tutorial::GoToSocialData, WordChain::WordChainPuzzle, DatabaseVersion, Device,
+      DeviceAnalytics, AppVersion>();
 }
 
 }

@@ -54,8 +54,8 @@ const auto Sent = Records<
 
     RewardModel, PlayerLevelModel, GiveMeXpResultModel, RecuperarChamaResultModel, PlayerBadgeListModel,
     PlayerMissionsModel, ClaimPrizeResult, FixedMissionClaimResultModel, FixedMissionClaimAllResultModel,
-    PiggyBankClaimResultModel, PromoCodeResultModel, DailyPuzzleStatisticsModel, NewsMessageListModel,
-    PlayTestOfferSurveyModel, PlayerConsensusSurveyModel,
+    PiggyBankClaimResultModel, PromoCodeResultModel, RewardDrawResultItemModel, DailyPuzzleStatisticsModel,
+    NewsMessageListModel, PlayTestOfferSurveyModel, PlayerConsensusSurveyModel, SettingsConfigModel,
 
     OtherBasicProfileListModel, FullOtherProfileModel, ProfileUsernameUpdateResponseModel, AvatarProductListModel,
     AppInviteModel, FeedModel, LikeResultModel,

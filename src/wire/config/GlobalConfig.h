@@ -43,6 +43,13 @@ struct CampanhaConfigModel {
 };
 RECORD(CampanhaConfigModel, Enabled)
 
+// What new settings begin with.
+struct SettingsConfigModel {
+  bool InitialAudioStatus = false;
+  bool InitialTimerStatus = false;
+};
+RECORD(SettingsConfigModel, InitialAudioStatus, InitialTimerStatus)
+
 struct BecomeVerifiedConfigModel {
   bool Enabled = false;
   std::string Url;

@@ -1,0 +1,19 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
+
+namespace Mirel::Tutorial {
+
+// After how many puzzles the player was asked what he thinks of the game.
+struct FeedbackSurveyInfo {
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.FeedbackSurveyInfo";
+
+  void SetPuzzlesPlayed(int count) { PuzzlesPlayed = count; }
+
+  Guid Id;
+  int PuzzlesPlayed = 0;
+};
+BOOST_DESCRIBE_STRUCT(FeedbackSurveyInfo, (), (Id, PuzzlesPlayed))
+
+}

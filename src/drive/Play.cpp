@@ -7,6 +7,7 @@
 #include "pelto/settings/ResponseKey.h"
 #include "pelto/util/Lists.h"
 #include "platform/device/StandIn.h"
+#include "platform/files/RequireWritable.h"
 #include "platform/net/HttpLine.h"
 #include "platform/time/WallClock.h"
 #include "server/PuzzleServer.h"
@@ -83,7 +84,9 @@ Play::Play(const Arguments& arguments)
   if (leavesNothing_) options_.Data = NewFolder();
   folder_ = options_.Data;
 
-  server_ = std::make_unique<Server::PuzzleServer>(SettingsFor(options_, arguments));
+  auto settings = SettingsFor(options_, arguments);
+  folderLock_ = RequireUnused(folder_);
+  server_ = std::make_unique<Server::PuzzleServer>(settings);
   if (!server_->Start()) throw std::runtime_error("The server can't start.");
   options_.ServerUrl = server_->Url();
   StartGame();

@@ -159,22 +159,16 @@ TEST_F(AccountTest, AnErasureIsOverOnceTheDiskHasObeyedToo) {
   Do({"tap FilesStay/Ok", "see \"Your data is erased\"", "see \"Before you play\""});
 }
 
-TEST_F(AccountTest, AWindowThatStaysOpenLeavesTheGameBegunAfterAnErasureAlone) {
-  Do({"home"});
-  auto store = Data() / "pelto/dm" / Database(Data() / "other").CollectionName(Account::Player::StoreName);
-  auto erased = ReadWholeFile(store).value();
-  OpenSettings();
-  Do({"tap ManageData", "tap ManageDataModal/Proceed", "tap EraseDataModal/Proceed", "see \"Before you play\"",
-      "home"});
-  auto begun = ReadWholeFile(store).value();
-  auto id = Credentials().Id;
-
-  // The game as the other window has it: with the player of before.
-  std::ofstream(store) << erased;
-  Do({"server off", "kill", "see \"Try again\""});
-  std::ofstream(store) << begun;
-  Do({"server on", "tap \"Try again\"", "wait Tab"});
-  EXPECT_EQ(Credentials().Id, id);
+TEST_F(AccountTest, AnInvitationCountsOnceItIsOut) {
+  auto count = [] {
+    return std::ranges::count(UsageReports::Current().Events, "share_button_click", &UsageReports::Event::Name);
+  };
+  Do({"config Global.ModalSocial.LevelToShow = 1", "restart", "home", "tap SocialTab", "tap PlayerName", "type Anna",
+      "tap Submit", "see Next", "home", "tap SocialTab"});
+  Do({"device invite-link fail", "tap Invite", "frames 60", "gone Toast"});
+  EXPECT_EQ(count(), 0);
+  Do({"device invite-link ok", "tap Invite", "see \"Copied. Paste it wherever you like.\""});
+  EXPECT_EQ(count(), 1);
 }
 
 TEST_F(AccountTest, AchievementsReachTheDeviceOfAPlayerWhoIsSignedInThere) {

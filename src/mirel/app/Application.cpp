@@ -22,7 +22,6 @@ void Application::AppInMaintenance() {
 // The server doesn't know the account any more: whoever plays here starts afresh.
 void Application::InvalidPlayer() {
   auto& players = GetService<Account::PlayerService>();
-  if (players.IsReplaced()) return ResetApp();
   if (players.HasPlayer()) Log::Info("Player invalido ID:'{}'", players.Player().Id.ToString());
   GetService<ApplicationService>().ClearAllData(true);
 }

@@ -102,7 +102,7 @@ TEST_F(DatabaseTest, ClearsEverythingWhileOthersWrite) {
   EXPECT_TRUE(std::filesystem::is_empty(Folder.Path));
 }
 
-// Two windows of the game, or one that is opened while the other still closes.
+// The game starts over while the run before still saves.
 TEST_F(DatabaseTest, RunsOnTheSameFolderLoseNothing) {
   constexpr int notes = 50;
   auto play = [&] {

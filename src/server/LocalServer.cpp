@@ -19,7 +19,9 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
   auto& named = settings->BaseUrl;
   if (!IsThisMachine(named)) return;
 
-  if (std::filesystem::exists(data / settings->PrivateName)) folder_.RequireDatabase();
+  auto documents = data / settings->PrivateName;
+  bool hasDocuments = std::filesystem::exists(documents);
+  if (hasDocuments) folder_.RequireDatabase();
   if (auto error = MakeFolder(folder_.Path, Access::OwnerOnly)) throw std::system_error(error, folder_.Path.string());
 
   settings_ = {.Data = folder_.Path, .Assets = assets, .CipherKey = LoadResponseKey(ResponseKeyFile(data), named)};
@@ -28,12 +30,22 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
   // where the settings say.
   auto last = folder_.LastAddress();
   if ((last && Start(PortOf(*last))) || Start(PortOf(named)) || Start(0)) Url = server_->Url();
+  if (!hasDocuments) FindPlayer(documents);
 }
 
 LocalServer::~LocalServer() {
   if (!server_) return;
   server_.reset();
   folder_.RetireAddress();
+}
+
+void LocalServer::FindPlayer(const std::filesystem::path& missingFolder) {
+  LostPlayer = server_->OpenOnlyAccount();
+  if (LostPlayer || server_->CountAccounts() == 0) return;
+  throw std::runtime_error(fmt::format(
+      "{} is missing. It says which of this game's players you are: put it back, or make an empty folder of "
+      "that name to begin anew.",
+      missingFolder.string()));
 }
 
 bool LocalServer::Start(int port) {

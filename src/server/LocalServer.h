@@ -4,6 +4,7 @@
 
 #include "server/PuzzleServer.h"
 #include "server/ServerFolder.h"
+#include "wire/Account.h"
 
 namespace Server {
 
@@ -16,9 +17,12 @@ public:
   ~LocalServer();
 
   std::string Url;  // empty when there is none
+  // The player's account if the folder with the game's own documents is gone, which say who plays here.
+  std::optional<Wire::PlayerRegisterModel> LostPlayer;
 
 private:
   bool Start(int port);
+  void FindPlayer(const std::filesystem::path& missingFolder);
 
   const ServerFolder folder_;
   ServerSettings settings_;

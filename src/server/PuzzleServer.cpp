@@ -78,6 +78,15 @@ int PuzzleServer::CountAccounts() {
   return count;
 }
 
+std::optional<Wire::PlayerRegisterModel> PuzzleServer::OpenOnlyAccount() {
+  std::optional<Wire::PlayerRegisterModel> account;
+  api_->Run([&](const Call& call) {
+    Players players(call.Database);
+    if (auto player = players.OnlyOneEver()) account = players.Describe(*player, players.GiveToken(*player));
+  });
+  return account;
+}
+
 HttpAnswer PuzzleServer::Respond(const HttpQuestion& question) {
   auto path = WithoutFirstSlashes(question.Path);
   auto answer = Route(question, path);

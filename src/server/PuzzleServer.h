@@ -11,6 +11,10 @@ namespace Pelto {
 class Crypto;
 }
 
+namespace Wire {
+struct PlayerRegisterModel;
+}
+
 namespace Server {
 
 class Api;
@@ -49,6 +53,10 @@ public:
   void SetCoins(int coins);                                       // of every player
   void RewritePage(std::string_view path, std::string text) { pages_.Rewrite(path, std::move(text)); }
   int CountAccounts();
+
+  // Opens the account of the only player who was ever here.
+  std::optional<Wire::PlayerRegisterModel> OpenOnlyAccount();
+
   FaultList Faults;
 
 private:

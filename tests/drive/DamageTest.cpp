@@ -37,10 +37,10 @@ struct DamageTest : testing::Test {
     std::ofstream(file) << damaged;
   }
 
-  void Play(std::initializer_list<const char*> steps) const {
+  void Play(std::initializer_list<std::string> steps) const {
     Drive::Play game(Arguments({"drive", "--size", "270x480", "--date", "2026-12-16", "--data", Folder.Path.string()}));
     game.Allowed.push_back("can't be made anew");
-    for (auto step : steps) ASSERT_TRUE(game.Do(step)) << step << "\n" << Finder::Tree();
+    for (auto& step : steps) ASSERT_TRUE(game.Do(step)) << step << "\n" << Finder::Tree();
   }
 
   TemporaryFolder Folder;
@@ -67,6 +67,20 @@ TEST_F(DamageTest, OfNoFileStopsAStart) {
     Play({"home", "open sudoku", "solve 1"});
     Play({"home", "expect accounts = 1"});
   }
+}
+
+TEST_F(DamageTest, AReplacedServerFileIsNamedToThePlayer) {
+  Play({"home"});
+  TemporaryFolder kept;
+  auto file = Folder / "server/server.db";
+  fs::rename(file, kept / "server.db");
+  Play(
+      {"see \"Mirel has to stop\"", "see \"Try again\"",
+       fmt::format("see \"Your game isn’t in this file:\n{}\nClose Mirel and put your own file back. If you have none, "
+                   "move the whole folder of Mirel away to begin anew.\"",
+                   file.string())});
+  fs::rename(kept / "server.db", file);
+  Play({"home", "expect accounts = 1"});
 }
 
 TEST_F(DamageTest, OfTheAccountChangesNothing) {

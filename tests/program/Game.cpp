@@ -91,6 +91,14 @@ int Game::WaitForEnd() {
   return *code;
 }
 
+int Game::WaitForRefusal(const std::string& why) {
+  constexpr Spot Middle{300, 540};
+  WaitFor(why, [&] { return Errors().contains(why); });
+  WaitFor("a window that says so", [&] { return !Shows(Middle, 0); });
+  CloseWindow();
+  return WaitForEnd();
+}
+
 void Game::Repeat(const std::string& xdotool, const std::string& what, const Condition& until) {
   constexpr int LooksBetween = 500;
   WaitFor(what, [&, looks = 0]() mutable {

@@ -19,6 +19,11 @@ struct JoinTest : testing::Test {
     EXPECT_EQ(game.WaitForEnd(), 0);
   }
 
+  int CountPlayers() const {
+    SQLite::Database server(Hers + "/server/server.db", SQLite::OPEN_READWRITE);
+    return server.execAndGet("SELECT count(*) FROM players").getInt();
+  }
+
   TemporaryFolder Home;
   std::string Hers = Home / "hers", His = Home / "his";
 };
@@ -36,8 +41,7 @@ TEST_F(JoinTest, AGuestComesBackByItself) {
   }
   {
     Game alone(Home, {"--data", His});
-    EXPECT_EQ(alone.WaitForEnd(), 1);
-    EXPECT_TRUE(alone.Errors().contains("isn't running")) << alone.Errors();
+    EXPECT_EQ(alone.WaitForRefusal("isn't running"), 1);
   }
   Game host(Home, {"--log", "--data", Hers});
   host.WaitForScreen("Consent");
@@ -53,13 +57,24 @@ TEST_F(JoinTest, AFolderIsOpenInOneWindowOnly) {
     auto isRefused = [](const Game& game) { return game.Errors().contains("Mirel is already open"); };
     one.WaitFor("a single window", [&] { return isRefused(one) || isRefused(other); });
     auto& refused = isRefused(one) ? one : other;
-    EXPECT_EQ(refused.WaitForEnd(), 1);
+    EXPECT_EQ(refused.WaitForRefusal("Mirel is already open"), 1);
     PlayFirstTime(&refused == &one ? other : one);
   }
   Game again(Home, {"--log", "--data", Hers});
   again.WaitForScreen("Tab");
-  SQLite::Database server(Hers + "/server/server.db", SQLite::OPEN_READWRITE);
-  EXPECT_EQ(server.execAndGet("SELECT count(*) FROM players").getInt(), 1);
+  EXPECT_EQ(CountPlayers(), 1);
+}
+
+TEST_F(JoinTest, AGameThatHasLostItsDocumentsKnowsItsPlayer) {
+  {
+    Game game(Home, {"--log", "--data", Hers});
+    PlayFirstTime(game);
+    Close(game);
+  }
+  std::filesystem::remove_all(Hers + "/pelto");
+  Game game(Home, {"--log", "--data", Hers});
+  game.WaitForScreen("Tab");
+  EXPECT_EQ(CountPlayers(), 1);
 }
 
 }

@@ -33,7 +33,7 @@ TEST_F(StartTest, KnowsItsOptions) {
   } cases[] = {
       {{"--help"}, 0, "--join DIR", ""},     {{"--data", Home.Path, "--fullscreen"}, 1, "", "--fullscreen"},
       {{"--data"}, 1, "", "needs a folder"}, {{"--data", "--log"}, 1, "", "needs a folder"},
-      {{"somewhere"}, 1, "", "somewhere"},
+      {{"somewhere"}, 1, "", "somewhere"},   {{"--data", Home.Path, "--data=other"}, 1, "", "only once"},
   };
   for (auto& [arguments, code, output, error] : cases) {
     Game game(Home, arguments);
@@ -45,8 +45,7 @@ TEST_F(StartTest, KnowsItsOptions) {
 
 TEST_F(StartTest, SaysPlainlyThatItCantSave) {
   Game game(Home, {"--data", "/proc/mirel"});
-  EXPECT_EQ(game.WaitForEnd(), 1);
-  EXPECT_TRUE(game.Errors().contains("Mirel can't save in /proc/mirel. Allow it to write there")) << game.Errors();
+  EXPECT_EQ(game.WaitForRefusal("Mirel can't save in /proc/mirel. Allow it to write there"), 1);
 }
 
 // Also of a key that is held down there is only one.

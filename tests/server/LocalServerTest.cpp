@@ -2,7 +2,8 @@
 
 #include <fstream>
 
-#include "tests/platform/TemporaryFolder.h"
+#include "pelto/settings/ResponseKey.h"
+#include "tests/server/Guest.h"
 
 namespace Server {
 
@@ -40,6 +41,31 @@ TEST(LocalServer, MissesItsFile) {
   std::ofstream(data / "server/server.db").flush();
   EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
   EXPECT_TRUE(std::filesystem::is_empty(data / "server/server.db"));
+}
+
+// Only the game's own folder says which of several players is at home here.
+TEST(LocalServer, KnowsThePlayerOfAMissingFolder) {
+  TemporaryFolder data;
+  auto addPlayer = [&](const LocalServer& server) {
+    Guest guest(server.Url);
+    guest.CipherKey = ReadResponseKey(ResponseKeyFile(data.Path));
+    return guest.Ask<Wire::PlayerRegisterModel>(Wire::MirelApiEndpoint.PlayerRegister).Id;
+  };
+  Guid player;
+  {
+    LocalServer server(ASSETS, data.Path);
+    EXPECT_FALSE(server.LostPlayer);
+    player = addPlayer(server);
+  }
+  {
+    LocalServer server(ASSETS, data.Path);
+    ASSERT_TRUE(server.LostPlayer);
+    EXPECT_EQ(server.LostPlayer->Id, player);
+    addPlayer(server);
+  }
+  EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
+  std::filesystem::create_directory(data / "pelto");
+  EXPECT_FALSE(LocalServer(ASSETS, data.Path).LostPlayer);
 }
 
 }

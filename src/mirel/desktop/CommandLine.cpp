@@ -12,6 +12,7 @@ const char* const CommandLine::Help = R"(Mirel: word and number puzzles, new eve
 )";
 
 CommandLine::CommandLine(std::span<const char* const> arguments) {
+  std::set<std::string_view> given;
   for (auto next = arguments.begin(); next != arguments.end(); ++next) {
     std::string_view argument = *next;
     if (argument.starts_with("https://") || argument.starts_with("http://")) {
@@ -31,6 +32,7 @@ CommandLine::CommandLine(std::span<const char* const> arguments) {
     auto option = argument.substr(0, equals);
     if (option != "--data" && option != "--join")
       throw std::runtime_error(fmt::format("Mirel doesn't know \"{}\". --help shows what it knows.", argument));
+    if (!given.insert(option).second) throw std::runtime_error(fmt::format("{} can be given only once.", option));
     std::string_view folder;
     if (equals != argument.npos)
       folder = argument.substr(equals + 1);

@@ -1,8 +1,12 @@
 #include "mirel/desktop/Run.h"
 
+#include <unistd.h>
+
 #include <iostream>
 
 #include "mirel/desktop/CommandLine.h"
+#include "mirel/desktop/ErrorWindow.h"
+#include "mirel/services/account/PlayerService.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/RequireWritable.h"
 #include "platform/log/Log.h"
@@ -17,7 +21,27 @@ static void LogErrorsOnly() {
   });
 }
 
+static void Play(ProgramOptions options, const CommandLine& asked, Server::RegisterCalls developerCalls) {
+  auto& data = options.Data;
+  RequireWritable(data);
+  auto folderLock = RequireUnused(data);
+  for (auto* part : {"pelto", "server", "sign-in", "response.key", "host"}) RequireWritableFiles(data / part);
+
+  std::optional<Server::LocalServer> server;
+  Server::GuestFolder guest(data);
+  if (auto host = asked.Host ? asked.Host : guest.Host())
+    options.ServerUrl = guest.Join(*host);
+  else
+    options.ServerUrl = server.emplace(options.Assets, data, developerCalls).Url;
+  if (server && server->LostPlayer) {
+    Database documents(data / "pelto/dm");
+    Account::PlayerService::Keep(documents, *server->LostPlayer);
+  }
+  Program(options).Run();
+}
+
 int Run(std::span<const char* const> words, const Development& development) {
+  ProgramOptions options;
   try {
     CommandLine asked(words.subspan(1));
     if (asked.AsksForHelp) {
@@ -28,24 +52,15 @@ int Run(std::span<const char* const> words, const Development& development) {
     if (!asked.LogsEverything) LogErrorsOnly();
 
     auto folders = ProgramFolders::Find(words.front(), words.subspan(1));
-    ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Link = asked.Link};
+    options = {.Assets = folders.Assets, .Data = folders.Data, .Link = asked.Link};
     options.Quiet = !asked.LogsEverything;
     options.DeveloperTools = development.Tools;
-
-    RequireWritable(folders.Data);
-    auto folderLock = RequireUnused(folders.Data);
-    for (auto* part : {"pelto", "server", "sign-in", "response.key", "host"}) RequireWritableFiles(folders.Data / part);
-    std::optional<Server::LocalServer> server;
-    Server::GuestFolder guest(folders.Data);
-    if (auto host = asked.Host ? asked.Host : guest.Host())
-      options.ServerUrl = guest.Join(*host);
-    else
-      options.ServerUrl = server.emplace(folders.Assets, folders.Data, development.ServerCalls).Url;
-
-    Program(options).Run();
+    Play(options, asked, development.ServerCalls);
     return 0;
   } catch (const std::exception& error) {
     std::cerr << error.what() << "\n";
+    bool isSeen = ::isatty(STDERR_FILENO);
+    if (!isSeen && !options.Assets.empty()) ShowError(options, error.what());
     return 1;
   }
 }

@@ -63,6 +63,12 @@ std::vector<Player> Players::All() const {
   return players;
 }
 
+std::optional<Player> Players::OnlyOneEver() const {
+  auto all = All();
+  if (all.size() != 1 || database_.Value<int>("SELECT 1 FROM closed_tokens")) return {};
+  return all.front();
+}
+
 std::optional<Player> Players::WithToken(const Guid& token) const {
   return PlayerWithId(database_.Value<Guid>("SELECT player FROM tokens WHERE digest = ?", Sha1(token.ToString())));
 }

@@ -23,6 +23,7 @@ public:
   void SetCreated(const Player&, DateTime utc);
   void Erase(const Player&);  // with everything that any store keeps about them
   std::vector<Player> All() const;
+  std::optional<Player> OnlyOneEver() const;  // none if there has been another
   std::optional<Player> WithToken(const Guid& token) const;
   std::optional<Player> WithLink(Network, std::string_view account) const;
   bool HasClosed(const Guid& token) const;  // it has opened an account here and doesn't any more

@@ -3,6 +3,8 @@
 #include "platform/log/Log.h"
 #include "server/account/Players.h"
 #include "server/api/Requests.h"
+#include "server/store/Database.h"
+#include "wire/api/DiskMessages.h"
 
 namespace Server {
 
@@ -32,8 +34,9 @@ std::optional<Player> Exchange::OptionalPlayer() {
     Fail({"This player has no account here any more", ApiResponseStatus::AuthenticationError});
     return {};
   }
-  Log::Error("server.db isn't the file that this player has played with. Put that one back.");
-  Fail({"This player was never here"});
+  auto file = call_.Database.Value<std::string>("SELECT file FROM pragma_database_list").value();
+  Log::Error("{} isn't the file that this player has played with. Put that one back.", file);
+  Fail({std::string(Wire::PlayerIsNotIn) + file});
   return {};
 }
 

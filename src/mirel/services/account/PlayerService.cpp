@@ -5,8 +5,6 @@
 #include "pelto/database/Damage.h"
 #include "pelto/database/KeychainManager.h"
 #include "pelto/database/Single.h"
-#include "platform/files/FolderLock.h"
-#include "platform/frame/Wait.h"
 #include "wire/Account.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -20,22 +18,17 @@ Player ToPlayer(const Wire::PlayerRegisterModel& account) {
 
 }
 
+void PlayerService::Keep(Database& documents, const Wire::PlayerRegisterModel& account) {
+  Save(documents, std::make_shared<Account::Player>(ToPlayer(account)));
+}
+
 void PlayerService::LoadLocalAccount() {
   device_ = FirstOrNew<Pelto::Device>(Documents());
   player_ = FirstIrreplaceable<Account::Player>(Documents());
   if (HasPlayer()) Api().SetupToken(player_->AccountInfo.Token);
 }
 
-bool PlayerService::IsReplaced() const {
-  auto kept = First<Account::Player>(Documents());
-  return HasPlayer() && kept && kept->AccountInfo.Token != player_->AccountInfo.Token;
-}
-
-// A second window on the same folder takes the account that the first one opens.
 Task<ServiceResponse<>> PlayerService::TryRegister() {
-  std::unique_ptr<FolderLock> turn;
-  while (!HasPlayer() && !(turn = FolderLock::Try(Documents().RootPath.parent_path()))) co_await RealSeconds(0.1f);
-  if (!HasPlayer()) LoadLocalAccount();
   if (HasPlayer()) co_return ServiceResponse<>(true, Wire::MirelApiEndpoint.PlayerRegister);
   co_return co_await TryToRecover();
 }

@@ -6,6 +6,7 @@
 #include "pelto/service/BaseService.h"
 
 namespace Wire {
+struct PlayerRegisterModel;
 struct PlayerTesteAbGrupo;
 }
 
@@ -16,6 +17,9 @@ class PlayerService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
+  // Makes that account the device's, before the game starts.
+  static void Keep(Database&, const Wire::PlayerRegisterModel&);
+
   void LoadLocalAccount();
   Task<ServiceResponse<>> TryRegister();  // without a player: finds the account that this device knows of, or opens one
   Task<ServiceResponse<>> RefreshPlayer();                                    // fetches which networks are linked
@@ -24,7 +28,6 @@ public:
 
   bool HasPlayer() const { return player_ != nullptr; }
   const Account::Player& Player() const { return *player_; }
-  bool IsReplaced() const;  // another window on the same folder has begun a new game since
 
   HttpData GetDeviceData() const;    // what the server wants to know of this device
   bool IsPlayerIdfaBlocked() const;  // the device hides its id from advertisers

@@ -4,6 +4,7 @@
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "mirel/widgets/alerts/SavingAlert.h"
 #include "pelto/alert/AlertManager.h"
+#include "platform/text/Format.h"
 #include "wire/api/DiskMessages.h"
 
 namespace Mirel::Alerts {
@@ -21,6 +22,13 @@ ErrorAlertView::Content TextsFor(IApplication& application, const ServiceRespons
     return {.Type = ErrorModalType::Storage,
             .Title = TextOf(texts, SavingText::Title),
             .Description = TextOf(texts, isFull ? SavingText::DiskFull : SavingText::FolderClosed)};
+  }
+  if (response.Message.starts_with(Wire::PlayerIsNotIn)) {
+    auto file = response.Message.substr(Wire::PlayerIsNotIn.size());
+    auto text = TextOf(application.GetService<Locale::TextService>(), SavingText::ProgressReplaced);
+    return {.Type = ErrorModalType::Storage,
+            .Title = Words(TextKey::fatal_error_title),
+            .Description = FormatText(text, file)};
   }
   if (response.IsServerError())
     return {.Type = ErrorModalType::Server,

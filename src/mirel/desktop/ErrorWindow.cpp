@@ -1,0 +1,27 @@
+#include "mirel/desktop/ErrorWindow.h"
+
+#include "mirel/widgets/alerts/ErrorAlertView.h"
+#include "platform/frame/MainLoop.h"
+#include "platform/log/Log.h"
+#include "platform/scene/Canvas.h"
+
+namespace Mirel::Desktop {
+
+void ShowError(ProgramOptions options, const std::string& text) {
+  options.Link.clear();
+  options.Preview = [&text](Builder& page) {
+    auto canvas = page.Filling("Alert");
+    canvas.Add<Canvas>(/*order=*/0, SortingLayer::TutorialOverlay).OverrideSorting(true);
+    canvas.Add(Alerts::ErrorAlertViewTemplate)
+        .Setup({.Type = Alerts::ErrorModalType::Storage,
+                .Title = Words(TextKey::app_name),
+                .Description = text,
+                .PrimaryButtonText = Words(TextKey::ok_label),
+                .PrimaryAction = MainLoop::Quit});
+  };
+  try {
+    Program(options).Run();
+  } catch (const std::exception& error) { Log::Info("Nothing can be shown: {}", error.what()); }
+}
+
+}

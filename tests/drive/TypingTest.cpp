@@ -1,4 +1,5 @@
 #include "drive/Play.h"
+#include "mirel/games/crossword/CrosswordPuzzleScene.h"
 #include "mirel/games/cryptogram/CryptogramPuzzleScene.h"
 #include "mirel/games/rungle/RunglePuzzleScene.h"
 #include "mirel/games/sudoku/SudokuPuzzleScene.h"
@@ -72,6 +73,16 @@ TEST_F(TypingTest, AWholeWordClimbsRungle) {
   EXPECT_EQ(puzzle.CurrentMistakes, 1);
   Type(puzzle.FaseAtual().Resposta.substr(0, puzzle.FaseAtual().LetraTrocadaIndice ? 1 : 0));
   EXPECT_LE(puzzle.CurrentMistakes, 2);
+}
+
+TEST_F(TypingTest, AnEntryThatThePlayerThoughtAboutAndLeftIsSkipped) {
+  Do({"open crossword"});
+  auto& statistics = PuzzleOf<Crossword::CrosswordPuzzleScene>().AnalyticsStatistics;
+  Game.Seconds(3);
+  Do({"tap NextClue"});
+  EXPECT_EQ(statistics.TotalSkips(), 1);
+  Do({"tap NextClue", "tap NextClue"});
+  EXPECT_EQ(statistics.TotalSkips(), 1);
 }
 
 }

@@ -9,11 +9,17 @@
 namespace Mirel::Crossword {
 
 struct CifraAnalyticsStatistics {
+  void RegisterTimeSpent(TimeSpan time) { TimeSpentOnCifra += time; }
+  void RegisterSolve(int alreadySolvedCifrasCount) { SolveOrder = alreadySolvedCifrasCount; }
+  void RegisterPowerUpUse() { PowerUpsUseCount++; }
+  void RegisterSkip() { Skips++; }
+  void RegisterWrongGuess() { WrongGuesses++; }
+
   Guid CifraId;
   TimeSpan TimeSpentOnCifra;
   int SolveOrder = 0;
   int PowerUpsUseCount = 0;  // while this entry was selected
-  int Skips = 0;
+  int Skips = 0;             // how often the player went on to another entry
   int WrongGuesses = 0;
 };
 BOOST_DESCRIBE_STRUCT(CifraAnalyticsStatistics, (),

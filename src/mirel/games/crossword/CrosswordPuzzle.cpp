@@ -165,7 +165,7 @@ MoveResult CrosswordPuzzle::LetterBomb(int bombSize, std::mt19937& random) {
 }
 
 void CrosswordPuzzle::RegisterPowerUpUse() {
-  AnalyticsStatistics.CifrasAnalyticsStatistics.at(SelectedCifraIndex).PowerUpsUseCount++;
+  CurrentCifraAnalyticsStatistics().RegisterPowerUpUse();
   UsouPowerUp = true;
 }
 
@@ -175,6 +175,16 @@ bool CrosswordPuzzle::HasPlayerInteraction() const { return std::ranges::any_of(
 
 int CrosswordPuzzle::AttemptNumber() const {
   return int(std::ranges::count_if(Grid.Cifras, [this](const Cifra& cifra) { return Grid.Complete(cifra); }));
+}
+
+CrosswordStatisticType CrosswordPuzzle::StatisticType() const {
+  if (IsMini()) return CrosswordStatisticType::Mini;
+  switch (Difficulty) {
+    case Wire::CrosswordDifficulty::Easy: return CrosswordStatisticType::Easy;
+    case Wire::CrosswordDifficulty::Medium: return CrosswordStatisticType::Medium;
+    case Wire::CrosswordDifficulty::Hard: return CrosswordStatisticType::Hard;
+    default: throw std::out_of_range("Dificuldade inválida");
+  }
 }
 
 std::vector<Guid> CrosswordPuzzle::GetCorrectCifrasId() const {

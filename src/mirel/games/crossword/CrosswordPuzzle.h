@@ -8,6 +8,9 @@
 
 namespace Mirel::Crossword {
 
+// Which of the player's statistics the puzzle counts in.
+enum class CrosswordStatisticType { Unknown = 0, Mini = 1, Easy = 10, Medium = 20, Hard = 30 };
+
 struct MoveResult {
   bool Changed = false;            // a letter came or went; otherwise at most the cursor has moved
   bool NewCifraValidated = false;  // by auto-check
@@ -47,6 +50,9 @@ public:
   // Reveals so many letters, spread evenly over the rows: empty tiles first, then wrong ones.
   MoveResult LetterBomb(int bombSize, std::mt19937& random);
   void RegisterPowerUpUse();
+  CifraAnalyticsStatistics& CurrentCifraAnalyticsStatistics() {
+    return AnalyticsStatistics.CifrasAnalyticsStatistics.at(SelectedCifraIndex);
+  }
 
   // An unlock lasts for so much time of play, and isn't stored.
   void UnlockRevealTile(TimeSpan interval) { revealTileExpiration_ = ElapsedTime + interval; }
@@ -59,6 +65,7 @@ public:
   bool IsCompletedButNotFinished() const { return !AutoCheckOn() && PuzzleCompleted() && !PuzzleFinished(); }
   std::vector<Guid> GetCorrectCifrasId() const;
   bool IsMini() const { return Type() == PuzzleType::MiniCrossword; }
+  CrosswordStatisticType StatisticType() const;  // an error for an unknown difficulty
   bool ApenasPowerUps() const { return UsouPowerUp && !UsouValidacao; }
   bool SemValidacao() const { return UsouValidacao && !UsouPowerUp; }
 

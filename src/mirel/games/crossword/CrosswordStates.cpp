@@ -17,6 +17,11 @@ using Input = CrosswordDefaultGameplayState;
 
 static double Now() { return Engine::Current().Time.Time(); }
 
+void Input::Init() {
+  focusStart_ = Scene().Timer->GetPuzzleDuration();
+  RemindAfter(StartFeedback);
+}
+
 void Input::InputLetter(const std::string& letter) {
   auto result = Puzzle().HandleInput(letter);
   AfterMove(result);
@@ -46,13 +51,12 @@ void Input::MoveCursor(CifraDirection direction, int step) {
   Scene().RefreshBoard();
 }
 
-void Input::OnClickNextCifra() {
-  Puzzle().SelectNextCifra();
-  Scene().RefreshBoard();
-}
+void Input::NavigateCifra(bool forward) {
+  auto now = Scene().Timer->GetPuzzleDuration();
+  if (now - std::exchange(focusStart_, now) >= TimeSpan::FromSeconds(SecondsToSkip))
+    Puzzle().CurrentCifraAnalyticsStatistics().RegisterSkip();
 
-void Input::OnClickPreviousCifra() {
-  Puzzle().SelectPreviousCifra();
+  forward ? Puzzle().SelectNextCifra() : Puzzle().SelectPreviousCifra();
   Scene().RefreshBoard();
 }
 

@@ -106,6 +106,14 @@ TEST(CrosswordPuzzle, AHardOneIsNeverChecked) {
   EXPECT_EQ(Shown(puzzle), "cat ... ...");
 }
 
+TEST(CrosswordPuzzle, CountsInTheStatisticsOfItsDifficulty) {
+  auto puzzle = SmallCrossword({"AT", "NO"});
+  puzzle.Difficulty = Wire::CrosswordDifficulty::Hard;
+  EXPECT_EQ(puzzle.StatisticType(), CrosswordStatisticType::Hard);
+  puzzle.Difficulty = {};
+  EXPECT_THROW(puzzle.StatisticType(), std::out_of_range);
+}
+
 TEST(CrosswordPuzzle, TheBombSpreadsItsLettersAndFillsGapsFirst) {
   struct {
     const char* Moves;

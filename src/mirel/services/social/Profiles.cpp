@@ -4,9 +4,13 @@
 
 namespace Mirel::Social {
 
+std::string GetLimitedUsername(const BaseProfile& profile, int characterLimit) {
+  if (Utf16Length(profile.Username) <= characterLimit) return profile.Username;
+  return CutToUtf16(profile.Username, characterLimit) + "...";
+}
+
 std::string GetArrobaUsername(const BaseProfile& profile, int characterLimit) {
-  if (characterLimit < 1 || Utf16Length(profile.Username) <= characterLimit) return "@" + profile.Username;
-  return fmt::format("@{}...", CutToUtf16(profile.Username, characterLimit));
+  return "@" + (characterLimit < 1 ? profile.Username : GetLimitedUsername(profile, characterLimit));
 }
 
 }

@@ -13,7 +13,10 @@ using ProfileUpdateResponse = Wire::ProfileUsernameUpdateResponseModel;
 using AvatarProduct = Wire::AvatarProductModel;
 using Post = Wire::PostModel;
 
-// "@name". A name beyond the limit is cut between two characters and ends in "..."; a limit of 0 is none.
+// A name beyond the limit is cut between two characters and ends in "...".
+std::string GetLimitedUsername(const BaseProfile&, int characterLimit);
+
+// "@name". A limit of 0 is none.
 std::string GetArrobaUsername(const BaseProfile&, int characterLimit = 0);
 
 }

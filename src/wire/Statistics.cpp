@@ -20,4 +20,15 @@ IN_JSON(RungleStatisticsModel)
 IN_JSON(PlayerHashtagStats)
 IN_JSON(PlayerStatisticsModel)
 
+PlayerHashtagStats::operator BaseStatisticsModel() const {
+  return {.GamesPlayed = GamesPlayed,
+          .WinPercent = WinPercent,
+          .AverageTime = AverageTime,
+          .BestTime = BestTime,
+          .NewBestTime = NewBestTime,
+          .Streak = CurrentWinSequence,
+          .BestStreak = BestWinSequence,
+          .NewBestStreak = NewBestWinSequence};
+}
+
 }

@@ -96,6 +96,8 @@ RECORD_FROM(BaseStatisticsModel, RungleStatisticsModel, Wins)
 
 // The same in words of its own.
 struct PlayerHashtagStats {
+  explicit operator BaseStatisticsModel() const;
+
   int GamesPlayed = 0;
   int Wins = 0;
   double WinPercent = 0;

@@ -1,6 +1,7 @@
 // What all games must do alike.
 #include "drive/Finder.h"
 #include "drive/Play.h"
+#include "mirel/services/values/GameFacts.h"
 
 namespace Drive {
 
@@ -50,9 +51,12 @@ TEST_P(EveryGame, PastDaysAreWonAndLostAndTheirResultsOpenAgain) {
 }
 
 // The mini stands for both crosswords.
-INSTANTIATE_TEST_SUITE_P(, EveryGame,
-                         testing::Values("mini", "sudoku", "permuto", "connected", "search", "cryptogram", "wordchain",
-                                         "secretword", "consensus", "password", "hashtag", "tangle", "rungle"),
-                         [](const auto& game) { return game.param; });
+static std::vector<std::string> GameNames() {
+  std::vector<std::string> names;
+  for (auto& game : AllGameFacts())
+    if (game.Name != "crossword") names.emplace_back(game.Name);
+  return names;
+}
+INSTANTIATE_TEST_SUITE_P(, EveryGame, testing::ValuesIn(GameNames()), [](const auto& game) { return game.param; });
 
 }

@@ -1,17 +1,7 @@
 #include "drive/previews/Previews.h"
-#include "mirel/games/connected/ConnectedTutorial.h"
-#include "mirel/games/consensus/ConsensusTutorial.h"
-#include "mirel/games/crossword/CrosswordTutorial.h"
-#include "mirel/games/cryptogram/CryptogramTutorial.h"
-#include "mirel/games/hashtag/HashtagTutorial.h"
-#include "mirel/games/password/PasswordTutorial.h"
-#include "mirel/games/permuto/PermutoTutorial.h"
-#include "mirel/games/rungle/RungleTutorial.h"
-#include "mirel/games/search/SearchTutorial.h"
-#include "mirel/games/secretword/SecretWordTutorial.h"
+#include "mirel/app/Games.h"
 #include "mirel/games/sudoku/SudokuTutorial.h"
-#include "mirel/games/tangle/TangleTutorial.h"
-#include "mirel/games/wordchain/WordChainTutorial.h"
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 #include "platform/files/AtomicFile.h"
@@ -68,12 +58,6 @@ void AddMenuPictures(Builder& page) {
   AddPictures(page, tutorials);
 }
 
-template <PuzzleOnboardingConfig (*Tutorials)()>
-void AddGamePictures(Builder& page) {
-  auto tutorials = Tutorials();
-  AddPictures(page, {tutorials.Regular, tutorials.Hard});
-}
-
 const RegisterPreviews Registered{
     {"tutorial", [](Builder& page) { Open(page, SudokuTutorial(PuzzlePlayMode::DailyRegular), /*step=*/3); }},
     {"tutorial-hard", [](Builder& page) { Open(page, SudokuTutorial(PuzzlePlayMode::DailyHard), /*step=*/1); }},
@@ -81,20 +65,19 @@ const RegisterPreviews Registered{
     {"tutorial-flame", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Flame), /*step=*/0); }},
     {"tutorial-badges", [](Builder& page) { Open(page, GetMenuTutorialData(MenuTutorialType::Badges), /*step=*/0); }},
     {"tutorial-pictures-menu", AddMenuPictures},
-    {"tutorial-pictures-permuto", AddGamePictures<Mirel::Permuto::PermutoTutorials>},
-    {"tutorial-pictures-password", AddGamePictures<Mirel::Password::PasswordTutorials>},
-    {"tutorial-pictures-hashtag", AddGamePictures<Mirel::Hashtag::HashtagTutorials>},
-    {"tutorial-pictures-tangle", AddGamePictures<Mirel::Tangle::TangleTutorials>},
-    {"tutorial-pictures-rungle", AddGamePictures<Mirel::Rungle::RungleTutorials>},
-    {"tutorial-pictures-secretword", AddGamePictures<Mirel::SecretWord::SecretWordTutorials>},
-    {"tutorial-pictures-consensus", AddGamePictures<Mirel::Consensus::ConsensusTutorials>},
-    {"tutorial-pictures-wordchain", AddGamePictures<Mirel::WordChain::WordChainTutorials>},
-    {"tutorial-pictures-search", AddGamePictures<Mirel::Search::SearchTutorials>},
-    {"tutorial-pictures-sudoku", AddGamePictures<Mirel::Sudoku::SudokuTutorials>},
-    {"tutorial-pictures-connected", AddGamePictures<Mirel::Connected::ConnectedTutorials>},
-    {"tutorial-pictures-cryptogram", AddGamePictures<Mirel::Cryptogram::CryptogramTutorials>},
-    {"tutorial-pictures-crossword", AddGamePictures<Mirel::Crossword::CrosswordTutorials>},
 };
+
+// "tutorial-pictures-sudoku", and so on.
+struct RegisterGamePictures {
+  RegisterGamePictures() {
+    for (auto& game : Mirel::AllGames())
+      RegisterPreviews{{"tutorial-pictures-" + std::string(FactsOf(game.Type).Name), [&game](Builder& page) {
+                          auto tutorials = game.Tutorials();
+                          AddPictures(page, {tutorials.Regular, tutorials.Hard});
+                        }}};
+  }
+};
+const RegisterGamePictures RegisteredGames;
 
 }
 

@@ -33,7 +33,8 @@ struct Game {
 
   // For the completion screen (see completion/ResultPage.h). Each gets a result of this game's own class.
   void (*BuildBoard)(const BasePuzzleResult&, ResultPage&) = nullptr;
-  std::vector<std::string> (*ShareLines)(const BasePuzzleResult&) = nullptr;          // between title and streak
+  std::optional<TextKey> ShareTitle;                                          // if it isn't the game's usual one
+  std::vector<std::string> (*ShareLines)(const BasePuzzleResult&) = nullptr;  // between title and streak
   void (*AddCounters)(const BasePuzzleResult&, Analytics::PuzzleOutcome&) = nullptr;  // optional
   ResultBonus (*BonusOf)(const BasePuzzleResult&, const BonusTerms&) = nullptr;       // optional
   void (*AddOffer)(PuzzleCompleteScene&) = nullptr;  // optional: each time that screen is loaded

@@ -28,6 +28,11 @@ std::span<const Game> Games() {
   return games;
 }
 
+const Game& GameOf(Wire::PuzzleType type) {
+  auto games = Games();
+  return *std::ranges::find(games, type, &Game::Type);
+}
+
 std::vector<Wire::PuzzleType> GamesOffered(const Call& call) {
   std::vector<Wire::PuzzleType> offered;
   for (const auto& game : Games())

@@ -1,3 +1,4 @@
+#include "server/games/Games.h"
 #include "server/missions/FixedMissions.h"
 #include "server/missions/Missions.h"
 #include "server/missions/Seasons.h"
@@ -6,11 +7,6 @@ namespace Server {
 
 namespace {
 
-// In the order of Wire::PuzzleType.
-constexpr std::array MissionOfGame{"",          "crossword",  "mini",       "rungle",    "password",
-                                   "hashtag",   "tangle",     "search",     "sudoku",    "permuto",
-                                   "connected", "secretword", "cryptogram", "consensus", "wordchain"};
-
 constexpr int NightEnds = 4, MorningEnds = 7;  // o'clock
 constexpr int DaysOfAnOldPuzzle = 30;
 
@@ -18,7 +14,7 @@ struct Counter {
   void operator()(const Deeds::PuzzleEnded& puzzle) {
     if (!puzzle.Won) return Fixed.CountOne("sport");
 
-    Fixed.CountOne(MissionOfGame.at(int(puzzle.Slot.Game)));
+    if (auto mission = GameOf(puzzle.Slot.Game).Mission; !mission.empty()) Fixed.CountOne(mission);
     if (puzzle.Slot.Mode == Mode::Hard) Fixed.CountOne("hard");
     if (puzzle.Slot.IsDaily() && puzzle.Today - puzzle.Slot.Number >= DaysOfAnOldPuzzle) Fixed.CountOne("traveller");
     if (Hour < MorningEnds) Fixed.CountOne(Hour < NightEnds ? "owl" : "lark");

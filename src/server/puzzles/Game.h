@@ -36,9 +36,11 @@ struct Rules {
   bool (*IsWon)(const Puzzle&, const Play&) = nullptr;
 
   // These may be left out.
+  std::string_view Mission;                           // which its wins count for, in missions.txt
   void (*Count)(Statistics&, const Play&) = nullptr;  // adds a play to the game's own figures; the tally is counted
   int (*CoinsForWin)(const Play&, const Wire::PuzzleConfigModel&) = nullptr;
-  void (*Amend)(Json& play, const Puzzle&) = nullptr;  // adds what the game expects back but doesn't send
+  void (*Amend)(Json& play, const Puzzle&) = nullptr;     // adds what the game expects back but doesn't send
+  void (*Configure)(Wire::PuzzleConfigModel&) = nullptr;  // fills in the game's own part
 };
 
 // A game's rules with puzzles and plays as JSON, so that the endpoints are written once for all games.
@@ -48,7 +50,8 @@ struct Game {
 
   Wire::PuzzleType Type;
   const Wire::PuzzleEndpoints& Endpoints;
-  std::string_view Content;
+  std::string_view Content, Mission;
+  void (*Configure)(Wire::PuzzleConfigModel&);
 
   std::function<Json(Order&)> Make;
   std::function<Reply<bool>(const Json& puzzle, const Json& play)> IsWon;  // refuses a play that can't be read
@@ -74,7 +77,11 @@ void CopyTally(const Tally& tally, Statistics& statistics) {
 
 template <class Puzzle, class Play, class Statistics>
 Game::Game(const Rules<Puzzle, Play, Statistics>& rules)
-    : Type(rules.Type), Endpoints(*rules.Endpoints), Content(rules.Content) {
+    : Type(rules.Type),
+      Endpoints(*rules.Endpoints),
+      Content(rules.Content),
+      Mission(rules.Mission),
+      Configure(rules.Configure) {
   Make = [rules](Order& order) { return ToWire(rules.Make(order)); };
   IsWon = [rules](const Json& puzzle, const Json& json) -> Reply<bool> {
     auto play = FromWire<Play>(json);

@@ -16,6 +16,7 @@ Play::Game CrosswordGame() {
       .DefineScene = [](const std::string& name) { DefineScene(name, CrosswordPuzzleSceneTemplate); },
       .Tutorials = CrosswordTutorials,
       .BuildBoard = BuildBoard,
+      .ShareTitle = TextKey::game_mode_crossword_traditional,
       .ShareLines = ShareLines,
   };
 }
@@ -25,6 +26,7 @@ Play::Game MiniGame() {
   game.Type = PuzzleType::MiniCrossword;
   game.AddServices = Play::AddServices<CrosswordMiniService>;
   game.Tutorials = MiniTutorials;
+  game.ShareTitle = {};
   return game;
 }
 

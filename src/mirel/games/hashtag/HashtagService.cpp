@@ -31,7 +31,7 @@ Wire::PlayerHashtagComplete HashtagService::PrepareCompleteRequestData(const Has
 void HashtagService::InitializePuzzleResult(Result& result) const {
   constexpr auto text = &HashtagWord::RespostaNormalizada;
   result.Vitoria = std::ranges::equal(result.Play.EstadoFinal, result.Play.Respostas, {}, text, text);
-  result.Statistics = Puzzle::CommonStatistics(result.Stats);
+  result.Statistics = Wire::BaseStatisticsModel(result.Stats);
 }
 
 }

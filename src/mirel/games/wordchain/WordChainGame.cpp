@@ -16,6 +16,7 @@ Play::Game WordChainGame() {
       .DefineScene = [](const std::string& name) { DefineScene(name, WordChainPuzzleSceneTemplate); },
       .Tutorials = WordChainTutorials,
       .BuildBoard = BuildBoard,
+      .ShareTitle = TextKey::game_mode_wordchain_title,
       .ShareLines = ShareLines,
   };
 }

@@ -1,7 +1,5 @@
 #include "mirel/play/completion/ShareText.h"
 
-#include <map>
-
 #include "mirel/play/Game.h"
 #include "mirel/services/locale/DateWords.h"
 #include "mirel/services/puzzle/BasePuzzleResult.h"
@@ -10,23 +8,14 @@
 
 namespace Mirel::Play {
 
-// Two games have a title of their own for sharing.
-static TextKey TitleOf(PuzzleType type) {
-  static const std::map<PuzzleType, TextKey> own{
-      {PuzzleType::RegularCrossword, TextKey::game_mode_crossword_traditional},
-      {PuzzleType::WordChain, TextKey::game_mode_wordchain_title},
-  };
-  return own.contains(type) ? own.at(type) : FactsOf(type).Title;
-}
-
-static std::string TitleLine(const BasePuzzle& puzzle) {
-  std::string title = "#" + Words(TitleOf(puzzle.Type()));
+static std::string TitleLine(const Game& game, const BasePuzzle& puzzle) {
+  std::string title = "#" + Words(game.ShareTitle.value_or(FactsOf(puzzle.Type()).Title));
   if (!puzzle.IsDailyRegularOrHard()) return title;
   return title + " - " + DateWords(puzzle.Date, "d");
 }
 
 std::string ShareText(const Game& game, const BasePuzzleResult& result) {
-  std::string text = " " + TitleLine(*result.BasePuzzle) + " \n";
+  std::string text = " " + TitleLine(game, *result.BasePuzzle) + " \n";
   for (auto& line : game.ShareLines(result)) text += " " + line + " \n";
   std::string inARow = Words(TextKey::share_game_win_streak);
   return text + fmt::format(" {} {} {}", Emoji::Fire, result.Statistics.Streak, inARow);

@@ -66,7 +66,7 @@ Keyboard::Keyboard(std::string languageCode, std::string countryCode, KeyboardTy
 // They stand at the ends of the last row, and give way to its letters.
 void Keyboard::CreateSpecialKeys(KeyboardType type, float width) {
   using enum KeyboardType;
-  if (type < Crosswords || type > WordChain) throw std::logic_error("keyboardTypeinvalido");
+  if (type == Unknown) throw std::logic_error("keyboardTypeinvalido");
   if (type == Rungle || type == Cryptogram) return;
 
   width = std::min(width, 1 - Keys.back().Face.Right);

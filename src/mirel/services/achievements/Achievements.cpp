@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+#include "mirel/services/values/GameFacts.h"
+
 namespace Mirel::Account::Achievements {
 
 namespace {
@@ -31,16 +33,8 @@ constexpr std::string_view Keys[] = {
     "play_wordsearch_10",
 };
 
-// By PuzzleType, from its first game on.
-constexpr std::string_view PuzzleNames[] = {
-    "crossword", "crosswordmini", "rungle",    "password",   "hashtag",    "tangle",    "wordsearch",
-    "sudoku",    "permuto",       "connected", "secretword", "cryptogram", "consensus", "wordchain",
-};
-
-std::string_view ToPuzzleName(Wire::PuzzleType type) {
-  auto index = std::size_t(type) - 1;
-  if (index >= std::size(PuzzleNames)) throw std::logic_error(fmt::format("{} é inválido", int(type)));
-  return PuzzleNames[index];
+std::string_view NameOf(const GameFacts& game) {
+  return game.AchievementName.empty() ? game.Name : game.AchievementName;
 }
 
 List StartingWith(const std::vector<std::string>& starts) {
@@ -58,7 +52,7 @@ List StartingWith(const std::vector<std::string>& starts) {
 }
 
 List GetPuzzlePlay(Wire::PuzzleType type, bool wonPuzzle, bool hardMode) {
-  std::vector<std::string> starts{"play_puzzle_", fmt::format("play_{}_", ToPuzzleName(type))};
+  std::vector<std::string> starts{"play_puzzle_", fmt::format("play_{}_", NameOf(FactsOf(type)))};
   if (wonPuzzle) starts.emplace_back("win_puzzle_");
   if (hardMode) starts.emplace_back("play_hardmode_");
   return StartingWith(starts);

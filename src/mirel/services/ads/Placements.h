@@ -3,6 +3,7 @@
 #include <string>
 
 #include "mirel/services/Mirel.h"
+#include "mirel/services/values/AdGameType.h"
 #include "pelto/ads/PlacementServices.h"
 #include "wire/puzzle/PuzzleType.h"
 
@@ -13,24 +14,6 @@ using Pelto::BannerService, Pelto::InterstitialService, Pelto::SwitchRewardedSer
 using RewardedService = std::shared_ptr<SwitchRewardedService>;
 
 enum class MirelBannerType { Puzzle = 1, Social, Badges, Shop, PuzzleComplete };
-
-// The game after which an interstitial is shown.
-enum class AdGameType {
-  Rungle = 1,
-  CrosswordMini,
-  CrosswordTrad,
-  Password,
-  Hashtag,
-  Tangle,
-  Sudoku,
-  Permuto,
-  Search,
-  Connected,
-  SecretWord,
-  Cryptogram,
-  Consensus,
-  WordChain,
-};
 
 // What an ad unlocks or doubles.
 enum class DefaultRwdType {

@@ -1,7 +1,7 @@
 #include "mirel/services/analytics/EventWords.h"
-#include "mirel/services/analytics/MemberName.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/values/CoinsSinkType.h"
+#include "mirel/services/values/MemberName.h"
 #include "pelto/analytics/AnalyticsEvent.h"
 #include "wire/Prizes.h"
 

@@ -1,6 +1,8 @@
 #include "mirel/services/analytics/EventWords.h"
 
-#include "mirel/services/analytics/MemberName.h"
+#include "mirel/services/values/CoinsSinkConfig.h"
+#include "mirel/services/values/GameFacts.h"
+#include "mirel/services/values/MemberName.h"
 #include "platform/text/Culture.h"
 #include "wire/Flame.h"
 #include "wire/Social.h"
@@ -14,24 +16,8 @@ namespace {
 }
 
 std::string GetPuzzleTypeName(PuzzleType type) {
-  switch (type) {
-    using enum PuzzleType;
-    case RegularCrossword: return "regular";
-    case MiniCrossword: return "mini";
-    case Rungle: return "rungle";
-    case Password: return "password";
-    case Hashtag: return "hashtag";
-    case Tangle: return "tangle";
-    case Search: return "search";
-    case Sudoku: return "sudoku";
-    case Permuto: return "permuto";
-    case Connected: return "connected";
-    case SecretWord: return "secretWord";
-    case Cryptogram: return "Cryptogram";
-    case Consensus: return "Consensus";
-    case WordChain: return "wordChain";
-    default: return "";
-  }
+  auto* game = FindFacts(type);
+  return std::string(game ? game->EventName : "");
 }
 
 std::string GetGameMode(const BasePuzzle& puzzle) {
@@ -51,43 +37,13 @@ std::string ToGameTypeName(const BasePuzzle& puzzle) {
 std::string ToEventDate(DateTime date) { return date.ToString("O", Culture::Invariant()); }
 
 std::string_view ToEventName(PowerUpAnalyticType type) {
-  switch (type) {
-    using enum PowerUpAnalyticType;
-    case RevealTile: return "reveal_tile";
-    case AutoCheck: return "autocheck";
-    case SeeWrong: return "see_wrong";
-    case LetterBomb: return "letter_bomb";
-    case RungleSkipWord: return "rungle_skip";
-    case SearchHint: return "search_hint";
-    case SudokuHint: return "sudoku_hint";
-    case PasswordHint: return "password_hint";
-    case HashtagRandomValidate: return "hashtag_random_validate";
-    case HashtagMoreMoves: return "hashtag_more_moves";
-    case TangleHint: return "tangle_hint";
-    case SudokuMoreMistakes: return "sudoku_more_mistakes";
-    case PermutoRevealFiveLetters: return "permuto_reveal_five_letters";
-    case PermutoRevealLetter: return "permuto_reveal_letter";
-    case PermutoRevealTile: return "permuto_reveal_tile";
-    case PasswordMoreMoves: return "password_more_moves";
-    case RungleMoreTime: return "rungle_more_time";
-    case ConnectedRevealGroup: return "connected_reveal_group";
-    case ConnectedRevealConnection: return "connected_reveal_connection";
-    case ConnectedMoreMoves: return "connected_more_moves";
-    case SecretWordRevealLetter: return "secretword_reveal_letter";
-    case SecretWordMoreMoves: return "secretword_more_moves";
-    case CryptogramRevealLetter: return "cryptogram_reveal_letter";
-    case CryptogramMoreMoves: return "cryptogram_more_moves";
-    case NewRungleMoreMoves: return "new_rungle_more_moves";
-    case NewRungleSkip: return "new_rungle_skip";
-    case NewRungleHint: return "new_rungle_reveal_letter";
-    case ConsensusRevealLetter: return "consensus_reveal_letter";
-    case ConsensusMoreMove: return "consensus_more_moves";
-    case ConsensusRevealLetters: return "consensus_reveal_letters";
-    case WordChainMoreMove: return "wordchain_more_moves";
-    case WordChainRevealLetter: return "wordchain_reveal_letter";
-    case WordChainRevealLetters: return "wordchain_reveal_letters";
-    default: throw std::out_of_range("invalid powerup_used powerUpType param: " + MemberName(type));
-  }
+  if (type == PowerUpAnalyticType::AutoCheck) return "autocheck";
+  if (type == PowerUpAnalyticType::SeeWrong) return "see_wrong";
+
+  auto sinks = Coins::AllCoinsSinks();
+  auto sink = std::ranges::find(sinks, type, &Coins::CoinsSinkConfig::PowerUp);
+  if (sink != sinks.end() && !sink->EventName.empty()) return sink->EventName;
+  throw std::out_of_range("invalid powerup_used powerUpType param: " + MemberName(type));
 }
 
 std::string_view ToEventName(OnboardingType type) {

@@ -1,12 +1,11 @@
 #include "mirel/services/calendar/CalendarDay.h"
 
+#include "mirel/services/values/GameFacts.h"
 #include "wire/Calendar.h"
 
 namespace Mirel::Calendar {
 
 namespace {
-
-bool IsGame(PuzzleType type) { return type > PuzzleType::Unknown && type <= PuzzleType::WordChain; }
 
 PuzzleStatus Known(PuzzleStatus status) {
   return status > PuzzleStatus::Unknown && status <= PuzzleStatus::Empty ? status : PuzzleStatus::Unknown;
@@ -67,7 +66,7 @@ CalendarDay ToDomain(const Wire::CalendarioDiaModel& model, std::span<const Puzz
                   .TargetPuzzlesEstrela = model.TargetPuzzlesEstrela};
   for (auto type : displayOrder) {
     auto game = std::ranges::find(model.GameModes, type, &Wire::GameMode::Type);
-    if (!IsGame(type) || game == model.GameModes.end()) continue;
+    if (!FindFacts(type) || game == model.GameModes.end()) continue;
     day.Puzzles.push_back({type, Known(game->Status), Known(game->HardModeStatus)});
   }
   return day;

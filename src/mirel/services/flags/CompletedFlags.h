@@ -3,7 +3,7 @@
 #include <set>
 
 #include "mirel/services/Mirel.h"
-#include "mirel/services/flags/FlagType.h"
+#include "mirel/services/values/FlagType.h"
 #include "pelto/service/BaseService.h"
 
 namespace Mirel::Tutorial {

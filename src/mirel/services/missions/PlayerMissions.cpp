@@ -1,6 +1,6 @@
 #include "mirel/services/missions/PlayerMissions.h"
 
-#include "mirel/services/analytics/MemberName.h"
+#include "mirel/services/values/MemberName.h"
 #include "platform/time/WallClock.h"
 
 namespace Mirel::Missions {
@@ -31,7 +31,7 @@ std::string_view GetAnalyticsType(const SeasonalMission& mission) {
     case Common: return "mission_common";
     case Special: return "mission_special";
     case Influencer: return "mission_influencer";
-    default: throw std::logic_error(Analytics::MemberName(mission.Type) + " é inválido");
+    default: throw std::logic_error(MemberName(mission.Type) + " é inválido");
   }
 }
 

@@ -1,28 +1,16 @@
 #include "mirel/services/statistics/PlayerStatistics.h"
 
+#include "mirel/services/values/GameFacts.h"
+
 namespace Mirel::Puzzle {
 
 using Wire::BaseStatisticsModel, Wire::PuzzleType;
 
 PlayerStatistics::PlayerStatistics(const Wire::PlayerStatisticsModel& model)
-    : TotalGamesPlayed(model.TotalGamesPlayed),
-      TotalHardModeGamesPlayed(model.TotalHardModeGamesPlayed),
-      games_{
-          {PuzzleType::Hashtag, CommonStatistics(model.Hashtag)},
-          {PuzzleType::Password, model.Password},
-          {PuzzleType::Permuto, model.Permuto},
-          {PuzzleType::Tangle, model.Tangle},
-          {PuzzleType::Search, model.WordSearch},
-          {PuzzleType::MiniCrossword, model.CrosswordMini},
-          {PuzzleType::RegularCrossword, model.CrosswordTradicional},
-          {PuzzleType::Rungle, model.Rungle},
-          {PuzzleType::Sudoku, model.Sudoku},
-          {PuzzleType::Connected, model.Connected},
-          {PuzzleType::SecretWord, model.SecretWord},
-          {PuzzleType::Cryptogram, model.Cryptogram},
-          {PuzzleType::Consensus, model.Consensus},
-          {PuzzleType::WordChain, model.WordChain},
-      } {}
+    : TotalGamesPlayed(model.TotalGamesPlayed), TotalHardModeGamesPlayed(model.TotalHardModeGamesPlayed) {
+  for (auto& game : AllGameFacts()) games_.push_back({game.Type, game.Statistics(model)});
+  std::ranges::sort(games_, {}, [](const Entry& game) { return FactsOf(game.Type).PlaceInTies; });
+}
 
 const BaseStatisticsModel& PlayerStatistics::GetGameStatistic(PuzzleType type) const {
   return games_[IndexOf(type)].Statistic;
@@ -52,17 +40,6 @@ PuzzleType PlayerStatistics::GameWithGreatest(int BaseStatisticsModel::* value) 
   auto valueOf = [value](const Entry& game) { return game.Statistic.*value; };
   auto greatest = std::ranges::max_element(games_, {}, valueOf);
   return valueOf(*greatest) > 0 ? greatest->Type : PuzzleType::Unknown;
-}
-
-BaseStatisticsModel CommonStatistics(const Wire::PlayerHashtagStats& stats) {
-  return {.GamesPlayed = stats.GamesPlayed,
-          .WinPercent = stats.WinPercent,
-          .AverageTime = stats.AverageTime,
-          .BestTime = stats.BestTime,
-          .NewBestTime = stats.NewBestTime,
-          .Streak = stats.CurrentWinSequence,
-          .BestStreak = stats.BestWinSequence,
-          .NewBestStreak = stats.NewBestWinSequence};
 }
 
 int AttemptAvg(const Wire::PasswordStatisticsModel& stats) {

@@ -37,9 +37,6 @@ private:
   std::vector<Entry> games_;  // the earlier one wins a tie
 };
 
-// What Hashtag has in common with the other games.
-Wire::BaseStatisticsModel CommonStatistics(const Wire::PlayerHashtagStats&);
-
 // Guesses per game, rounded down.
 int AttemptAvg(const Wire::PasswordStatisticsModel&);
 

@@ -10,6 +10,7 @@
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/services/tutorial/FacebookGroupModalInfo.h"
 #include "mirel/services/tutorial/GoToSocialData.h"
+#include "mirel/services/values/GameFacts.h"
 #include "pelto/database/SaveLater.h"
 #include "wire/Account.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -22,30 +23,6 @@ using Wire::MirelApiEndpoint;
 namespace {
 
 constexpr int JoinedTheGroup = 2;  // the server's number for this action
-
-struct GameTutorials {
-  PuzzleType Game;
-  FlagType Regular, Hard;
-  std::optional<FlagType> PlayTest = {};
-};
-
-using enum FlagType;
-constexpr GameTutorials Tutorials[] = {
-    {PuzzleType::RegularCrossword, CrosswordTutorial, CrosswordTutorialHard},
-    {PuzzleType::MiniCrossword, CrosswordTutorial, CrosswordTutorialHard},
-    {PuzzleType::Rungle, NewRungleTutorial, NewRungleTutorialHard},
-    {PuzzleType::Password, PasswordTutorial, PasswordTutorialHard},
-    {PuzzleType::Hashtag, HashtagTutorial, HashtagTutorialHard},
-    {PuzzleType::Tangle, TangleTutorial, TangleTutorialHard},
-    {PuzzleType::Search, SearchTutorial, SearchTutorialHard},
-    {PuzzleType::Sudoku, SudokuTutorial, SudokuTutorialHard},
-    {PuzzleType::Permuto, PermutoTutorial, PermutoTutorialHard},
-    {PuzzleType::Connected, ConnectedTutorial, ConnectedTutorialHard},
-    {PuzzleType::SecretWord, SecretWordTutorial, SecretWordTutorialHard},
-    {PuzzleType::Cryptogram, CryptogramTutorial, CryptogramTutorialHard},
-    {PuzzleType::Consensus, ConsensusTutorial, ConsensusTutorialHard},
-    {PuzzleType::WordChain, WordChainTutorial, WordChainTutorialHard, WordChainTutorialPlayTest},
-};
 
 // 0 if none is reached.
 int LastThresholdReached(const std::vector<int>& thresholds, int gamesPlayed) {
@@ -63,12 +40,10 @@ void GameFlagsService::LoadFlags() {
 }
 
 FlagType GameFlagsService::GetFlagTypeByGameMode(PuzzleType game, PuzzlePlayMode mode) {
-  const auto* flags = std::ranges::find(Tutorials, game, &GameTutorials::Game);
-  if (flags == std::end(Tutorials) || (mode == PuzzlePlayMode::PlayTest && !flags->PlayTest))
-    throw std::out_of_range(fmt::format("type {} has no tutorial in mode {}", int(game), int(mode)));
-
-  if (mode == PuzzlePlayMode::PlayTest) return *flags->PlayTest;
-  return mode == PuzzlePlayMode::DailyHard ? flags->Hard : flags->Regular;
+  auto& facts = FactsOf(game);
+  if (mode != PuzzlePlayMode::PlayTest) return mode == PuzzlePlayMode::DailyHard ? facts.HardTutorial : facts.Tutorial;
+  if (facts.PlayTestTutorial) return *facts.PlayTestTutorial;
+  throw std::out_of_range(fmt::format("type {} has no tutorial in mode {}", int(game), int(mode)));
 }
 
 bool GameFlagsService::TutorialCompleted(const BasePuzzle& puzzle) const {
@@ -97,7 +72,7 @@ void GameFlagsService::GameCompleted() {
 }
 
 bool GameFlagsService::CanShowFacebookGroupModal() const {
-  if (CheckFlagCompleted(FacebookModalV2) || facebookGroup_->WasShown) return false;
+  if (CheckFlagCompleted(FlagType::FacebookModalV2) || facebookGroup_->WasShown) return false;
   const auto& config = GetService<ConfigService>().Config().Global.ModalGrupoFacebook;
   return facebookGroup_->PuzzlesPlayed >= config.PuzzlesCompleted;
 }
@@ -113,7 +88,7 @@ Task<ServiceResponse<Wire::PlayerBadgeModel>> GameFlagsService::AcceptFacebookGr
   if (answer.Fail()) co_return Failure(answer);
 
   ShowFacebookGroupModal();
-  CompleteFlag(FacebookModalV2);
+  CompleteFlag(FlagType::FacebookModalV2);
   GetService<Missions::BadgesService>().AddToBadges(answer.Record->PlayerBadge);
   co_return Success(answer.Record->PlayerBadge, answer);
 }

@@ -1,5 +1,6 @@
 #include "mirel/widgets/ads/HouseAds.h"
 
+#include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/dialogs/ShowOnTop.h"
 #include "pelto/ui/ProgressBar.h"
@@ -11,24 +12,7 @@
 
 namespace Mirel::Ads {
 
-namespace {
-
-using enum Wire::PuzzleType;
-constexpr Tip Tips[] = {
-    {Sudoku, TextKey::sudoku_tutorial_step_5},
-    {RegularCrossword, TextKey::crossword_tutorial_step_1},
-    {Hashtag, TextKey::hashtag_tip},
-    {SecretWord, TextKey::hard_mode_secretword_tutorial_step_2},
-    {MiniCrossword, TextKey::mini_crossword_tutorial_step_2},
-    {Cryptogram, TextKey::cryptogram_tutorial_step_1},
-    {Search, TextKey::search_tutorial_step_2},
-    {Connected, TextKey::hard_mode_connected_tutorial_step_2},
-    {Tangle, TextKey::tangle_tutorial_step_5},
-};
-
-constexpr int BannerOrder = 1500;  // under the loading overlay
-
-}
+static constexpr int BannerOrder = 1500;  // under the loading overlay
 
 Task<bool> AdPanel::Play() {
   CloseButton->SetClick([this] { watched_.Complete(false); });
@@ -65,6 +49,11 @@ void HouseAds::ShowBanner(bool shown) {
   AddBannerStrip(canvas, NextTip());
 }
 
-Tip HouseAds::NextTip() { return Tips[tipsShown_++ % std::size(Tips)]; }
+Tip HouseAds::NextTip() {
+  std::vector<Tip> tips;
+  for (auto& game : AllGameFacts())
+    if (game.Tip) tips.push_back({game.Type, *game.Tip});
+  return tips[tipsShown_++ % tips.size()];
+}
 
 }

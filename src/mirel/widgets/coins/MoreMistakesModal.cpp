@@ -9,28 +9,8 @@ namespace Mirel::Dialogs {
 
 using Coins::CostConfirmationResult;
 
-namespace {
-
-// What the player has run out of.
-struct Limit {
-  TextKey Title, Body;
-  std::string_view Icon;
-};
-
-constexpr Limit Mistakes{TextKey::sudoku_more_mistakes_title, TextKey::sudoku_more_mistakes_body, "more-tries"};
-constexpr std::pair<PuzzleType, Limit> OtherLimits[] = {
-    {PuzzleType::Rungle, {TextKey::sudoku_more_mistakes_button, TextKey::rungle_more_moves_body, "more-time"}},
-    {PuzzleType::Password, {TextKey::sudoku_more_mistakes_button, TextKey::password_more_moves_body, "more-tries"}},
-    {PuzzleType::Hashtag, {TextKey::hashtag_more_moves_button, TextKey::hashtag_more_moves_body, "more-moves"}},
-};
-
-Limit LimitOf(PuzzleType type) {
-  for (auto& [game, limit] : OtherLimits)
-    if (game == type) return limit;
-  return Mistakes;
-}
-
-}
+static constexpr GameFacts::Limit Mistakes{TextKey::sudoku_more_mistakes_title, TextKey::sudoku_more_mistakes_body,
+                                           "more-tries"};
 
 void MoreMistakesModalV2Controller::Init(MoreMistakesOffer offer, CostAnswer callback) {
   offer_ = std::move(offer);
@@ -43,8 +23,9 @@ void MoreMistakesModalV2Controller::Init(MoreMistakesOffer offer, CostAnswer cal
 }
 
 void MoreMistakesModalV2Controller::Describe(PuzzleType type, int moreMoves, std::optional<TextKey> forcedBody) {
-  auto limit = forcedBody ? Mistakes : LimitOf(type);
-  Icon->Set(limit.Icon, FactsOf(type).Name);
+  auto& game = FactsOf(type);
+  auto limit = forcedBody ? Mistakes : game.MoreMistakes.value_or(Mistakes);
+  Icon->Set(limit.Icon, game.Name);
   ModalTitleText->SetTextKey(limit.Title);
   ModalBodyText->SetText(Filled(forcedBody.value_or(limit.Body), moreMoves));
 }

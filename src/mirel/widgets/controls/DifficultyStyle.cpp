@@ -1,6 +1,6 @@
 #include "mirel/widgets/controls/DifficultyStyle.h"
 
-#include "mirel/services/analytics/MemberName.h"
+#include "mirel/services/values/MemberName.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/ui/TextController.h"
 #include "wire/puzzle/Crossword.h"
@@ -16,8 +16,7 @@ DsColorComponent DifficultyStyle::DifficultyToColor(DifficultyColor difficulty) 
     case DifficultyColor::VeryHard: return "difficulty-hard";
     default: break;
   }
-  throw std::logic_error(
-      fmt::format("Is not possible to convert difficulty '{}' to a color", Analytics::MemberName(difficulty)));
+  throw std::logic_error(fmt::format("Is not possible to convert difficulty '{}' to a color", MemberName(difficulty)));
 }
 
 static DifficultyColor ColorOf(Wire::CrosswordDifficulty difficulty) {

@@ -1,8 +1,8 @@
 #include "mirel/widgets/tutorial/TutorialData.h"
 
-#include "mirel/services/analytics/MemberName.h"
 #include "mirel/services/locale/PlayerLocale.h"
 #include "mirel/services/values/GameFacts.h"
+#include "mirel/services/values/MemberName.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 
 namespace Mirel::Tutorial {
@@ -34,7 +34,7 @@ TutorialData GetTutorialData(const PuzzleOnboardingConfig& config, const PuzzleT
 
 std::string GetVideoPath(std::string_view baseUrl, std::string_view language, PuzzleType type, PuzzlePlayMode mode) {
   if (!std::ranges::count(Locale::LocalLanguages, language)) language = Locale::LocalLanguages[0];
-  auto game = Analytics::MemberName(type);
+  auto game = MemberName(type);
   auto* difficulty = mode == PuzzlePlayMode::DailyHard ? "Hard" : "Regular";
   return fmt::format("{}{}/{}_{}_{}.mp4", baseUrl, game, language, game, difficulty);
 }

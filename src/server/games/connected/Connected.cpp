@@ -2,6 +2,7 @@
 
 #include "server/content/Content.h"
 #include "server/games/connected/Plan.h"
+#include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/Connected.h"
 
 namespace Server::Connected {
@@ -57,6 +58,11 @@ void Count(Wire::ConnectedStatisticsModel& statistics, const Wire::PlayerConnect
   statistics.AverageMoves = AverageOf(*statistics.WinsByMoves);
 }
 
+void Configure(Wire::PuzzleConfigModel& config) {
+  config.Connected = {.MaxMoves = 4, .MoreMoves = 2};
+  config.ConnectedHard = {.MaxMoves = 4, .MoreMoves = 2};
+}
+
 }
 
 Game TheGame() {
@@ -67,7 +73,9 @@ Game TheGame() {
       .Content = Groups::File,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "connected",
       .Count = Count,
+      .Configure = Configure,
   });
 }
 

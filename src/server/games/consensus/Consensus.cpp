@@ -3,6 +3,7 @@
 #include "server/content/Content.h"
 #include "server/games/consensus/Questions.h"
 #include "server/puzzles/Cycle.h"
+#include "wire/config/PuzzleConfig.h"
 
 namespace Server::Consensus {
 
@@ -22,6 +23,20 @@ bool IsWon(const Wire::ConsensusModel& puzzle, const Wire::BaseConsensusPlay& pl
 
 void Amend(Json& play, const Wire::ConsensusModel& puzzle) { play["Pergunta"] = puzzle.Pergunta; }
 
+void Configure(Wire::PuzzleConfigModel& config) {
+  config.Consensus = {.MaxMistakes = 5,
+                      .MoreMistakes = 2,
+                      .MinSimilarityPercentage = 0.8,
+                      .LettersToShowByCorrectAnswer = 1,
+                      .LettersToShowByMistake = 1};
+  config.ConsensusHard = {.MaxMistakes = 5,
+                          .MoreMistakes = 2,
+                          .MinSimilarityPercentage = 0.8,
+                          .LettersToShowByCorrectAnswer = 0,
+                          .LettersToShowByMistake = 1};
+  config.ConsensusSurvey = {.Enabled = true};
+}
+
 }
 
 Game TheGame() {
@@ -32,7 +47,9 @@ Game TheGame() {
       .Content = Questions::File,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "consensus",
       .Amend = Amend,
+      .Configure = Configure,
   });
 }
 

@@ -5,6 +5,7 @@
 #include "server/games/crossword/ClueTurns.h"
 #include "server/games/crossword/Filler.h"
 #include "server/games/crossword/Pack.h"
+#include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/Crossword.h"
 
 namespace Server::Crossword {
@@ -83,7 +84,11 @@ void Count(Wire::CrosswordStatisticsModel& statistics, const Wire::PlayerCrosswo
   if (!play.GaveUp) AddTo(statistics.Tiles, play.Tiles);
 }
 
-Game GameOf(Wire::PuzzleType type, const Wire::PuzzleEndpoints& endpoints,
+void Configure(Wire::PuzzleConfigModel& config) {
+  config.Crossword = {.ShowTileNumbers = true, .PowerUpLetterBomb = {.Enabled = true, .DefaultSize = 5, .MiniSize = 3}};
+}
+
+Game GameOf(Wire::PuzzleType type, std::string_view mission, const Wire::PuzzleEndpoints& endpoints,
             Wire::CrosswordStatisticsModel Wire::PlayerStatisticsModel::* record) {
   return Game(Rules<Wire::CrosswordModel, Wire::PlayerCrosswordPlay, Wire::CrosswordStatisticsModel>{
       .Type = type,
@@ -92,19 +97,21 @@ Game GameOf(Wire::PuzzleType type, const Wire::PuzzleEndpoints& endpoints,
       .Content = Pack::FileName,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = mission,
       .Count = Count,
+      .Configure = Configure,
   });
 }
 
 }
 
 Game Traditional() {
-  return GameOf(Wire::PuzzleType::RegularCrossword, Wire::MirelApiEndpoint.CrosswordTradicional,
+  return GameOf(Wire::PuzzleType::RegularCrossword, "crossword", Wire::MirelApiEndpoint.CrosswordTradicional,
                 &Wire::PlayerStatisticsModel::CrosswordTradicional);
 }
 
 Game Mini() {
-  return GameOf(Wire::PuzzleType::MiniCrossword, Wire::MirelApiEndpoint.CrosswordMini,
+  return GameOf(Wire::PuzzleType::MiniCrossword, "mini", Wire::MirelApiEndpoint.CrosswordMini,
                 &Wire::PlayerStatisticsModel::CrosswordMini);
 }
 

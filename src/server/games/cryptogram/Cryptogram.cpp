@@ -7,6 +7,7 @@
 #include "server/content/Content.h"
 #include "server/games/cryptogram/Solver.h"
 #include "server/puzzles/Cycle.h"
+#include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/Cryptogram.h"
 
 namespace Server::Cryptogram {
@@ -101,6 +102,11 @@ bool IsWon(const Wire::CryptogramModel& puzzle, const Wire::PlayerCryptogramPlay
          std::ranges::count(puzzle.Cells, CellType::Letter, &Cell::Type);
 }
 
+void Configure(Wire::PuzzleConfigModel& config) {
+  config.Cryptogram = {.MaxMistakes = 3, .MoreMistakes = 2};
+  config.CryptogramHard = {.MaxMistakes = 3, .MoreMistakes = 2};
+}
+
 }
 
 Game TheGame() {
@@ -111,6 +117,8 @@ Game TheGame() {
       .Content = Sentences::File,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "cryptogram",
+      .Configure = Configure,
   });
 }
 

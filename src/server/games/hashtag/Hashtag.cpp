@@ -4,6 +4,7 @@
 #include "server/content/Dictionary.h"
 #include "server/games/hashtag/Maker.h"
 #include "server/puzzles/Cycle.h"
+#include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/Hashtag.h"
 
 namespace Server {
@@ -60,8 +61,8 @@ Wire::HashtagModel Make(Order& order) {
 
   const auto& known = order.Content.Load<KnownWords>(order.Language).All;
 
-  auto solution = MakeInTurn(order, firsts,
-                             [&](const Answer& first) { return Cross(first.Word, words, known, order.Random); });
+  auto solution =
+      MakeInTurn(order, firsts, [&](const Answer& first) { return Cross(first.Word, words, known, order.Random); });
   auto start = Scramble(solution, isHard ? HardSwaps : RegularSwaps, order.Random);
   return {.Respostas = Describe(solution), .RespostasEmbaralhadas = Describe(start)};
 }
@@ -84,6 +85,11 @@ void Count(Wire::PlayerHashtagStats& statistics, const Wire::PlayerHashtagPlay& 
   statistics.AverageMoves = double(statistics.TotalMoves) / std::max(statistics.Wins, 1);
 }
 
+void Configure(Wire::PuzzleConfigModel& config) {
+  config.Hashtag = {.MaxMoves = MaxMoves, .MoreMoves = 5};
+  config.HashtagHard = {.MaxMoves = MaxMoves, .MoreMoves = 4};
+}
+
 }
 
 Game TheGame() {
@@ -94,7 +100,9 @@ Game TheGame() {
       .Content = Answers::File,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "hashtag",
       .Count = Count,
+      .Configure = Configure,
   });
 }
 

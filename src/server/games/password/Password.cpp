@@ -3,6 +3,7 @@
 #include "server/content/Answers.h"
 #include "server/content/Content.h"
 #include "server/puzzles/Cycle.h"
+#include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/Password.h"
 
 namespace Server::Password {
@@ -31,6 +32,10 @@ void Count(Wire::PasswordStatisticsModel& statistics, const Wire::PlayerPassword
   if (EndsOn(play.PalavraNormalizada, play)) ++statistics.JogadasByTentativas[int(play.Tentativas.size())];
 }
 
+void Configure(Wire::PuzzleConfigModel& config) {
+  config.Password = {.UltimaAtualizacaoDicionarioUtc = DateTime(2024, 1, 1, {}, DateTimeKind::Utc)};
+}
+
 }
 
 Game TheGame() {
@@ -41,7 +46,9 @@ Game TheGame() {
       .Content = Answers::File,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "password",
       .Count = Count,
+      .Configure = Configure,
   });
 }
 

@@ -80,6 +80,10 @@ int CoinsForWin(const Wire::PlayerPermutoPlay& play, const Wire::PuzzleConfigMod
   return int(words.size()) * config.Permuto.CoinsPerBonusAmount;
 }
 
+void Configure(Wire::PuzzleConfigModel& config) {
+  config.Permuto = {.CoinsPerBonusEnabled = true, .CoinsPerBonusAmount = 2};
+}
+
 }
 
 Game TheGame() {
@@ -90,8 +94,10 @@ Game TheGame() {
       .Content = Answers::File,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "permuto",
       .Count = Count,
       .CoinsForWin = CoinsForWin,
+      .Configure = Configure,
   });
 }
 

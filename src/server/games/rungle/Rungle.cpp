@@ -3,6 +3,7 @@
 #include "platform/text/Utf.h"
 #include "server/content/Content.h"
 #include "server/games/rungle/Ladders.h"
+#include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/Rungle.h"
 
 namespace Server::Rungle {
@@ -28,6 +29,20 @@ bool IsWon(const Wire::RungleModel& puzzle, const Wire::PlayerRunglePlay& play) 
   return play.WordsCompleted == std::ssize(puzzle.Fases);
 }
 
+void Configure(Wire::PuzzleConfigModel& config) {
+  config.Rungle = {.TempoLimite = TimeSpan(0, 2, 0),
+                   .MoreTime = TimeSpan(0, 0, 30),
+                   .CooldownLetraTrocada = TimeSpan(0, 0, 10),
+                   .SkipLimit = 3,
+                   .SkipPenalty = TimeSpan(0, 0, 5)};
+  config.RungleHard = {.TempoLimite = TimeSpan(0, 1, 40),
+                       .MoreTime = TimeSpan(0, 0, 30),
+                       .CooldownLetraTrocada = TimeSpan(0, 0, 15),
+                       .SkipLimit = 2,
+                       .SkipPenalty = TimeSpan(0, 0, 5)};
+  config.RungleNew = {.Enabled = true, .MaxMistakes = 3, .MoreMistakes = 2};
+}
+
 }
 
 Game TheGame() {
@@ -38,6 +53,8 @@ Game TheGame() {
       .Content = "clues/4.txt",
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "rungle",
+      .Configure = Configure,
   });
 }
 

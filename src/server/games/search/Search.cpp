@@ -119,6 +119,7 @@ Game TheGame() {
       .Content = Themes::File,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "search",
       .Count = Count,
   });
 }

@@ -4,6 +4,7 @@
 #include "server/content/Content.h"
 #include "server/games/secretword/Categories.h"
 #include "server/puzzles/Cycle.h"
+#include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/SecretWord.h"
 
 namespace Server::SecretWord {
@@ -75,6 +76,11 @@ void Count(Wire::SecretWordStatisticsModel& statistics, const Wire::PlayerSecret
   statistics.AverageAttempts = AverageOf(statistics.WinsByAttempts);
 }
 
+void Configure(Wire::PuzzleConfigModel& config) {
+  config.SecretWord = {.MaxMoves = 10, .MoreMoves = 5, .MinSimilarityPercentage = 0.8, .ShowPossibleLetters = true};
+  config.SecretWordHard = {.MaxMoves = 8, .MoreMoves = 4, .MinSimilarityPercentage = 0.8, .ShowPossibleLetters = false};
+}
+
 }
 
 Game TheGame() {
@@ -85,7 +91,9 @@ Game TheGame() {
       .Content = Categories::File,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "secretword",
       .Count = Count,
+      .Configure = Configure,
   });
 }
 

@@ -1,6 +1,7 @@
 #include "server/games/sudoku/Sudoku.h"
 
 #include "server/games/sudoku/Maker.h"
+#include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/Sudoku.h"
 
 namespace Server::Sudoku {
@@ -39,6 +40,8 @@ void Count(Wire::SudokuStatisticsModel& statistics, const Wire::PlayerSudokuPlay
   AddTo(statistics.NumerosAnotados, play.NumerosAnotados);
 }
 
+void Configure(Wire::PuzzleConfigModel& config) { config.Sudoku = {.LimiteDeErros = 3, .MoreMistakes = 2}; }
+
 }
 
 Game TheGame() {
@@ -48,7 +51,9 @@ Game TheGame() {
       .Record = &Wire::PlayerStatisticsModel::Sudoku,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "sudoku",
       .Count = Count,
+      .Configure = Configure,
   });
 }
 

@@ -63,6 +63,7 @@ Game TheGame() {
       .Content = Answers::File,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "tangle",
       .Count = Count,
   });
 }

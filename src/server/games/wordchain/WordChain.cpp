@@ -2,6 +2,7 @@
 
 #include "server/content/Content.h"
 #include "server/games/wordchain/Chains.h"
+#include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/WordChain.h"
 
 namespace Server::WordChain {
@@ -27,6 +28,11 @@ bool IsWon(const Wire::WordChainModel& puzzle, const Wire::PlayerWordChainPlay& 
          std::ranges::all_of(play.Respostas, &Wire::PlayerWordChainPlayResposta::Revealed);
 }
 
+void Configure(Wire::PuzzleConfigModel& config) {
+  config.WordChain = {.MaxMistakes = 4, .MoreMistakes = 2, .LettersToShowByMistake = 1};
+  config.WordChainHard = {.MaxMistakes = 6, .MoreMistakes = 2, .LettersToShowByMistake = 1};
+}
+
 }
 
 Game TheGame() {
@@ -37,6 +43,8 @@ Game TheGame() {
       .Content = Links::File,
       .Make = Make,
       .IsWon = IsWon,
+      .Mission = "wordchain",
+      .Configure = Configure,
   });
 }
 

@@ -1,7 +1,7 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 
-#include "mirel/services/analytics/MemberName.h"
 #include "mirel/services/values/CoinsSinkType.h"
+#include "mirel/services/values/MemberName.h"
 #include "platform/time/WallClock.h"
 #include "tests/LoggedExceptions.h"
 #include "tests/mirel/PlainPuzzle.h"

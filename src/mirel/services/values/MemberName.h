@@ -5,7 +5,7 @@
 #include <type_traits>
 #include <utility>
 
-namespace Mirel::Analytics {
+namespace Mirel {
 
 // The compiler ends this function's signature with "[Value = Place::Home]", or with "[Value = (Place)7]" for a number
 // that no member has. The name is empty then.

@@ -1,6 +1,7 @@
 #include "drive/Finder.h"
 #include "drive/Play.h"
 #include "mirel/screens/home/HomeTab.h"
+#include "mirel/screens/home/calendar/CalendarController.h"
 #include "mirel/screens/home/picker/SelectModalityController.h"
 #include "mirel/services/ads/Placements.h"
 #include "mirel/widgets/controls/InfiniteScroll.h"
@@ -136,6 +137,19 @@ TEST_F(TabsTest, ACarouselLoopsAndComesToRestOnACard) {
   Do({"drag 70%,50% 40%,50%", "frames 180"});
   EXPECT_EQ(carousel.State(), CardState::Idle);
   EXPECT_EQ(told, "03!1" + std::to_string(carousel.CurrentIndex()));
+}
+
+TEST_F(TabsTest, TheDayBeforeTheFirstIsInTheMonthBefore) {
+  auto& calendar = *Engine::Current().Tree.Root().FindBelow<Home::CalendarController>();
+  auto step = [&](int delta) {
+    calendar.ChangeDay(delta);
+    Game.Seconds(1);
+    return calendar.SelectedDay().DateUtc;
+  };
+  auto today = calendar.SelectedDay().DateUtc;
+  for (int day = 1; day <= today.Day(); day++) EXPECT_EQ(step(-1), today.AddDays(-day));
+  EXPECT_EQ(step(+1), today);
+  EXPECT_EQ(step(+1), today);  // tomorrow can't be chosen
 }
 
 }

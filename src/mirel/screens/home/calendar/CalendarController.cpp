@@ -37,7 +37,7 @@ void CalendarController::Init(IGenericSceneManager& screen) {
   });
   grid_->PreviousMonthButton->SetClick([this] { ChangeMonth(-1); });
   grid_->NextMonthButton->SetClick([this] { ChangeMonth(+1); });
-  swipe_->Init([this] { ChangeMonth(+1); }, [this] { ChangeMonth(-1); });
+  swipe_->Init([this] { OnSwipe(+1); }, [this] { OnSwipe(-1); });
   swipe_->Disable();
 }
 
@@ -89,9 +89,14 @@ void CalendarController::OnDayButtonClicked(const CalendarDay& day, bool collaps
   screen_->GetService<MirelAnalyticsService>().calendar_day_click(day.DateUtc, day.TargetPuzzlesEstrela);
 }
 
+void CalendarController::ChangeDay(int delta) {
+  auto date = selectedDay_.DateUtc.AddDays(delta);
+  if (date.Month() != selectedDay_.DateUtc.Month()) return ChangeMonth(delta);
+  if (auto* day = month_.Find(date)) OnDayButtonClicked(*day, /*collapseCalendar=*/true);
+}
+
 void CalendarController::ChangeMonth(int delta) {
-  if (IsExpanded() && !IsChangingMonth() && range_.Offers(month_.Date.AddMonths(delta)))
-    monthChange_ = LoadMonth(delta);
+  if (!IsChangingMonth() && range_.Offers(month_.Date.AddMonths(delta))) monthChange_ = LoadMonth(delta);
 }
 
 Task<> CalendarController::LoadMonth(int delta) {

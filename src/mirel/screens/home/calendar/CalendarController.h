@@ -26,6 +26,7 @@ public:
   void ExpandCalendar();
   void CollapseCalendar();
   bool IsExpanded() const;
+  void ChangeDay(int delta);  // by one day; over the month's edge it loads the next month
   bool IsChangingMonth() const { return !monthChange_.Done(); }
 
   const CalendarDay& SelectedDay() const { return selectedDay_; }  // without puzzles if the month lacks it
@@ -35,6 +36,7 @@ public:
 
 private:
   void OnDayButtonClicked(const CalendarDay&, bool collapseCalendar);
+  void OnSwipe(int delta) { IsExpanded() ? ChangeMonth(delta) : ChangeDay(delta); }
   void ChangeMonth(int delta);
   Task<> LoadMonth(int delta);
   void SetupStrip();

@@ -1,6 +1,7 @@
 #include "drive/Play.h"
 #include "mirel/services/locale/PlayerLocale.h"
 #include "mirel/services/values/GameFacts.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/Words.h"
 #include "server/PuzzleServer.h"
 

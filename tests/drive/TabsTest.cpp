@@ -7,6 +7,7 @@
 #include "mirel/widgets/controls/InfiniteScroll.h"
 #include "mirel/widgets/header/HeaderController.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "tests/LoggedExceptions.h"
 

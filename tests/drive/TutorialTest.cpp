@@ -2,6 +2,7 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
 #include "mirel/widgets/tutorial/TutorialVideoPlayerController.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/video/VideoPlayer.h"
 
 namespace Drive {

@@ -4,6 +4,7 @@
 #include "mirel/screens/settings/SettingsSaveProgressController.h"
 #include "mirel/services/values/Player.h"
 #include "mirel/widgets/account/AccountModals.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Drive {
 

@@ -1,5 +1,6 @@
 #include "drive/previews/Previews.h"
 #include "mirel/widgets/alerts/ErrorAlertView.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/scene/Canvas.h"
 
 namespace Drive {

@@ -3,6 +3,7 @@
 #include "mirel/widgets/coins/CostModals.h"
 #include "mirel/widgets/rewards/CoinUpdateModalController.h"
 #include "mirel/widgets/rewards/PrizeClaimModalController.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Drive {
 

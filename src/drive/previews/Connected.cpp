@@ -7,6 +7,7 @@
 #include "mirel/games/connected/SmallConnected.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Drive {
 

@@ -10,6 +10,7 @@
 #include "mirel/play/keyboard/InputController.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Drive {
 

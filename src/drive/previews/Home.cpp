@@ -11,6 +11,7 @@
 #include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 #include "wire/config/Config.h"
 
 namespace Drive {

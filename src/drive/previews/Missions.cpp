@@ -13,6 +13,7 @@
 #include "mirel/widgets/missions/NewSeasonalMissionModal.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/time/WallClock.h"
 
 namespace Drive {

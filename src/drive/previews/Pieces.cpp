@@ -15,6 +15,7 @@
 #include "mirel/widgets/tutorial/TutorialModalView.h"
 #include "mirel/widgets/tutorial/TutorialPointerVfx.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "wire/puzzle/Crossword.h"
 

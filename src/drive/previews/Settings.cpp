@@ -7,6 +7,7 @@
 #include "mirel/widgets/controls/SlidingToggle.h"
 #include "mirel/widgets/missions/GroupCardController.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Drive {

@@ -20,6 +20,7 @@
 #include "mirel/widgets/scene/SceneFadeVfx.h"
 #include "mirel/widgets/tabs/SubTabBarController.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/time/WallClock.h"
 #include "platform/ui/TextField.h"
 

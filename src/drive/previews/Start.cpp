@@ -4,6 +4,7 @@
 #include "mirel/screens/consent/ConsentScene.h"
 #include "mirel/screens/launch/LaunchScene.h"
 #include "mirel/widgets/loading/MirelLoadingController.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Drive {
 

@@ -6,6 +6,7 @@
 #include "mirel/games/sudoku/SudokuService.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Drive {
 

@@ -5,6 +5,7 @@
 #include "mirel/widgets/dialogs/GiveUp.h"
 #include "mirel/widgets/dialogs/QuitGame.h"
 #include "mirel/widgets/dialogs/ReportPuzzleModalController.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/motion/Sequence.h"
 #include "platform/ui/TextField.h"
 

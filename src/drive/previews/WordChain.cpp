@@ -9,6 +9,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/PlayTestModals.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/ui/TextField.h"
 #include "platform/ui/Toggle.h"
 #include "wire/config/PuzzleConfig.h"

@@ -1,6 +1,7 @@
 #include "mirel/desktop/ErrorWindow.h"
 
 #include "mirel/widgets/alerts/ErrorAlertView.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/frame/MainLoop.h"
 #include "platform/log/Log.h"
 #include "platform/scene/Canvas.h"

@@ -7,6 +7,7 @@
 #include "pelto/loading/LoadingManager.h"
 #include "pelto/scene/SceneManager.h"
 #include "pelto/settings/ResponseKey.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/tooltip/TooltipManager.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/frame/Engine.h"

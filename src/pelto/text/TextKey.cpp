@@ -1,5 +1,7 @@
 #include "pelto/text/TextKey.h"
 
+#include "pelto/text/TextKeys.h"
+
 namespace Pelto {
 
 std::span<const TextKey> AllTextKeys() {

@@ -3,14 +3,14 @@
 #include <string>
 
 #include "pelto/Pelto.h"
-#include "pelto/text/TextKeyList.h"
 
 namespace Pelto {
 
-// Screens hold the key of a text, never the text.
-enum class TextKey { unknown, PELTO_TEXT_KEYS };
+// Screens hold the key of a text, never the text. TextKeys.h lists them, for the sources that name one: a new key
+// compiles only those again.
+enum class TextKey;
 
-std::span<const TextKey> AllTextKeys();  // all but `unknown`
+std::span<const TextKey> AllTextKeys();  // all but `unknown`, which is the first
 
 std::string NameOf(TextKey);        // "ok_label"
 std::string StoredNameOf(TextKey);  // the name under which the strings files keep its text

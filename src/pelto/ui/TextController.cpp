@@ -1,5 +1,7 @@
 #include "pelto/ui/TextController.h"
 
+#include "pelto/text/TextKeys.h"
+
 namespace Pelto {
 
 TextController::TextController(DsTextComponent preset, const Pelto::Words& text)

@@ -13,7 +13,7 @@ struct Words : std::string {
   Words(std::string text) : std::string(std::move(text)) {}
   Words(TextKey key) : std::string(Translate(key)), Key(key) {}
 
-  TextKey Key = TextKey::unknown;  // unknown for a literal
+  TextKey Key{};  // unknown for a literal
 
   // Set when the texts are loaded.
   static inline std::function<std::string(TextKey)> Translate = [](TextKey key) { return NameOf(key); };

@@ -11,6 +11,7 @@
 #include "mirel/widgets/controls/TimerBarVfx.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsText.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "platform/frame/Wait.h"
 #include "platform/ui/CanvasGroup.h"

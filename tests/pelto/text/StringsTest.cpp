@@ -1,5 +1,6 @@
 #include "pelto/json/NodraConverter.h"
 #include "pelto/text/TextKey.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/text/Format.h"
 #include "platform/text/Text.h"
 

@@ -1,5 +1,6 @@
 #include "pelto/text/TextService.h"
 
+#include "pelto/text/TextKeys.h"
 #include "platform/log/Log.h"
 #include "tests/LoggedExceptions.h"
 

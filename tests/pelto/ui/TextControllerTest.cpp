@@ -1,6 +1,7 @@
 #include "pelto/ui/TextController.h"
 
 #include "pelto/design/DesignSystemManager.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/frame/Engine.h"
 
 namespace Pelto {

@@ -7,6 +7,7 @@
 #include "mirel/play/completion/ShareText.h"
 #include "mirel/widgets/controls/GridLayoutGroupCustom.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Connected {
 

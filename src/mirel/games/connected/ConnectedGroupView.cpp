@@ -2,6 +2,7 @@
 
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/LayoutElement.h"
 #include "platform/motion/Animate.h"

@@ -1,6 +1,7 @@
 #include "mirel/games/connected/ConnectedPuzzleScene.h"
 
 #include "mirel/games/connected/ConnectedStates.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Connected {

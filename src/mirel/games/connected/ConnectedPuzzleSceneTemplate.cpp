@@ -1,5 +1,6 @@
 #include "mirel/games/connected/ConnectedPuzzleScene.h"
 #include "mirel/play/controls/Tray.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Connected {

@@ -6,6 +6,7 @@
 #include "mirel/play/controls/MistakesView.h"
 #include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Connected {
 

@@ -3,6 +3,7 @@
 #include "mirel/games/consensus/ConsensusGuessItemController.h"
 #include "mirel/games/consensus/ConsensusService.h"
 #include "mirel/play/completion/ResultPage.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Consensus {
 

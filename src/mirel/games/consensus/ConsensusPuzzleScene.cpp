@@ -3,6 +3,7 @@
 #include "mirel/games/consensus/ConsensusStates.h"
 #include "mirel/games/consensus/ConsensusWrongWords.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Consensus {
 

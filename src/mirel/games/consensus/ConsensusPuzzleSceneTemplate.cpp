@@ -1,6 +1,7 @@
 #include "mirel/games/consensus/ConsensusPuzzleScene.h"
 #include "mirel/play/keyboard/InputController.h"
 #include "mirel/play/states/InputGuessState.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Consensus {
 

@@ -6,6 +6,7 @@
 #include "mirel/play/states/SpendStates.h"
 #include "mirel/play/states/WaitState.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/text/Culture.h"
 
 namespace Mirel::Consensus {

@@ -2,6 +2,7 @@
 
 #include "mirel/games/consensus/ConsensusSurveyService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Consensus {

@@ -1,6 +1,7 @@
 #include "mirel/games/consensus/ConsensusSurveyModalController.h"
 #include "mirel/widgets/dialogs/CountedTextArea.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/ui/TextField.h"
 

@@ -5,6 +5,7 @@
 #include "mirel/play/completion/FooterController.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/widgets/ads/BaseBannerController.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Consensus {

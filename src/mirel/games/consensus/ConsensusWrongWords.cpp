@@ -1,6 +1,7 @@
 #include "mirel/games/consensus/ConsensusWrongWords.h"
 
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"
 #include "platform/motion/Animate.h"

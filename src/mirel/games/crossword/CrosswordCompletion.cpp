@@ -5,6 +5,7 @@
 #include "mirel/games/crossword/HintController.h"
 #include "mirel/play/completion/ResultPage.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/util/Lists.h"
 
 namespace Mirel::Crossword {

@@ -5,6 +5,7 @@
 #include "mirel/games/crossword/CrosswordService.h"
 #include "mirel/games/crossword/CrosswordTutorial.h"
 #include "pelto/scene/DefineScene.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Crossword {
 

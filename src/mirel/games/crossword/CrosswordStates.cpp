@@ -5,6 +5,7 @@
 #include "mirel/play/states/SpendStates.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/config/ConfigService.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/util/Lists.h"
 #include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"

@@ -1,6 +1,7 @@
 #include "mirel/games/crossword/HintController.h"
 
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/Builder.h"
 
 namespace Mirel::Crossword {

@@ -1,6 +1,7 @@
 #include "mirel/games/crossword/PowerUpController.h"
 
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Crossword {
 

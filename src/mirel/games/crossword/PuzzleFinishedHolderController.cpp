@@ -1,5 +1,7 @@
 #include "mirel/games/crossword/PuzzleFinishedHolderController.h"
 
+#include "pelto/text/TextKeys.h"
+
 namespace Mirel::Crossword {
 
 PuzzleFinishedHolderController& PuzzleFinishedHolderController::Add(Builder& ui) {

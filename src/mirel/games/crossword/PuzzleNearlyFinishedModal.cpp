@@ -1,6 +1,7 @@
 #include "mirel/games/crossword/PuzzleNearlyFinishedModal.h"
 
 #include "mirel/play/controls/Audio.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Crossword {
 

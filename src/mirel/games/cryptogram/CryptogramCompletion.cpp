@@ -3,6 +3,7 @@
 #include "mirel/games/cryptogram/CryptogramBoardController.h"
 #include "mirel/games/cryptogram/CryptogramService.h"
 #include "mirel/play/completion/ResultPage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/LayoutElement.h"
 

@@ -2,6 +2,7 @@
 
 #include "mirel/games/cryptogram/CryptogramStates.h"
 #include "mirel/play/keyboard/InputController.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Cryptogram {

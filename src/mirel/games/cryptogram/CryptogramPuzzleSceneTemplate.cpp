@@ -1,6 +1,7 @@
 #include "mirel/games/cryptogram/CryptogramPuzzleScene.h"
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/InputController.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Cryptogram {

@@ -5,6 +5,7 @@
 #include "mirel/play/states/SpendStates.h"
 #include "mirel/play/states/WaitState.h"
 #include "mirel/services/config/ConfigService.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/frame/Engine.h"
 
 namespace Mirel::Cryptogram {

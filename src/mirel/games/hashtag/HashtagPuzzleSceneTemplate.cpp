@@ -1,4 +1,5 @@
 #include "mirel/games/hashtag/HashtagPuzzleScene.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Hashtag {
 

@@ -5,6 +5,7 @@
 #include "mirel/games/hashtag/MovesView.h"
 #include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/ui/CanvasGroup.h"
 
 namespace Mirel::Hashtag {

@@ -1,6 +1,7 @@
 #include "mirel/games/hashtag/MovesView.h"
 
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Hashtag {
 

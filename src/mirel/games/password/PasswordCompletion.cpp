@@ -7,6 +7,7 @@
 #include "mirel/play/completion/AttemptsChart.h"
 #include "mirel/play/completion/ResultPage.h"
 #include "mirel/play/completion/ShareText.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Password {
 

@@ -5,6 +5,7 @@
 #include "mirel/play/states/SpendStates.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/util/Lists.h"
 #include "platform/text/Culture.h"
 #include "platform/text/Utf.h"

@@ -4,6 +4,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/motion/Animate.h"
 #include "platform/scene/ParticleSystem.h"
 #include "platform/text/Culture.h"

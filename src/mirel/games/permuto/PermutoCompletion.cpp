@@ -7,6 +7,7 @@
 #include "mirel/play/completion/ShareText.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/text/Culture.h"
 #include "platform/text/Utf.h"
 #include "wire/config/PuzzleConfig.h"

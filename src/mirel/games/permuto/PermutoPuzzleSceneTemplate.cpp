@@ -1,6 +1,7 @@
 #include "mirel/games/permuto/PermutoPuzzleScene.h"
 #include "mirel/play/controls/Tray.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Permuto {

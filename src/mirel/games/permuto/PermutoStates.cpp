@@ -3,6 +3,7 @@
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/util/Lists.h"
 #include "platform/motion/Animate.h"
 #include "wire/config/PuzzleConfig.h"

@@ -3,6 +3,7 @@
 #include "mirel/games/permuto/PermutoPuzzleScene.h"
 #include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/text/Culture.h"
 #include "platform/text/Letters.h"
 #include "platform/text/Utf.h"

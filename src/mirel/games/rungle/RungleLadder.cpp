@@ -4,6 +4,7 @@
 
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "pelto/util/Lists.h"
 #include "platform/motion/Animate.h"

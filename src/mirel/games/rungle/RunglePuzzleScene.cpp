@@ -7,6 +7,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/header/DropdownsController.h"
 #include "mirel/widgets/header/HeaderController.h"
+#include "pelto/text/TextKeys.h"
 #include "wire/config/PuzzleConfig.h"
 
 namespace Mirel::Rungle {

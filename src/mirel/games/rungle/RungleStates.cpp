@@ -5,6 +5,7 @@
 #include "mirel/play/states/WaitState.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/widgets/sound/AudioManager.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/assets/Assets.h"
 #include "platform/motion/Sequence.h"
 #include "platform/text/Letters.h"

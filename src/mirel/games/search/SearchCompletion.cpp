@@ -4,6 +4,7 @@
 #include "mirel/games/search/SearchService.h"
 #include "mirel/play/completion/ResultPage.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Search {
 

@@ -1,5 +1,6 @@
 #include "mirel/games/search/SearchPuzzleScene.h"
 #include "mirel/play/controls/Tray.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Search {
 

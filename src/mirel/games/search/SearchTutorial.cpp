@@ -5,6 +5,7 @@
 #include "mirel/games/search/SearchSample.h"
 #include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Search {
 

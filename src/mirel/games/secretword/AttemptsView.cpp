@@ -1,6 +1,7 @@
 #include "mirel/games/secretword/AttemptsView.h"
 
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::SecretWord {
 

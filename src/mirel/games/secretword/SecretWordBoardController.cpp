@@ -1,5 +1,6 @@
 #include "mirel/games/secretword/SecretWordBoardController.h"
 
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/Layout.h"
 #include "platform/layout/LayoutElement.h"

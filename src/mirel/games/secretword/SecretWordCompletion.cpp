@@ -4,6 +4,7 @@
 #include "mirel/games/secretword/SecretWordService.h"
 #include "mirel/play/completion/AttemptsChart.h"
 #include "mirel/play/completion/ResultPage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::SecretWord {

@@ -3,6 +3,7 @@
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
 #include "mirel/play/states/WaitState.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/util/Lists.h"
 
 namespace Mirel::SecretWord {

@@ -6,6 +6,7 @@
 #include "mirel/play/keyboard/GuessInputController.h"
 #include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/text/Letters.h"
 
 namespace Mirel::SecretWord {

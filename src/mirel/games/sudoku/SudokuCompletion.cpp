@@ -4,6 +4,7 @@
 #include "mirel/games/sudoku/SudokuService.h"
 #include "mirel/play/completion/ResultPage.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Sudoku {
 

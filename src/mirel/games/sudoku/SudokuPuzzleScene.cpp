@@ -2,6 +2,7 @@
 
 #include "mirel/games/sudoku/SudokuStates.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Sudoku {

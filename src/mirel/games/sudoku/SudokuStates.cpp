@@ -2,6 +2,7 @@
 
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Sudoku {
 

@@ -6,6 +6,7 @@
 #include "mirel/play/controls/Tray.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Sudoku {
 

@@ -7,6 +7,7 @@
 #include "mirel/play/completion/ResultPage.h"
 #include "mirel/play/completion/ShareText.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Tangle {

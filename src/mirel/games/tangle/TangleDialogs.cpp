@@ -4,6 +4,7 @@
 #include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/widgets/dialogs/BasicModalController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Tangle {
 

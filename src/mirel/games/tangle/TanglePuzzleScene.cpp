@@ -3,6 +3,7 @@
 #include "mirel/games/tangle/TangleStates.h"
 #include "mirel/play/keyboard/InputController.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Tangle {
 

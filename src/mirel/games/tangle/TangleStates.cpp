@@ -4,6 +4,7 @@
 #include "mirel/play/states/DialogState.h"
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Tangle {
 

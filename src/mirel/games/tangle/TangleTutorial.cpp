@@ -5,6 +5,7 @@
 #include "mirel/play/controls/Tray.h"
 #include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/text/Letters.h"
 
 namespace Mirel::Tangle {

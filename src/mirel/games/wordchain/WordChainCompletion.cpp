@@ -3,6 +3,7 @@
 #include "mirel/games/wordchain/WordChainBoardController.h"
 #include "mirel/games/wordchain/WordChainService.h"
 #include "mirel/play/completion/ResultPage.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/text/Letters.h"
 
 namespace Mirel::WordChain {

@@ -5,6 +5,7 @@
 #include "mirel/games/wordchain/WordChainService.h"
 #include "mirel/games/wordchain/WordChainTutorial.h"
 #include "pelto/scene/DefineScene.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::WordChain {
 

@@ -2,6 +2,7 @@
 
 #include "mirel/games/wordchain/WordChainStates.h"
 #include "mirel/play/keyboard/InputController.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::WordChain {
 

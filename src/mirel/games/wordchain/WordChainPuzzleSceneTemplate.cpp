@@ -1,6 +1,7 @@
 #include "mirel/games/wordchain/WordChainPuzzleScene.h"
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/InputController.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::WordChain {
 

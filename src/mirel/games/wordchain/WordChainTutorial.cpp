@@ -7,6 +7,7 @@
 #include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 #include "pelto/design/DsButton.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/text/Culture.h"
 #include "platform/text/Letters.h"
 #include "platform/text/Spelling.h"

@@ -7,6 +7,7 @@
 #include "mirel/widgets/dialogs/OverlayVfx.h"
 #include "mirel/widgets/rewards/CollectibleOverlayView.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/motion/Animate.h"
 
 namespace Mirel::Play {

@@ -1,5 +1,6 @@
 #include "mirel/play/completion/FooterController.h"
 
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/RaycastTarget.h"
 #include "platform/motion/Animate.h"
 

@@ -5,6 +5,7 @@
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/effects/GlintraUfoGenerator.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "platform/motion/Animate.h"
 #include "platform/ui/CanvasGroup.h"

@@ -5,6 +5,7 @@
 #include "mirel/widgets/missions/BadgeIconController.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/effects/GlintraUfoGenerator.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "platform/frame/Wait.h"

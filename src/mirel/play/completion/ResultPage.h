@@ -2,6 +2,7 @@
 #include <optional>
 
 #include "mirel/services/Mirel.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/Builder.h"
 
 namespace Wire {

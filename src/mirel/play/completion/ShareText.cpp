@@ -4,6 +4,7 @@
 #include "mirel/services/locale/DateWords.h"
 #include "mirel/services/puzzle/BasePuzzleResult.h"
 #include "mirel/services/values/GameFacts.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/Words.h"
 
 namespace Mirel::Play {

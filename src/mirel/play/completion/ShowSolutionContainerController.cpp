@@ -1,6 +1,7 @@
 #include "mirel/play/completion/ShowSolutionContainerController.h"
 
 #include "mirel/play/Game.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/motion/Animate.h"
 #include "platform/ui/CanvasGroup.h"
 #include "platform/ui/ScrollView.h"

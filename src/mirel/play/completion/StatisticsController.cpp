@@ -4,6 +4,7 @@
 #include "mirel/widgets/controls/RingBarView.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "wire/Statistics.h"
 
 namespace Mirel::Play {

@@ -4,6 +4,7 @@
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/input/HitTest.h"
 #include "platform/input/KeyboardShortcuts.h"
 #include "platform/text/Letters.h"

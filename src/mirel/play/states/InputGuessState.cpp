@@ -2,6 +2,7 @@
 
 #include "mirel/play/keyboard/InputController.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Play {
 

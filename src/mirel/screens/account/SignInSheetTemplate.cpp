@@ -2,6 +2,7 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/dialogs/ModalVfx.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/ui/TextField.h"
 

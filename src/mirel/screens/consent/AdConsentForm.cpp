@@ -3,6 +3,7 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/dialogs/ShowOnTop.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/device/ConsentForms.h"
 #include "platform/motion/Animate.h"
 

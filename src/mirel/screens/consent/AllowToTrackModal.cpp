@@ -3,6 +3,7 @@
 #include "mirel/services/consent/AttService.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "pelto/design/DsButton.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/motion/Animate.h"
 #include "platform/scene/Canvas.h"

@@ -1,6 +1,7 @@
 #include "mirel/screens/consent/ConsentScene.h"
 #include "mirel/screens/consent/WelcomePicture.h"
 #include "mirel/widgets/pages/Pages.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Consent {
 

@@ -20,6 +20,7 @@
 #include "mirel/widgets/header/HeaderController.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/frame/Wait.h"
 
 namespace Mirel::Home {

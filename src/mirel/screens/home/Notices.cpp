@@ -1,6 +1,7 @@
 #include "mirel/screens/home/Notices.h"
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Home {
 

@@ -6,6 +6,7 @@
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/loading/LoadingManager.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/ui/TextField.h"
 #include "platform/ui/Toggle.h"
 

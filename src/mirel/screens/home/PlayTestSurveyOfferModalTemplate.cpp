@@ -2,6 +2,7 @@
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/dialogs/CountedTextArea.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/ui/TextField.h"
 #include "platform/ui/Toggle.h"

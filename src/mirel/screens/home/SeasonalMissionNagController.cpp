@@ -6,6 +6,7 @@
 #include "mirel/widgets/missions/BadgeIconController.h"
 #include "mirel/widgets/missions/CountdownTimerController.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/motion/Animate.h"
 

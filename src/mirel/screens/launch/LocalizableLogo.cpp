@@ -1,5 +1,7 @@
 #include "mirel/screens/launch/LocalizableLogo.h"
 
+#include "pelto/text/TextKeys.h"
+
 namespace Mirel::Launch {
 
 void LocalizableLogo::Init() {

@@ -9,6 +9,7 @@
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/missions/BadgeIconController.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/motion/Animate.h"
 #include "platform/ui/CanvasGroup.h"
 #include "platform/ui/Mask.h"

@@ -9,6 +9,7 @@
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/missions/BadgeIconController.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Missions {
 

@@ -4,6 +4,7 @@
 #include "mirel/widgets/missions/CountdownTimerController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "platform/text/Culture.h"

@@ -7,6 +7,7 @@
 #include "mirel/services/tutorial/GameFlagsService.h"
 #include "mirel/widgets/tabs/TabScene.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Missions {
 

@@ -13,6 +13,7 @@
 #include "mirel/widgets/missions/NewSeasonalMissionModal.h"
 #include "mirel/widgets/rewards/LevelUpNewModal.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 #include "wire/Prizes.h"
 
 namespace Mirel::Missions {

@@ -9,6 +9,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/pages/Pages.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/motion/Sequence.h"
 

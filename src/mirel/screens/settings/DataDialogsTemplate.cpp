@@ -2,6 +2,7 @@
 #include "mirel/widgets/controls/TextHyperlinkController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/pages/Pages.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Settings {

@@ -1,6 +1,7 @@
 #include "mirel/screens/settings/ItemSelectionModalController.h"
 #include "mirel/widgets/controls/SelectableScrollerController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Settings {

@@ -5,6 +5,7 @@
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/locale/TextService.h"
 #include "mirel/widgets/loading/ShowLoading.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/log/Log.h"
 
 namespace Mirel::Settings {

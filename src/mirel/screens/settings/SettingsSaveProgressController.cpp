@@ -3,6 +3,7 @@
 #include "mirel/services/account/SocialService.h"
 #include "mirel/widgets/account/SocialLoginHelper.h"
 #include "mirel/widgets/controls/FeedbackController.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Settings {
 

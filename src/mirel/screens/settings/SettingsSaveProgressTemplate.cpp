@@ -1,5 +1,6 @@
 #include "mirel/screens/settings/SettingsSaveProgressController.h"
 #include "mirel/widgets/controls/ButtonController.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Settings {

@@ -18,6 +18,7 @@
 #include "mirel/widgets/pages/Pages.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "mirel/widgets/sound/AudioManager.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/device/Clipboard.h"
 #include "platform/frame/Wait.h"

@@ -6,6 +6,7 @@
 #include "mirel/widgets/missions/GroupCardController.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Settings {

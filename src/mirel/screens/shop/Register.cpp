@@ -6,6 +6,7 @@
 #include "mirel/services/ads/FreeCoinsService.h"
 #include "pelto/database/StoreError.h"
 #include "pelto/scene/DefineScene.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Shop {
 

@@ -12,6 +12,7 @@
 #include "mirel/widgets/header/UfoBagItemVfx.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/log/Log.h"
 #include "wire/api/MirelSupportCode.h"
 

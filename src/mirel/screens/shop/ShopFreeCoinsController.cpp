@@ -4,6 +4,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/missions/CountdownTimerController.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/frame/Wait.h"
 #include "platform/time/WallClock.h"
 #include "platform/ui/CanvasGroup.h"

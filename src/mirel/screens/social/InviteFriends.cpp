@@ -6,6 +6,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Social {
 

@@ -1,6 +1,7 @@
 #include "mirel/screens/social/Onboarding.h"
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Social {
 

@@ -7,6 +7,7 @@
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/social/ProfileService.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Social {
 

@@ -7,6 +7,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/tabs/SubTabBarController.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Social {
 

@@ -5,6 +5,7 @@
 #include "mirel/screens/social/profile/ProfileTabPageController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/tabs/SubTabBarController.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Social {

@@ -5,6 +5,7 @@
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/services/values/GameFacts.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/Words.h"
 
 namespace Mirel::Notifications {

@@ -1,5 +1,6 @@
 #include "mirel/services/share/EmailService.h"
 
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/Words.h"
 #include "platform/data/Encoding.h"
 

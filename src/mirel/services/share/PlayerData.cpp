@@ -6,6 +6,7 @@
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/notifications/NotificationService.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/Words.h"
 #include "platform/text/Text.h"
 

@@ -3,6 +3,7 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/social/InviteFriendsService.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/Words.h"
 #include "platform/log/Log.h"
 

@@ -1,5 +1,7 @@
 #include "mirel/services/values/CoinsSinkConfig.h"
 
+#include "pelto/text/TextKeys.h"
+
 namespace Mirel::Coins {
 
 namespace {

@@ -1,6 +1,7 @@
 #include "mirel/services/values/GameFacts.h"
 
 #include "mirel/services/values/MemberName.h"
+#include "pelto/text/TextKeys.h"
 #include "wire/Statistics.h"
 
 namespace Mirel {

@@ -7,6 +7,7 @@
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/widgets/account/SocialLoginHelper.h"
 #include "mirel/widgets/controls/FeedbackController.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Account {

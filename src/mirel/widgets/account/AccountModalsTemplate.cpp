@@ -1,6 +1,7 @@
 #include "mirel/widgets/account/AccountModals.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Account {

@@ -5,6 +5,7 @@
 #include "mirel/widgets/account/AccountModals.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/loading/ShowLoading.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Account::SocialLoginHelper {
 

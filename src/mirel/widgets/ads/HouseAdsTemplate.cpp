@@ -2,6 +2,7 @@
 #include "mirel/widgets/ads/HouseAds.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "platform/device/AdMediation.h"

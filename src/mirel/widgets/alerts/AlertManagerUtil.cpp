@@ -4,6 +4,7 @@
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "mirel/widgets/alerts/SavingAlert.h"
 #include "pelto/alert/AlertManager.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/text/Format.h"
 #include "wire/api/DiskMessages.h"
 

@@ -4,6 +4,7 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/share/EmailService.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Alerts {
 

@@ -1,6 +1,7 @@
 #include "mirel/widgets/alerts/ErrorAlertView.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "pelto/design/DsButton.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/ui/CanvasGroup.h"
 

@@ -6,6 +6,7 @@
 #include "mirel/services/share/EmailService.h"
 #include "mirel/widgets/alerts/SavingAlert.h"
 #include "pelto/database/Damage.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/log/Log.h"
 #include "platform/text/Format.h"
 

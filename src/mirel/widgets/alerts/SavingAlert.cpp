@@ -4,6 +4,7 @@
 #include "mirel/services/session/SavingService.h"
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "pelto/alert/AlertManager.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Alerts {
 

@@ -3,6 +3,7 @@
 #include "mirel/widgets/coins/CostModals.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/frame/Wait.h"
 
 namespace Mirel::Dialogs {

@@ -4,6 +4,7 @@
 #include "mirel/widgets/coins/CostModals.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Dialogs {
 

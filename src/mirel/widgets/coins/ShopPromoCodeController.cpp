@@ -5,6 +5,7 @@
 #include "mirel/widgets/controls/PromoCodeVfx.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/ui/TextField.h"
 
 namespace Mirel {

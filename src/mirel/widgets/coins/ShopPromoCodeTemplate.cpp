@@ -1,5 +1,6 @@
 #include "mirel/widgets/coins/ShopPromoCodeController.h"
 #include "mirel/widgets/controls/PromoCodeVfx.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/ui/TextField.h"
 

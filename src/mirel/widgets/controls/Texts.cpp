@@ -1,5 +1,7 @@
 #include "mirel/widgets/controls/Texts.h"
 
+#include "pelto/text/TextKeys.h"
+
 namespace Mirel {
 
 Words GetPuzzleTimeFormatedString(TimeSpan time) {

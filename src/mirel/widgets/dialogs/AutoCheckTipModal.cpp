@@ -1,5 +1,7 @@
 #include "mirel/widgets/dialogs/AutoCheckTipModal.h"
 
+#include "pelto/text/TextKeys.h"
+
 namespace Mirel::Dialogs {
 
 BasicModalController::Content AutoCheckTipContent(TextKey headerText, TextKey descText) {

@@ -1,5 +1,6 @@
 #pragma once
 #include "mirel/widgets/dialogs/BaseLegacyModal.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Dialogs {
 

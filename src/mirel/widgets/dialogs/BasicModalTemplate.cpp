@@ -1,5 +1,6 @@
 #include "mirel/widgets/dialogs/BasicModalController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Dialogs {

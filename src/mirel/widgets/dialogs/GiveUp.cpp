@@ -3,6 +3,7 @@
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Dialogs {
 

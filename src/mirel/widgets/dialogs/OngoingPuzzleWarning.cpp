@@ -2,6 +2,7 @@
 
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Dialogs {

@@ -5,6 +5,7 @@
 #include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Dialogs {
 

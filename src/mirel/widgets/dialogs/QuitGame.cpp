@@ -1,6 +1,7 @@
 #include "mirel/widgets/dialogs/QuitGame.h"
 
 #include "mirel/widgets/dialogs/BasicModalController.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Dialogs {
 

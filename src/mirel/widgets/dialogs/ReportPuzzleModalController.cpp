@@ -2,6 +2,7 @@
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/puzzle/ReportPuzzleService.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Dialogs {
 

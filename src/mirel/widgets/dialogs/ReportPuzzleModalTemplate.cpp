@@ -1,6 +1,7 @@
 #include "mirel/widgets/dialogs/CountedTextArea.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/dialogs/ReportPuzzleModalController.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/ui/TextField.h"
 
 namespace Mirel::Dialogs {

@@ -8,6 +8,7 @@
 #include "mirel/widgets/ads/ShowAdsUtil.h"
 #include "mirel/widgets/coins/CostButtonLayoutController.h"
 #include "mirel/widgets/loading/ShowLoading.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Flame {

@@ -4,6 +4,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/flame/FlameIconVfx.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/motion/Animate.h"
 
 namespace Mirel::Flame {

@@ -7,6 +7,7 @@
 #include "mirel/widgets/flame/FlameStatusView.h"
 #include "mirel/widgets/flame/UpdateFlameModalController.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/scene/Canvas.h"
 

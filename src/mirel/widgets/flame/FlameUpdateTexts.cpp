@@ -1,5 +1,6 @@
 #include "mirel/widgets/flame/FlameUpdateTexts.h"
 
+#include "pelto/text/TextKeys.h"
 #include "pelto/util/Lists.h"
 
 namespace Mirel::Flame {

@@ -7,6 +7,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
 #include "mirel/widgets/sound/AudioManager.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "platform/frame/Wait.h"
 #include "platform/input/HitTest.h"

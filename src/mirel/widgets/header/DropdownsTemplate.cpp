@@ -2,6 +2,7 @@
 #include "mirel/widgets/header/DropdownsController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"

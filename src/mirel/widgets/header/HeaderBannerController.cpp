@@ -4,6 +4,7 @@
 #include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel {
 

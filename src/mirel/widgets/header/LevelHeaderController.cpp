@@ -1,6 +1,7 @@
 #include "mirel/widgets/header/LevelHeaderController.h"
 
 #include "pelto/effects/GlintraUfoGenerator.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "wire/Level.h"

@@ -2,6 +2,7 @@
 
 #include "mirel/services/locale/NumberWords.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"

@@ -4,6 +4,7 @@
 #include "mirel/widgets/images/RemotePicture.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Missions {

@@ -7,6 +7,7 @@
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/missions/BadgeIconController.h"
 #include "mirel/widgets/rewards/RewardModal.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Missions {

@@ -1,6 +1,7 @@
 #include "mirel/widgets/missions/CountdownTimerController.h"
 
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/frame/Wait.h"
 #include "platform/time/WallClock.h"
 

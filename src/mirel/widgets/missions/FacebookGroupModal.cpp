@@ -7,6 +7,7 @@
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/missions/CollectBadgeModal.h"
 #include "mirel/widgets/pages/Pages.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Missions {
 

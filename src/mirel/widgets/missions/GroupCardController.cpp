@@ -6,6 +6,7 @@
 #include "mirel/widgets/missions/CollectBadgeModal.h"
 #include "mirel/widgets/pages/Pages.h"
 #include "pelto/design/DsLayoutChanger.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Missions {
 

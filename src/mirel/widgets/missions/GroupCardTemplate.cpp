@@ -1,5 +1,6 @@
 #include "mirel/widgets/missions/GroupCardController.h"
 #include "pelto/design/DsLayoutChanger.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Missions {

@@ -4,6 +4,7 @@
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/missions/BadgeIconController.h"
 #include "mirel/widgets/rewards/GodRaysVfx.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Missions {
 

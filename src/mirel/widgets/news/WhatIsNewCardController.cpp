@@ -3,6 +3,7 @@
 #include "mirel/widgets/controls/Verbatim.h"
 #include "mirel/widgets/images/LazyImageController.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/text/Text.h"
 #include "wire/Content.h"

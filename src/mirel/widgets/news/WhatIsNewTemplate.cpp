@@ -3,6 +3,7 @@
 #include "mirel/widgets/news/WhatIsNewCardController.h"
 #include "mirel/widgets/news/WhatIsNewModalController.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/ui/Mask.h"
 

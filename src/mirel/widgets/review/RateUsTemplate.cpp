@@ -1,5 +1,6 @@
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/review/RateUs.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/ui/TextField.h"
 
 namespace Mirel::Dialogs {

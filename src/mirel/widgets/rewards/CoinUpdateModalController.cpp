@@ -3,6 +3,7 @@
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/loading/ShowLoading.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Dialogs {
 

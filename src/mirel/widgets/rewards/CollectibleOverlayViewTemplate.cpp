@@ -3,6 +3,7 @@
 #include "mirel/widgets/rewards/CollectibleOverlayView.h"
 #include "mirel/widgets/rewards/GodRaysVfx.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/scene/ParticleSystem.h"
 #include "platform/ui/CanvasGroup.h"

@@ -5,6 +5,7 @@
 #include "mirel/services/levels/PlayerLevelService.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/sound/AudioManager.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/assets/Assets.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"

@@ -1,6 +1,7 @@
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/rewards/LevelUpNewModal.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Dialogs {

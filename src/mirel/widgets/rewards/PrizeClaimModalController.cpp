@@ -6,6 +6,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/header/HeaderController.h"
 #include "mirel/widgets/loading/ShowLoading.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Dialogs {
 

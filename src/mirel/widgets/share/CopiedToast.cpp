@@ -2,6 +2,7 @@
 
 #include "mirel/services/share/ShareService.h"
 #include "mirel/widgets/controls/FeedbackController.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/scene/Canvas.h"
 
 namespace Mirel::Share {

@@ -4,6 +4,7 @@
 #include "mirel/widgets/tabs/TabScene.h"
 #include "pelto/design/DsButton.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Tabs {
 

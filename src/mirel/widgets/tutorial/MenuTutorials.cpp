@@ -3,6 +3,7 @@
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 #include "pelto/design/DsButton.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Tutorial {
 

@@ -3,6 +3,7 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/tutorial/TutorialVideoPlayerController.h"
 #include "mirel/widgets/tutorial/TutorialView.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/scene/Canvas.h"
 
 namespace Mirel::Tutorial {

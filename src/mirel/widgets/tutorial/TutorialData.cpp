@@ -4,6 +4,7 @@
 #include "mirel/services/values/GameFacts.h"
 #include "mirel/services/values/MemberName.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Tutorial {
 

@@ -2,6 +2,7 @@
 
 #include "pelto/design/DsButton.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"
 

@@ -5,6 +5,7 @@
 #include "mirel/widgets/tutorial/TutorialVideoPlayerController.h"
 #include "mirel/widgets/tutorial/TutorialView.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/scene/Canvas.h"
 #include "platform/ui/CanvasGroup.h"

@@ -4,6 +4,7 @@
 #include "mirel/games/sudoku/SudokuService.h"
 #include "mirel/play/completion/ShareText.h"
 #include "mirel/services/locale/WritingCulture.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/Words.h"
 
 namespace Mirel::Sudoku {

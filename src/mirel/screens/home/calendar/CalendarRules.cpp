@@ -1,6 +1,7 @@
 #include "mirel/screens/home/calendar/CalendarRules.h"
 
 #include "mirel/widgets/controls/Texts.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/text/Utf.h"
 
 namespace Mirel::Home {

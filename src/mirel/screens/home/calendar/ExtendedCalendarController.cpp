@@ -3,6 +3,7 @@
 #include "mirel/screens/home/ButtonLook.h"
 #include "mirel/services/locale/WritingCulture.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"
 #include "platform/layout/LayoutElement.h"

@@ -2,6 +2,7 @@
 
 #include "mirel/services/locale/DateWords.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Home {

@@ -15,6 +15,7 @@
 #include "mirel/widgets/scene/IGenericSceneManager.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/time/WallClock.h"
 #include "platform/ui/Visual.h"

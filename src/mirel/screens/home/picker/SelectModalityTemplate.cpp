@@ -5,6 +5,7 @@
 #include "mirel/widgets/dialogs/OverlayVfx.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"
 

@@ -2,6 +2,7 @@
 
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/time/WallClock.h"
 
 namespace Mirel::Social {

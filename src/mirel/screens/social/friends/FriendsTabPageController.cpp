@@ -10,6 +10,7 @@
 #include "mirel/services/tutorial/GameFlagsService.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/ui/TextField.h"
 
 namespace Mirel::Social {

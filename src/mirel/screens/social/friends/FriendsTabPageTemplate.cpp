@@ -2,6 +2,7 @@
 #include "mirel/screens/social/friends/FriendsSearchController.h"
 #include "mirel/screens/social/friends/FriendsTabPageController.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/ui/TextField.h"
 

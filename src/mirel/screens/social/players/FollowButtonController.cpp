@@ -2,6 +2,7 @@
 
 #include "mirel/screens/social/Looks.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Social {
 

@@ -2,6 +2,7 @@
 #include "mirel/screens/social/players/PlayerDialogs.h"
 #include "mirel/screens/social/players/ProfileController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Social {

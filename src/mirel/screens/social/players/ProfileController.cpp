@@ -4,6 +4,7 @@
 #include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/missions/BadgeIconController.h"
+#include "pelto/text/TextKeys.h"
 #include "platform/device/Outside.h"
 
 namespace Mirel::Social {

@@ -1,6 +1,7 @@
 #include "mirel/screens/social/Looks.h"
 #include "mirel/screens/social/players/ProfileController.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/ui/CanvasGroup.h"
 

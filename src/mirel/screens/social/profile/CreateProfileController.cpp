@@ -6,6 +6,7 @@
 #include "mirel/services/social/ProfileService.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/ui/TextField.h"
 

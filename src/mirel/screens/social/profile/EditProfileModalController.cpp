@@ -4,6 +4,7 @@
 #include "mirel/screens/social/profile/ProfileUpdateCallerController.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/social/ProfileService.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/ui/TextField.h"
 

@@ -3,6 +3,7 @@
 #include "mirel/widgets/controls/GridLayoutGroupCustom.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "pelto/design/DsImage.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
 namespace Mirel::Social {

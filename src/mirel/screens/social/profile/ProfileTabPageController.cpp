@@ -14,6 +14,7 @@
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/scene/SceneFadeVfx.h"
 #include "mirel/widgets/tabs/TabScene.h"
+#include "pelto/text/TextKeys.h"
 
 namespace Mirel::Social {
 

@@ -2,6 +2,7 @@
 
 #include "mirel/widgets/controls/PromoCodeVfx.h"
 #include "mirel/widgets/loading/ShowLoading.h"
+#include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 #include "platform/text/Utf.h"
 #include "platform/ui/TextField.h"

@@ -1,4 +1,5 @@
 #pragma once
+#include "pelto/text/TextKey.h"
 
 // One word for each text that a player can read, in the order of the strings files.
 // clang-format off
@@ -381,3 +382,9 @@
   daily_tutorial_step_3, daily_tutorial_step_4, daily_tutorial_step_5, new_puzzle_button, daily_mini_puzzle_button,   \
   daily_already_played_button, dificulty_easy_label, dificulty_medium_label, dificulty_hard_label
 // clang-format on
+
+namespace Pelto {
+
+enum class TextKey { unknown, PELTO_TEXT_KEYS };
+
+}

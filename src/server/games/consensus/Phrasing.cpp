@@ -56,20 +56,50 @@ void Phrasing::Read(const ContentFile& file, const ContentFile::Line& line) {
     unchanging_ = Typed(list, ',');
   } else if (kind == "alike") {
     alike_ = Typed(list, ',');
-  } else if (kind == "say answer") {
-    std::ranges::copy(Frame::ListIn(file, line, list, spelling_), std::back_inserter(answerFrames_));
-  } else if (kind == "say") {
-    frames_.push_back({.List = Frame::ListIn(file, line, list, spelling_)});
-  } else if (kind.starts_with("say ")) {
-    frames_.push_back({.List = Frame::ListIn(file, line, list, spelling_)});
-    for (auto name : ContentFile::Split(kind.substr(4), ' ')) {
-      auto form = std::ranges::find(formNames_, name);
-      if (form == formNames_.end()) file.Fail(line, fmt::format("there is no form \"{}\"", name));
-      frames_.back().OnlyForms.insert(form - formNames_.begin());
-    }
+  } else if (kind == "adjectives") {
+    for (auto adjective : ContentFile::Split(list, ',')) adjectives_.push_back(Typed(adjective, ' '));
+  } else if (kind.starts_with("say")) {
+    ReadFrames(file, line);
   } else {
     file.Fail(line, fmt::format("\"{}\" is no kind of rule", kind));
   }
+}
+
+// "say", "say answer", "say many", "say answer many"
+void Phrasing::ReadFrames(const ContentFile& file, const ContentFile::Line& line) {
+  Frames frames{.List = Frame::ListIn(file, line, WithAdjectives(file, line), spelling_)};
+  for (auto word : ContentFile::Split(line.Fields.front(), ' ') | std::views::drop(1)) {
+    if (word == "answer") {
+      frames.OnlyAnswer = true;
+      continue;
+    }
+    auto form = std::ranges::find(formNames_, word);
+    if (form == formNames_.end()) file.Fail(line, fmt::format("there is no form \"{}\"", word));
+    frames.OnlyForms.insert(form - formNames_.begin());
+  }
+  frames_.push_back(std::move(frames));
+}
+
+// "a 1 *" becomes "a red *, a big *" and so on. The number says which form of the adjective it takes.
+std::string Phrasing::WithAdjectives(const ContentFile& file, const ContentFile::Line& line) const {
+  std::vector<std::string> items;
+  for (std::string_view item : ContentFile::Split(line.Fields[1], ',')) {
+    auto place = item.find_first_of("123456789");
+    if (place == item.npos) {
+      items.emplace_back(item);
+      continue;
+    }
+    std::size_t form = item[place] - '1';
+    for (const auto& adjective : adjectives_) {
+      if (form >= adjective.size()) file.Fail(line, fmt::format("an adjective has no form {}", item[place]));
+      items.push_back(fmt::format("{}{}{}", item.substr(0, place), adjective[form], item.substr(place + 1)));
+    }
+  }
+  return fmt::format("{}", fmt::join(items, ","));
+}
+
+bool Phrasing::Frames::Fit(std::size_t form, bool isAnswer) const {
+  return (isAnswer || !OnlyAnswer) && (OnlyForms.empty() || OnlyForms.contains(form));
 }
 
 void Phrasing::ReadEndings(const ContentFile& file, const ContentFile::Line& line) {
@@ -107,12 +137,9 @@ std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const s
         bool isShort = std::ranges::count(phrase, ' ') < MostWordsInFrame;
         if (!isShort && !isJoined) continue;
         int letters = Utf16Length(phrase), half = (letters + 1) / 2;
-        if (isShort) {
-          add(phrase, ofQuestion, letters - 1);
-          if (isAnswer) add(phrase, answerFrames_, half);
-        }
-        for (const auto& [onlyForms, frames] : frames_)
-          if (onlyForms.empty() || onlyForms.contains(form)) add(phrase, frames, half);
+        if (isShort) add(phrase, ofQuestion, letters - 1);
+        for (const auto& frames : frames_)
+          if (frames.Fit(form, isAnswer && isShort)) add(phrase, frames.List, frames.OnlyAnswer ? letters - 1 : half);
       }
   }
   std::erase_if(ways, [](const auto& way) { return way.empty() || Utf16Length(way) > LongestGuess; });

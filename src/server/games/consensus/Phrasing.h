@@ -43,12 +43,17 @@ private:
     Forms Becomes;  // "-ies" stands in its place, "+s" after it
   };
   struct Frames {
+    bool Fit(std::size_t form, bool isAnswer) const;
+
+    bool OnlyAnswer = false;          // not around its other wordings
     std::set<std::size_t> OnlyForms;  // none: any
     std::vector<Frame> List;
   };
 
   void Read(const ContentFile&, const ContentFile::Line&);
+  void ReadFrames(const ContentFile&, const ContentFile::Line&);
   void ReadEndings(const ContentFile&, const ContentFile::Line&);
+  std::string WithAdjectives(const ContentFile&, const ContentFile::Line&) const;  // the line's list
   Texts Typed(std::string_view list, char separator) const;
 
   Texts WithWordsAlike(const std::string& wording) const;
@@ -61,8 +66,8 @@ private:
   bool everyWordChanges_ = false;  // in a phrase; else only its last one
   Texts formNames_, unchanging_, alike_;
   std::vector<Ending> endings_;
+  std::vector<Texts> adjectives_;  // each in its forms
   std::vector<Frames> frames_;
-  std::vector<Frame> answerFrames_;
 };
 
 }

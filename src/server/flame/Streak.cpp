@@ -25,7 +25,9 @@ Wire::FlameState StateOf(int strength) {
 }
 
 void Streak::Correct(Day today) {
+  if (LastPlayed < Ahead.LastPlayed && Ahead.LastPlayed < today) CatchUp();
   if (LastPlayed <= today) return;
+  Ahead = {.Run = Run, .Strength = Strength, .LastPlayed = LastPlayed};
   if (!CanTakeBack(today)) {
     LastPlayed = today - 1;
     return;
@@ -46,12 +48,19 @@ void Streak::TakeBack() {
   LastPlayed = Before.LastPlayed;
 }
 
+void Streak::CatchUp() {
+  Run = std::max(Run, Ahead.Run);
+  Strength = std::max(Strength, Ahead.Strength);
+  LastPlayed = Ahead.LastPlayed;
+}
+
 void Streak::Play(Day day) {
   if (day <= LastPlayed) return;
   Before = {.Run = Run, .Strength = Strength, .LastPlayed = LastPlayed};
   StrengthBefore = StrengthOn(*this, day);
   Strength = std::min(StrengthBefore + 1, Strongest);
   Run = StrengthBefore > 0 ? Run + 1 : 1;
+  if (Run == 1) Ahead = {};
   NewRecord = Run > BestRun;
   BestRun = std::max(BestRun, Run);
   LastPlayed = day;

@@ -67,6 +67,25 @@ TEST(Streak, GoesOnAfterTheClockWasAhead) {
   }
 }
 
+// An empty battery sets it back by a year, a journey to the west by a day.
+TEST(Streak, GoesOnAfterTheClockWasBehind) {
+  constexpr Day today = 1000;
+  for (int behind : {365, 2, 1}) {
+    Streak streak;
+    for (Day day = today - 3; day < today; ++day) streak.Play(day);
+    Day wrong = today - behind;
+    streak.Correct(wrong);
+    streak.Play(wrong);
+
+    streak.Correct(today);
+    EXPECT_EQ(streak.On(today).Atual, Forte) << behind;
+    EXPECT_GE(streak.On(today).DiasAcesa, 3) << behind;
+    int run = streak.Run;
+    streak.Play(today);
+    EXPECT_EQ(streak.On(today).DiasAcesa, run + 1) << behind;
+  }
+}
+
 TEST_F(Playing, EndsYesterdaysPuzzlesAfterMidnight) {
   auto beginOn = [&](int day, Difficulty difficulty) {
     Server.SetDate(DateTime(2026, 12, day));

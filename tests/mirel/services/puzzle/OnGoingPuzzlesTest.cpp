@@ -11,10 +11,12 @@ struct OnGoing : testing::Test {
   ServiceWorld World;
   OnGoingPuzzles<SudokuPuzzle> Puzzles{World.Utils.Database};
   int Minute = 0;
+  Guid Signature = Guid::One;
 
   std::shared_ptr<SudokuPuzzle> Open(int day, const char* serverId = "first", std::string language = "en") {
     auto fresh = std::make_shared<SudokuPuzzle>();
     fresh->PuzzleId = Guid::FromName(Guid::One, serverId);
+    fresh->Assinatura = Signature;
     fresh->Date = DateTime(2026, 5, day);
     fresh->Language = language;
     fresh->PuzzlePlayMode = PuzzlePlayMode::DailyRegular;
@@ -36,6 +38,14 @@ TEST_F(OnGoing, TheLastMoveIsWhatComesBack) {
   EXPECT_EQ(Open(1, "first", "pt")->NumerosPreenchidos, 0);
   EXPECT_EQ(Open(1, "the server's new one")->NumerosPreenchidos, 0);
   EXPECT_EQ(Open(1)->NumerosPreenchidos, 0);
+}
+
+TEST_F(OnGoing, IsSentBackAsTheServerSignsItNow) {
+  Play(1, 30);
+  Signature = Guid::Random();
+  auto puzzle = Open(1);
+  EXPECT_EQ(puzzle->NumerosPreenchidos, 30);
+  EXPECT_EQ(puzzle->Assinatura, Signature);
 }
 
 TEST_F(OnGoing, TheOneOpenedLongestAgoMakesRoom) {

@@ -54,6 +54,18 @@ TEST_F(SignIn, LeavesASavedGameItsName) {
   }
 }
 
+// Otherwise nobody could open it any more, once another game is played on this device.
+TEST_F(SignIn, OpensAGameAgainAfterSigningOut) {
+  auto saved = NewPlayer(), sister = NewPlayer();
+  Link(saved);
+  saved.Ask("player/receivefreecoins", {{"coins", "50"}});
+  EXPECT_EQ(saved.Ask<Wire::PlayerRefreshModel>(MirelApiEndpoint.UnlinkGoogleSignIn).GoogleSignInId, "");
+
+  auto conflict = Link(sister).Conflict.value();
+  EXPECT_EQ(conflict.Id, Links(saved).Id);
+  EXPECT_EQ(conflict.GoogleSignInId, "anna") << "and is signed in again";
+}
+
 TEST_F(SignIn, TakesTheNameOfAnAccountInWhichNothingHasHappened) {
   auto unused = NewPlayer(), player = NewPlayer();
   Link(unused);

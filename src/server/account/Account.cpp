@@ -101,6 +101,7 @@ void RegisterAccount(Registry& registry) {
   using Wire::MirelApiEndpoint;
   registry.AddTables(Players::Tables);
   registry.ChangeTables(4, Players::ClosedTokens);
+  registry.ChangeTables(5, Players::SignedOut);
   registry.AddTables(Consent::Tables);
   registry.Add(MirelApiEndpoint.PlayerRegister, Register);
   registry.Add(MirelApiEndpoint.PlayerRecovery, Recover);

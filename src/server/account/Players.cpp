@@ -41,6 +41,8 @@ const char* const Players::ClosedTokens = R"(
     INSERT OR IGNORE INTO closed_tokens (digest) VALUES (old.digest);
   END)";
 
+const char* const Players::SignedOut = "ALTER TABLE links ADD COLUMN signed_out INTEGER DEFAULT FALSE";
+
 Player Players::Create(DateTime now) {
   Player player{database_, Guid::Random()};
   database_.Run("INSERT INTO players (id, created, last_login) VALUES (?, ?, ?)", player.Id, now, now);
@@ -108,13 +110,13 @@ void Players::Link(const Player& player, Network network, std::string_view accou
                 account);
 }
 
-void Players::Unlink(const Player& player, Network network) {
-  database_.Run("DELETE FROM links WHERE player = ? AND network = ?", player.Id, network);
+void Players::SignOut(const Player& player, Network network) {
+  database_.Run("UPDATE links SET signed_out = TRUE WHERE player = ? AND network = ?", player.Id, network);
 }
 
 Wire::LinkedNetworksModel Players::Links(const Player& player) const {
   auto accountAt = [&](Network network) {
-    constexpr auto sql = "SELECT account FROM links WHERE player = ? AND network = ?";
+    constexpr auto sql = "SELECT account FROM links WHERE player = ? AND network = ? AND NOT signed_out";
     return database_.Value<std::string>(sql, player.Id, network).value_or("");
   };
   return {

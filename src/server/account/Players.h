@@ -15,6 +15,7 @@ class Players {
 public:
   static const char* const Tables;
   static const char* const ClosedTokens;  // what version 4 adds
+  static const char* const SignedOut;     // what version 5 adds
   static constexpr int TokensKept = 5;    // for each player: those given or used last
 
   explicit Players(Database& database) : database_(database) {}
@@ -34,8 +35,9 @@ public:
 
   // In place of the link that the player or the account had there before.
   void Link(const Player&, Network, std::string_view account);
-  void Unlink(const Player&, Network);
-  Wire::LinkedNetworksModel Links(const Player&) const;
+  // That account still opens the player's game, which may have no other name.
+  void SignOut(const Player&, Network);
+  Wire::LinkedNetworksModel Links(const Player&) const;  // where the player is signed in
 
 private:
   void KeepToken(const Player&, const Guid& token);

@@ -65,8 +65,10 @@ Reply<Wire::PlayerSocialConnectModel> Link(const Provider& provider, const Call&
 
   Players players(call.Database);
   auto other = players.WithLink(provider.Network, *account);
-  if (other && other->Id != player.Id && !IsUnused(*other))
+  if (other && other->Id != player.Id && !IsUnused(*other)) {
+    players.Link(*other, provider.Network, *account);  // they may have signed out
     return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, *other)};
+  }
 
   players.Link(player, provider.Network, *account);
   Announce(call, player, Deeds::ProgressSaved{});
@@ -79,7 +81,7 @@ void ConnectSocialAchievement(const Call& call, const Player& player) {
 
 Wire::PlayerRefreshModel Unlink(const Provider& provider, const Call& call, const Player& player) {
   Players players(call.Database);
-  players.Unlink(player, provider.Network);
+  players.SignOut(player, provider.Network);
   return {players.Links(player), player.Id};
 }
 

@@ -90,7 +90,7 @@ Reply<> ForceSetToCollect(const Call& call, const Player& player, const ForcedMi
 template <Network Linked>
 Wire::PlayerRefreshModel Unlink(const Call& call, const Player& player) {
   Players players(call.Database);
-  players.Unlink(player, Linked);
+  players.SignOut(player, Linked);
   return {players.Links(player), player.Id};
 }
 

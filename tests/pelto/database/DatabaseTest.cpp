@@ -1,3 +1,4 @@
+#include "pelto/database/ChangePlayer.h"
 #include "pelto/database/Damage.h"
 #include "platform/files/AtomicFile.h"
 #include "tests/pelto/database/Diary.h"
@@ -100,6 +101,24 @@ TEST_F(DatabaseTest, ClearsEverythingWhileOthersWrite) {
   EXPECT_TRUE(database.ClearData());
   EXPECT_EQ(database.CreateSession().GetRepository<Note>().Count(), 0);
   EXPECT_TRUE(std::filesystem::is_empty(Folder.Path));
+}
+
+TEST_F(DatabaseTest, KeepsTheDocumentsOfAPlayerWhoReturns) {
+  const auto anna = Guid::Random(), bella = Guid::Random();
+  Database database(Folder.Path);
+  auto isEmpty = [&] { return database.CreateSession().GetRepository<Note>().Count() == 0; };
+  auto text = [&] { return database.CreateSession().GetRepository<Note>().FirstOrDefault()->Text; };
+
+  Save(database, NewNote(1, "Rain"));
+  ASSERT_TRUE(ChangePlayer(database, anna, bella));
+  EXPECT_TRUE(isEmpty());
+  Save(database, NewNote(1, "Snow"));
+  for (int round = 0; round < 2; ++round) {
+    ASSERT_TRUE(ChangePlayer(database, bella, anna));
+    EXPECT_EQ(text(), "Rain");
+    ASSERT_TRUE(ChangePlayer(database, anna, bella));
+    EXPECT_EQ(text(), "Snow");
+  }
 }
 
 // The game starts over while the run before still saves.

@@ -4,6 +4,7 @@
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/notifications/NotificationService.h"
 #include "pelto/cache/FileCacheService.h"
+#include "pelto/database/ChangePlayer.h"
 #include "platform/device/DeviceFacts.h"
 
 namespace Mirel {
@@ -26,11 +27,15 @@ void ApplicationService::ClearAllData(bool reset) {
   if (reset) ResetApp();
 }
 
+// The unfinished puzzles of both accounts wait on this device for their return.
 void ApplicationService::SwitchAccount(const Account::SocialLoginResponse& login) {
   auto player = login.LoginAccount.value().GetPlayerFromAccountSummary();
+  auto& players = GetService<Account::PlayerService>();
   GetService<Account::SocialService>().LogoutFromSdksExcept(login.Type);
-  if (auto cleared = ClearLocalData(); !cleared) throw cleared.error();
-  GetService<Account::PlayerService>().ResolvePlayer(login.Type, player);
+  GetService<Notifications::NotificationService>().CancelAllNotifications();
+  auto changed = Pelto::ChangePlayer(Documents(), players.Player().Id, player.Id);
+  if (!changed) throw changed.error();
+  players.ResolvePlayer(login.Type, player);
   ResetApp();
 }
 

@@ -1,17 +1,4 @@
-#include "mirel/games/connected/ConnectedPuzzle.h"
-#include "mirel/games/consensus/ConsensusPuzzle.h"
-#include "mirel/games/crossword/CrosswordPuzzle.h"
-#include "mirel/games/cryptogram/CryptogramPuzzle.h"
-#include "mirel/games/hashtag/HashtagPuzzle.h"
-#include "mirel/games/password/PasswordPuzzle.h"
-#include "mirel/games/permuto/PermutoPuzzle.h"
-#include "mirel/games/rungle/RunglePuzzle.h"
-#include "mirel/games/search/SearchPuzzle.h"
 #include "mirel/games/secretword/SecretWordCategory.h"
-#include "mirel/games/secretword/SecretWordPuzzle.h"
-#include "mirel/games/sudoku/SudokuPuzzle.h"
-#include "mirel/games/tangle/TanglePuzzle.h"
-#include "mirel/games/wordchain/WordChainPuzzle.h"
 #include "mirel/services/account/SaveProgressIncentiveData.h"
 #include "mirel/services/achievements/PlayerLoginInfo.h"
 #include "mirel/services/ads/GameplayBannerDomain.h"
@@ -43,6 +30,7 @@
 #include "mirel/services/values/Player.h"
 #include "pelto/ads/PlayerAdInfo.h"
 #include "pelto/ads/PlayerWaterfall.h"
+#include "pelto/analytics/AnalyticsEvent.h"
 #include "pelto/database/Database.h"
 #include "pelto/database/Single.h"
 #include "pelto/device/DeviceRecord.h"
@@ -59,8 +47,7 @@ namespace {
 template <class Document>
 void ExpectKept() {
   SCOPED_TRACE(Document::StoreName);
-  constexpr bool knowsMore = std::same_as<Document, AppVersion>;  // which version runs: only as long as it does
-  EXPECT_NE(Wire::DescribesAllMembers<Document>, knowsMore) << "a member is forgotten";
+  EXPECT_TRUE(Wire::DescribesAllMembers<Document>) << "a member is forgotten";
 
   TemporaryFolder folder;
   NodraConverter converter;
@@ -85,20 +72,17 @@ void ExpectAllKept() {
 }
 
 TEST(Documents, StayAsTheyAre) {
-  ExpectAllKept<
-      Account::Player, Account::PlayerLoginInfo, Account::SaveProgressIncentiveData, Account::SocialPrefs,
-      Ads::GameplayBannerDomain, Ads::GlobalPlayerAds, PlayerAdInfo, PlayerWaterfall, Analytics::ConversionDomain,
-      Analytics::ConversionAcumulado, Calendar::CalendarIncentive, Config::LocalGameConfig, Connected::ConnectedPuzzle,
-      Consensus::ConsensusPuzzle, Consent::CmpInfo, Consent::ConsentRequestCooldown, Crossword::CrosswordPuzzle,
-      Crossword::CrosswordPuzzleMini, Cryptogram::CryptogramPuzzle, Flame::PlayerFlameDomain, Hashtag::HashtagPuzzle,
-      Levels::LatestDailyExpGained, Locale::PlayerLocale, Missions::SeenSeasonalMissions, News::NewsletterData,
-      Notifications::NotificationBuilder, Notifications::NotificationRequestAuthorization, Password::PasswordPuzzle,
-      Permuto::PermutoPuzzle, Puzzle::OldGameModesInfo, Puzzle::PlayTestOffer, Puzzle::WordDictionary,
-      Review::ReviewInfo, Rungle::RunglePuzzle, Search::SearchPuzzle, SecretWord::SecretWordCategory,
-      SecretWord::SecretWordPuzzle, Settings::PlayerSettings, Social::Conversion, Social::FollowerCountHistory,
-      Social::PlayerLikeList, Sudoku::SudokuPuzzle, Tangle::TanglePuzzle, Tutorial::FacebookGroupModalInfo,
-      Tutorial::FeedbackSurveyInfo, Tutorial::GoToSocialData, WordChain::WordChainPuzzle, DatabaseVersion, Device,
-      DeviceAnalytics, AppVersion>();
+  ExpectAllKept<Account::Player, Account::PlayerLoginInfo, Account::SaveProgressIncentiveData, Account::SocialPrefs,
+                Ads::GameplayBannerDomain, Ads::GlobalPlayerAds, PlayerAdInfo, PlayerWaterfall,
+                Analytics::ConversionDomain, Analytics::ConversionAcumulado, Calendar::CalendarIncentive,
+                Config::LocalGameConfig, Consent::CmpInfo, Consent::ConsentRequestCooldown, Flame::PlayerFlameDomain,
+                Levels::LatestDailyExpGained, Locale::PlayerLocale, Missions::SeenSeasonalMissions,
+                News::NewsletterData, Notifications::NotificationBuilder,
+                Notifications::NotificationRequestAuthorization, Puzzle::OldGameModesInfo, Puzzle::PlayTestOffer,
+                Puzzle::WordDictionary, Review::ReviewInfo, SecretWord::SecretWordCategory, Settings::PlayerSettings,
+                Social::Conversion, Social::FollowerCountHistory, Social::PlayerLikeList,
+                Tutorial::FacebookGroupModalInfo, Tutorial::FeedbackSurveyInfo, Tutorial::GoToSocialData,
+                AnalyticsEvent, DatabaseVersion, Device, DeviceAnalytics, AppVersion>();
 }
 
 }

@@ -12,14 +12,14 @@ const CrosswordPuzzle& PuzzleIn(Node& scene) { return scene.FindBelow<CrosswordP
 
 int LettersLeft(Node& scene) {
   auto& puzzle = PuzzleIn(scene);
-  return puzzle.GaveUp ? 0 : int(std::ranges::count(puzzle.Grid.Tiles, false, &Tile::CorrectlyAssigned));
+  return puzzle.GaveUp ? 0 : int(std::ranges::count(puzzle.Tiles, false, &Tile::CorrectlyAssigned));
 }
 
 // It follows the cursor as long as that stands on a tile that needs a letter.
 void EnterRightLetter(Play& play, Node& scene) {
   auto& puzzle = PuzzleIn(scene);
   if (puzzle.SelectedTile().CorrectlyAssigned()) {
-    auto [x, y] = std::ranges::find(puzzle.Grid.Tiles, false, &Tile::CorrectlyAssigned)->Coordinates;
+    auto [x, y] = std::ranges::find(puzzle.Tiles, false, &Tile::CorrectlyAssigned)->Coordinates;
     play.Tap(Mirel::Play::Board::TileName(x, y));
   }
   play.Tap("Key-" + puzzle.SelectedTile().CorrectLetter);

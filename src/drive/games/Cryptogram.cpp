@@ -30,7 +30,7 @@ void TypeRightLetter(Play& play, Node& scene) {
 }
 
 void TypeWrongLetter(Play& play, Node& scene) {
-  auto useless = PuzzleIn(scene).GreyLetters();
+  auto useless = PuzzleIn(scene).GreyKeys();
   useless.insert(ToCultureUpper(SelectOpenCell(play, PuzzleIn(scene)).CharacterNormalized));
   auto letters = KeyboardLetters();
   play.Tap("Key-" + *std::ranges::find_if(letters, [&](const auto& letter) { return !useless.contains(letter); }));

@@ -47,16 +47,17 @@ void GoodMove(Play& play, Node& scene) {
 // The word that tells least: in a hard puzzle it leaves the most words for later guesses.
 Letters WorstGuess(const PasswordPuzzle& puzzle) {
   auto answer = puzzle.CorrectWord();
-  auto earlier = puzzle.AttemptResults();
+  auto& earlier = puzzle.AttemptResults();
   std::optional<std::pair<int, Letters>> worst;
   for (auto& word : puzzle.ValidWords()) {
     auto guess = GetWordValidationResult(word, answer);
-    if (guess.Correct() || std::ranges::count(puzzle.WordsAttempted, word)) continue;
+    if (guess.Correct() || std::ranges::count(earlier, word, &PasswordAttemptResult::Word)) continue;
     if (puzzle.IsDailyHard() && GetHardModeWordValidationResult(guess, earlier, answer)) continue;
 
-    int told = int(std::set(guess.Word.begin(), guess.Word.end()).size());
-    for (auto mark : guess.LetterStates) told += 2 * int(mark);
-    if (!worst || told < worst->first) worst = {told, guess.Word};
+    Letters letters(word);
+    int told = int(std::set(letters.begin(), letters.end()).size());
+    for (auto& letter : guess.LetterStates) told += 2 * int(letter.State);
+    if (!worst || told < worst->first) worst = {told, letters};
   }
   if (!worst) Fail("No wrong guess is allowed any more.");
   return worst->second;

@@ -12,7 +12,7 @@ PermutoPuzzleScene& ScreenIn(Node& scene) { return *scene.FindBelow<PermutoPuzzl
 
 int WordsLeft(Node& scene) {
   auto& puzzle = ScreenIn(scene).Puzzle();
-  return puzzle.GaveUp ? 0 : int(puzzle.Grid.CorrectWords.size() - puzzle.Grid.FilledWords().size());
+  return puzzle.GaveUp ? 0 : int(puzzle.CorrectWords.size() - puzzle.FilledWords().size());
 }
 
 // Only the tile that was paid for can keep the wheel from working for long.
@@ -21,7 +21,7 @@ void AwaitWheel(Play& play, PermutoPuzzleScene& screen) {
   if (!play.WaitFor([&] { return isChoosing() || screen.States.CurrentState<PermutoSelectFirstLetterState>(); }))
     Fail("The wheel takes no word.");
   if (!isChoosing()) return;
-  auto [x, y] = std::ranges::find(screen.Puzzle().Grid.Tiles, false, &PermutoTile::Filled)->Position;
+  auto [x, y] = std::ranges::find(screen.Puzzle().Tiles, false, &PermutoTile::Filled)->Position;
   play.Tap(Mirel::Play::Board::TileName(x, y));
 }
 
@@ -29,9 +29,9 @@ void SlideOverAnswer(Play& play, Node& scene) {
   auto& screen = ScreenIn(scene);
   auto& puzzle = screen.Puzzle();
   AwaitWheel(play, screen);
-  auto isOpen = [&](auto& word) { return !puzzle.Grid.Filled(word); };
-  auto answer = std::ranges::find_if(puzzle.Grid.CorrectWords, isOpen);
-  if (answer == puzzle.Grid.CorrectWords.end()) return;
+  auto isOpen = [&](auto& word) { return !puzzle.Filled(word); };
+  auto answer = std::ranges::find_if(puzzle.CorrectWords, isOpen);
+  if (answer == puzzle.CorrectWords.end()) return;
 
   std::vector<std::string> path;
   auto slots = puzzle.Spell(answer->NormalizedWord).value();

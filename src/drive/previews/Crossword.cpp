@@ -22,11 +22,11 @@ using Mirel::Play::KeyboardType, Mirel::Play::KeyColor;
 CrosswordPuzzleScene& AddPuzzle(Builder& page, const CrosswordPuzzle& puzzle) {
   auto& scene = page.Add(CrosswordPuzzleSceneTemplate);
   scene.Find<EntryLeaveVfx>()->SetAlpha(1);
-  scene.Parts.Board->CreateBoard(puzzle.Grid);
+  scene.Parts.Board->CreateBoard(puzzle);
   scene.Parts.Board->RefreshBoard(puzzle);
-  scene.Parts.Hint->UpdateHintText(puzzle.Grid, puzzle.SelectedCifra());
+  scene.Parts.Hint->UpdateHintText(puzzle, puzzle.SelectedCifra());
   scene.Parts.PowerUps->AutoCheckButton->Show(puzzle.AutoCheckOn());
-  scene.Parts.PowerUps->ConfigLetterBomb(true, puzzle.Grid.Width == 5 ? 3 : 5);
+  scene.Parts.PowerUps->ConfigLetterBomb(true, puzzle.Width == 5 ? 3 : 5);
   scene.Parts.PowerUps->RevealTileButton->ShowCost(100);
   scene.Parts.PowerUps->LetterBombButton->ShowCost(300);
   scene.InputController->KeyboardController->Setup({"en", "us", KeyboardType::Crosswords});
@@ -41,7 +41,7 @@ void AddMini(Builder& page) {
   auto puzzle = SmallCrossword({"HEART", "EMBER", "ABUSE", "RESIN", "TREND"});
   puzzle.SetupPuzzle(true);
   Type(puzzle, "HEARTEMBEDAB");
-  puzzle.Grid.Cifras[2].Hint = "Treat badly";
+  puzzle.Cifras[2].Hint = "Treat badly";
   FillHeader(*AddPuzzle(page, puzzle).Header, PuzzleType::MiniCrossword, PuzzlePlayMode::DailyRegular);
 }
 
@@ -50,7 +50,7 @@ void AddHardCrossword(Builder& page) {
       SmallCrossword({"SCAN#MAP###", "HOME#ERASER", "EVEN#WINTER", "DENOTE#TIDE", "###WATER###", "HARBORLIGHT",
                       "###OCEAN###", "MEAL#ISLAND", "ORANGE#TREE", "SILVER#OPAL", "###SEA#WAVE"});
   Type(puzzle, "SCANMAPHOMEERASEREVENWIN");
-  puzzle.Grid.Cifras[puzzle.SelectedCifraIndex].Hint = "When the days are short and the evenings by the fire are long";
+  puzzle.Cifras[puzzle.SelectedCifraIndex].Hint = "When the days are short and the evenings by the fire are long";
   auto& scene = AddPuzzle(page, puzzle);
   scene.Parts.PowerUps->AutoCheckButton->Lock();
   FillHeader(*scene.Header, PuzzleType::RegularCrossword, PuzzlePlayMode::DailyHard);
@@ -58,10 +58,10 @@ void AddHardCrossword(Builder& page) {
 
 void AddGivenUp(Builder& page) {
   auto puzzle = std::make_shared<CrosswordPuzzle>(SmallCrossword({"BAT", "AGO", "DEW"}));
-  for (auto& cifra : puzzle->Grid.Cifras) cifra.Hint = "A clue of several words";
+  for (auto& cifra : puzzle->Cifras) cifra.Hint = "A clue of several words";
   CrosswordTraditionalService::Result result;
   result.BasePuzzle = puzzle;
-  result.Play.Cifras = {puzzle->Grid.Cifras.front().CifraId};
+  result.Play.Cifras = {puzzle->Cifras.front().CifraId};
   AddCompletion(page, CrosswordGame(), result);
 }
 

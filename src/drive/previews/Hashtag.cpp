@@ -37,8 +37,8 @@ void AddResult(Builder& page, bool won) {
   result.BasePuzzle = std::make_shared<HashtagPuzzle>(Sample());
   result.BasePuzzle->PuzzlePlayMode = PuzzlePlayMode::DailyRegular;
   result.Vitoria = won;
-  result.Play.Respostas = result.Puzzle().Words;
-  result.Play.EstadoFinal = won ? result.Puzzle().Words : result.Puzzle().ScrambledWords;
+  result.Play.Respostas = ToModels(result.Puzzle().Words);
+  result.Play.EstadoFinal = won ? result.Play.Respostas : ToModels(result.Puzzle().ScrambledWords);
   result.Play.MovimentosRestantes = won ? 3 : 0;
   result.Stats.JogadasByTentativas = {{1, 3}, {2, 5}, {3, 8}, {5, 2}};
   AddCompletion(page, HashtagGame(), result);

@@ -34,7 +34,7 @@ PermutoPuzzle Begun(PuzzlePlayMode mode) {
   puzzle.PuzzlePlayMode = mode;
   puzzle.Create(isHard ? "planets" : "planet", words, random);
   puzzle.Color = isHard ? PermutoColor::BlueMunsell : PermutoColor::DeepLilac;
-  puzzle.Grid.FillOnly({"tape", "petal", "pet", "plant", "leap"});
+  puzzle.FillOnly({"tape", "petal", "pet", "plant", "leap"});
   for (auto* word : {"ant", "lap", "lean", "plate"}) puzzle.FoundBonusWords.push_back({word, word});
   return puzzle;
 }
@@ -52,7 +52,7 @@ void AddPermuto(Builder& page, PuzzlePlayMode mode, std::string_view spelled) {
   auto slots = puzzle.Spell(spelled).value();
   for (int slot : slots) {
     parts.LetterPool->AddSelectionLine(slot);
-    parts.SelectedLetters->AddLetter(puzzle.Letters[slot]);
+    parts.SelectedLetters->AddLetter(puzzle.Letters[slot].Letter);
   }
 }
 
@@ -66,8 +66,8 @@ void AddResult(Builder& page, bool won) {
   PermutoResult result;
   result.BasePuzzle = std::make_shared<PermutoPuzzle>(Begun(PuzzlePlayMode::DailyRegular));
   result.Vitoria = won;
-  for (auto& tile : result.Puzzle().Grid.Tiles) tile.Filled |= won;
-  result.Play.Words = result.Puzzle().Grid.FilledWords();
+  for (auto& tile : result.Puzzle().Tiles) tile.Filled |= won;
+  result.Play.Words = result.Puzzle().FilledWords();
   result.Play.BonusWords = {"ant", "plate"};
   AddCompletion(page, PermutoGame(), result);
 }

@@ -22,8 +22,8 @@ TanglePuzzle Begun(const std::string& start, const Steps& shortestWay, const Ste
   puzzle.PuzzlePlayMode = PuzzlePlayMode::DailyRegular;
   puzzle.StartingWord = start;
   puzzle.FinishingWord = shortestWay.back();
-  puzzle.OptimalPath = shortestWay;
-  puzzle.WordsAttempted = steps;
+  puzzle.OptimalPath = puzzle.StepsOver(shortestWay);
+  puzzle.WordsAttempted = puzzle.StepsOver(steps);
   return puzzle;
 }
 

@@ -19,7 +19,7 @@ AnalyticsEventParameterValue::AnalyticsEventParameterValue(float number)
 AnalyticsEventParameterValue::AnalyticsEventParameterValue(double number)
     : Value(InvariantText(number)), DoubleValue(number) {}
 
-AnalyticsEvent::AnalyticsEvent(std::string name, std::vector<AnalyticsParameter> parameters)
+AnalyticsEvent::AnalyticsEvent(std::string name, AnalyticsParameters parameters)
     : Name(std::move(name)), Date(WallClock::UtcNow()), Parameters(std::move(parameters)) {}
 
 void AnalyticsEvent::AddParameter(std::string name, AnalyticsEventParameterValue value) {

@@ -38,7 +38,15 @@ struct AnalyticsParameter {
   std::string Name;
   AnalyticsEventParameterValue Value;
 };
-BOOST_DESCRIBE_STRUCT(AnalyticsParameter, (), (Name, Value))
+
+// In the order in which they were added. JSON has a member for each.
+struct AnalyticsParameters : std::vector<AnalyticsParameter> {
+  using key_type = std::string;
+  using mapped_type = AnalyticsEventParameterValue;
+
+  using vector::vector;
+  mapped_type& operator[](std::string name) { return emplace_back(std::move(name)).Value; }
+};
 
 // Something that happened in the game. Its flags tell the sinks whether it is meant for them:
 //
@@ -47,7 +55,7 @@ struct AnalyticsEvent {
   static constexpr std::string_view StoreName = "Tav.Pelto.Analytics.Domain.AnalyticsEvent";
 
   AnalyticsEvent() = default;
-  explicit AnalyticsEvent(std::string name, std::vector<AnalyticsParameter> = {});  // dated now
+  explicit AnalyticsEvent(std::string name, AnalyticsParameters = {});  // dated now
 
   void AddParameter(std::string name, AnalyticsEventParameterValue);  // an error if there is one of that name
   const AnalyticsEventParameterValue* Find(std::string_view name) const;
@@ -58,14 +66,15 @@ struct AnalyticsEvent {
   AnalyticsEvent& ToAppsFlyerAdRevenue(bool send = true);
   AnalyticsEvent& ToSmartlook(bool send = true);
 
+  static constexpr WireName WireNames[] = {{"Parameters", "_parameters"}};
   Guid Id = Guid::Random();
   std::string Name;
-  DateTime Date;                               // in UTC
-  std::vector<AnalyticsParameter> Parameters;  // in the order in which they were added
-  bool SendToBi = false;                       // to the game's server
-  bool SendToAppsflyer = false;                // to attribution, as an event
-  bool SendToAppsFlyerAdRevenue = false;       // to attribution, as the revenue of an ad
-  bool SendToSmartlook = false;                // no sink reads it
+  DateTime Date;  // in UTC
+  AnalyticsParameters Parameters;
+  bool SendToBi = false;                  // to the game's server
+  bool SendToAppsflyer = false;           // to attribution, as an event
+  bool SendToAppsFlyerAdRevenue = false;  // to attribution, as the revenue of an ad
+  bool SendToSmartlook = false;           // no sink reads it
 };
 BOOST_DESCRIBE_STRUCT(AnalyticsEvent, (),
                       (Id, Name, Date, Parameters, SendToBi, SendToAppsflyer, SendToAppsFlyerAdRevenue,

@@ -20,6 +20,7 @@ constexpr std::string_view Tangle = "Tangle.TanglePuzzle";
 constexpr std::string_view Sudoku = "Sudoku.SudokuPuzzle";
 constexpr std::string_view Search = "Search.SearchPuzzle";
 constexpr std::string_view Password = "Password.PasswordPuzzle";
+constexpr std::string_view Events = "Tav.Pelto.Analytics.Domain.AnalyticsEvent";
 
 Collection Store(const Database& database, std::string_view name) {
   return database.GetCollection(name.starts_with("Tav.") ? std::string(name)
@@ -66,9 +67,7 @@ void Migrate02(const Database& database) {
   });
 }
 
-void Migrate03(const Database& database) {
-  Store(database, "Tav.Pelto.Analytics.Domain.AnalyticsEvent").DropDamagedLines();
-}
+void Migrate03(const Database& database) { Store(database, Events).DropDamagedLines(); }
 
 void Migrate04(const Database& database) {
   auto store = Store(database, "Settings");
@@ -161,6 +160,22 @@ void Migrate26(const Database& database) {
     KeepLatestPuzzles(database, name);
 }
 
+void Migrate34(const Database& database) {
+  Empty({Crossword, MiniCrossword, Permuto, Connected, Password, Hashtag, Tangle, Rungle,
+         "ConversionSchema.ConversionDomain"})(database);
+
+  auto store = Store(database, Events);
+  auto events = store.ToList();
+  for (auto& event : events) {
+    if (!event.contains("Parameters")) continue;
+    Json parameters = Json::object();
+    for (auto& parameter : event["Parameters"]) parameters[std::string(parameter.at("Name"))] = parameter.at("Value");
+    event.erase("Parameters");
+    Append(event, {{"_parameters", parameters}});
+  }
+  if (!events.empty()) store.UpdateInsertAndRemoveDocuments(events);
+}
+
 }
 
 std::span<const DatabaseMigration> AllMigrations() {
@@ -168,7 +183,7 @@ std::span<const DatabaseMigration> AllMigrations() {
       {2, Migrate02},
       {3, Migrate03},
       {4, Migrate04},
-      {5, Empty({"PasswordDictionary", "Tav.Pelto.Analytics.Domain.AnalyticsEvent"})},
+      {5, Empty({"PasswordDictionary", Events})},
       {6, Empty({"Tav.Pelto.Plugins.Notification.Domain.NotificationBuilder", Crossword})},
       {7, Empty({"CalendarTutorialInfo", Sudoku, Search, Password, Crossword, Hashtag})},
       {8, Empty({})},
@@ -198,6 +213,7 @@ std::span<const DatabaseMigration> AllMigrations() {
                   Cryptogram, "Consensus.ConsensusPuzzle", SecretWord, "SecretWord.SecretWordCategory"})},
       {32, Empty({"FavoriteGames.FavoriteGamesInfo"})},
       {33, Empty({"SeasonalMissions.AchievementVistoList"})},
+      {34, Migrate34},
   };
   return all;
 }

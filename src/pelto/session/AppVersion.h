@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// Which version of the game runs, and which was the last to start up completely. The first is not stored.
+// Which version of the game runs, and which was the last to start up completely.
 struct AppVersion {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.Version";
 
@@ -19,6 +19,6 @@ struct AppVersion {
   std::string CurrentApplicationVersion;
   std::string LastBootedVersion = "0.0.0";
 };
-BOOST_DESCRIBE_STRUCT(AppVersion, (), (Id, LastBootedVersion))
+BOOST_DESCRIBE_STRUCT(AppVersion, (), (Id, CurrentApplicationVersion, LastBootedVersion))
 
 }

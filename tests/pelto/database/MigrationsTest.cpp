@@ -32,7 +32,7 @@ struct MigrationsTest : testing::Test {
 
 TEST_F(MigrationsTest, ANewDatabaseHasTheNewestLayout) {
   Old.Migrate(AllMigrations());
-  EXPECT_EQ(Documents(DatabaseVersion::StoreName), R"([{"Version":33,"_t":"DatabaseVersion"}])");
+  EXPECT_EQ(Documents(DatabaseVersion::StoreName), R"([{"Version":34,"_t":"DatabaseVersion"}])");
   EXPECT_THROW(Old.Migrate(AllMigrations()), std::logic_error);
 }
 
@@ -60,7 +60,7 @@ TEST_F(MigrationsTest, AnOldDatabaseComesUpToDate) {
             R"([{"AudioOn":false,"ColorManuallyChanged":false,"DarkModeOn":false,"HighContrastOn":false}])");
   EXPECT_EQ(Documents("Tav.Mirel.Domain.Flame.PlayerFlameDomain"), R"([{"Streak":12,"LatestStreak":-1}])");
   EXPECT_EQ(Documents("Tav.Mirel.Domain.Sudoku.SudokuPuzzle"), "[]");
-  EXPECT_EQ(Documents(DatabaseVersion::StoreName), R"([{"Version":33,"_t":"DatabaseVersion"}])");
+  EXPECT_EQ(Documents(DatabaseVersion::StoreName), R"([{"Version":34,"_t":"DatabaseVersion"}])");
 }
 
 // The program may end after a step and before its version is noted.
@@ -127,6 +127,15 @@ TEST_F(MigrationsTest, MiniCrosswordsMoveAndTheLatestPuzzlesStay) {
     }
     EXPECT_EQ(days, "76543");
     EXPECT_EQ(store("CrosswordPuzzleMini").size(), 1u);
+  }
+}
+
+TEST_F(MigrationsTest, EventsKeepTheirParametersByName) {
+  constexpr auto events = "Tav.Pelto.Analytics.Domain.AnalyticsEvent";
+  Store(events, {{{"Name", "ad"}, {"Parameters", {{{"Name", "seconds"}, {"Value", {{"Value", "5"}}}}}}}});
+  for (int run = 0; run < 2; ++run) {
+    Run(34);
+    EXPECT_EQ(Documents(events), R"([{"Name":"ad","_parameters":{"seconds":{"Value":"5"}}}])");
   }
 }
 

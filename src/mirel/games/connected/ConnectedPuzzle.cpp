@@ -29,6 +29,8 @@ void ConnectedPuzzle::SetBoard(const Wire::ConnectedModel& model) {
   for (auto& word : model.Palavras)
     _allWords.push_back({.Index = int(_allWords.size()),
                          .Word = word.Palavra,
+                         .StartingX = word.X,
+                         .StartingY = word.Y,
                          .CurrentX = word.X,
                          .CurrentY = word.Y,
                          .GroupNumber = word.Grupo,
@@ -39,7 +41,7 @@ void ConnectedPuzzle::InitPuzzle(int baseMaximumMistakeAmount, int moreMovesValu
   UnselectAllWords();
   if (std::exchange(Initialized, true)) return;
   BaseMaximumMistakeAmount = baseMaximumMistakeAmount;
-  MoreMovesValue = moreMovesValue;
+  ChangeMoreMistakes(moreMovesValue);
 }
 
 void ConnectedPuzzle::InitResult(const std::vector<int>& attemptHistory) {
@@ -63,7 +65,7 @@ bool ConnectedPuzzle::SelectWord(int index) {
   if (CanAttempt()) return false;
 
   word.State = Selected;
-  _selectedWords.push_back(index);
+  selectedWords_.push_back(index);
   return true;
 }
 
@@ -75,11 +77,11 @@ void ConnectedPuzzle::UnselectWord(int index) {
         fmt::format("Word ({}) is not selected and is ({}).", word.Word, word.Found() ? "Found" : "Unselected"));
 
   word.State = Unselected;
-  std::erase(_selectedWords, index);
+  std::erase(selectedWords_, index);
 }
 
 void ConnectedPuzzle::UnselectAllWords() {
-  _selectedWords.clear();
+  selectedWords_.clear();
   for (auto& word : _allWords)
     if (!word.Found()) word.State = Unselected;
 }
@@ -88,9 +90,9 @@ ConnectedAttemptResult ConnectedPuzzle::AttemptAnswer() {
   CheckInPlay();
   if (!CanAttempt())
     throw std::logic_error(
-        fmt::format("Words selected ({}) must be of group size ({}).", _selectedWords.size(), GroupSize));
+        fmt::format("Words selected ({}) must be of group size ({}).", selectedWords_.size(), GroupSize));
 
-  auto words = _selectedWords;
+  auto words = selectedWords_;
   UnselectAllWords();
   int group = _allWords[words.front()].GroupNumber;
   bool hit = std::ranges::all_of(words, [&](int index) { return _allWords[index].GroupNumber == group; });
@@ -98,7 +100,7 @@ ConnectedAttemptResult ConnectedPuzzle::AttemptAnswer() {
   if (hit)
     SetFound(group, words);
   else
-    CurrentMistakes++;
+    AddNumeroDeErros();
   return {_attemptHistory.back(), words};
 }
 
@@ -118,22 +120,43 @@ void ConnectedPuzzle::SetFound(int groupNumber, const std::vector<int>& words) {
 
 // The words in play fill the rows from the bottom, in the order that they had.
 void ConnectedPuzzle::CloseUp() {
-  std::vector<ConnectedWord*> inPlay;
-  for (auto& word : _allWords)
-    if (!word.Found()) inPlay.push_back(&word);
-  std::ranges::sort(inPlay, {}, [](auto* word) { return std::pair(word->CurrentY, word->CurrentX); });
-
-  for (int place = 0; auto* word : inPlay) {
-    word->CurrentX = place % GroupSize;
-    word->CurrentY = place / GroupSize;
+  for (int place = 0; int index : WordsInPlay()) {
+    _allWords[index].CurrentX = place % GroupSize;
+    _allWords[index].CurrentY = place / GroupSize;
     place++;
   }
+}
+
+std::vector<int> ConnectedPuzzle::WordsInPlay() const {
+  std::vector<int> indices;
+  for (auto& word : _allWords)
+    if (!word.Found()) indices.push_back(word.Index);
+  std::ranges::sort(indices, {}, [this](int index) {
+    auto& word = _allWords[index];
+    return std::pair(word.CurrentY, word.CurrentX);
+  });
+  return indices;
+}
+
+std::vector<std::vector<ConnectedWord>> ConnectedPuzzle::BoardGrid() const {
+  std::vector<std::vector<ConnectedWord>> rows;
+  for (int index : WordsInPlay()) {
+    if (rows.empty() || rows.back().size() == GroupSize) rows.emplace_back();
+    rows.back().push_back(_allWords[index]);
+  }
+  return rows;
+}
+
+std::vector<ConnectedWord> ConnectedPuzzle::SelectedWords() const {
+  std::vector<ConnectedWord> words;
+  for (int index : selectedWords_) words.push_back(_allWords[index]);
+  return words;
 }
 
 void ConnectedPuzzle::GetMoreMoves() {
   if (!Finished()) throw std::logic_error("Cannot get more moves in not finished game!");
   if (Vitoria()) throw std::logic_error("Cannot get more moves in game already won!");
-  MoreMovesBought += MoreMovesValue;
+  AcceptMoreMistakes();
 }
 
 bool ConnectedPuzzle::PowerUpShowGroup(std::mt19937& random) {

@@ -1,7 +1,9 @@
 #pragma once
 #include <random>
 
+#include "mirel/play/MistakeLimit.h"
 #include "mirel/services/values/BasePuzzle.h"
+#include "pelto/json/Derived.h"
 #include "wire/puzzle/Connected.h"
 
 namespace Mirel::Connected {
@@ -15,17 +17,20 @@ struct ConnectedWord {
 
   int Index = 0;  // in the puzzle's list
   std::string Word;
-  int CurrentX = 0, CurrentY = 0;  // from the left and from the bottom
+  int StartingX = 0, StartingY = 0;  // from the left and from the bottom
+  int CurrentX = 0, CurrentY = 0;
   int GroupNumber = 0;
   ConnectedTileColor GroupColor{};
   ConnectedWordState State{};
   bool Revealed = false;  // its group's colour may be shown
 };
-BOOST_DESCRIBE_STRUCT(ConnectedWord, (), (Index, Word, CurrentX, CurrentY, GroupNumber, GroupColor, State, Revealed))
+BOOST_DESCRIBE_STRUCT(ConnectedWord, (),
+                      (Index, Word, StartingX, StartingY, CurrentX, CurrentY, GroupNumber, GroupColor, State, Revealed))
 
 struct ConnectedGroup {
   std::string ConcatenatedWords() const;
 
+  static constexpr WireName WireNames[] = {{"Words", "_words"}};
   int Number = 0;  // from 1
   ConnectedTileColor Color{};
   std::string Theme;
@@ -44,7 +49,7 @@ struct ConnectedAttemptResult {
 
 // The rules. Four words are selected and submitted. If they are a group, they take the highest free row and the others
 // close up below; if not, that is a mistake, and at the limit the puzzle is lost.
-class ConnectedPuzzle : public BasePuzzle {
+class ConnectedPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Connected.ConnectedPuzzle";
   static constexpr int GroupSize = 4;
@@ -67,13 +72,14 @@ public:
   const std::vector<ConnectedWord>& AllWords() const { return _allWords; }
   const std::vector<ConnectedGroup>& AllGroups() const { return _allGroups; }
   const ConnectedGroup& GroupOf(int number) const;
+  std::vector<std::vector<ConnectedWord>> BoardGrid() const;  // the words in play, by row from the bottom
+  std::vector<ConnectedWord> SelectedWords() const;           // in the order in which they were selected
   const std::vector<int>& AttemptHistory() const { return _attemptHistory; }  // the group found, or 0 for a miss
   const std::vector<int>& FoundGroupIds() const { return _foundGroupIds; }    // in the order found
-  bool CanAttempt() const { return _selectedWords.size() == GroupSize; }
+  bool CanAttempt() const { return selectedWords_.size() == GroupSize; }
   bool AllWordsRevealed() const;
   bool AllGroupsRevealed() const;
-  int MaximumMistakes() const { return BaseMaximumMistakeAmount + MoreMovesBought; }
-  bool Finished() const { return Vitoria() || GaveUp || CurrentMistakes >= MaximumMistakes(); }
+  bool Finished() const { return Vitoria() || GaveUp || MistakesUsedUp(); }
 
   PuzzleType Type() const override { return PuzzleType::Connected; }
   bool Vitoria() const override;
@@ -82,11 +88,8 @@ public:
 
   void DebugSelectGroup();  // the first that isn't found
 
+  static constexpr WireName WireNames[] = {{"BoardGrid", "_boardGrid"}, {"SelectedWords", "_selectedWords"}};
   bool Initialized = false;
-  int CurrentMistakes = 0;
-  int BaseMaximumMistakeAmount = -1;
-  int MoreMovesValue = 0;  // what one purchase adds to the limit
-  int MoreMovesBought = 0;
   int PowerUpsUsed = 0;
   int LastRevealedWordIndex = -1;  // the word whose partners the power-up reveals
 
@@ -95,15 +98,17 @@ private:
   void SetFound(int groupNumber, const std::vector<int>& words);
   void CloseUp();
   std::vector<int> WordsOf(int groupNumber) const;
+  std::vector<int> WordsInPlay() const;  // as they lie on the board
 
   std::vector<ConnectedGroup> _allGroups;
   std::vector<ConnectedWord> _allWords;
-  std::vector<int> _selectedWords, _attemptHistory, _foundGroupIds;
+  std::vector<int> selectedWords_, _attemptHistory, _foundGroupIds;
 
   BOOST_DESCRIBE_CLASS(ConnectedPuzzle, (BasePuzzle),
-                       (Initialized, CurrentMistakes, BaseMaximumMistakeAmount, MoreMovesValue, MoreMovesBought,
-                        PowerUpsUsed, LastRevealedWordIndex),
-                       (), (_allGroups, _allWords, _selectedWords, _attemptHistory, _foundGroupIds))
+                       (Initialized, AllWordsRevealed, AllGroupsRevealed, LastRevealedWordIndex, MoreMovesValue,
+                        CurrentMistakes, PowerUpsUsed, SelectedWords, BoardGrid, BaseMaximumMistakeAmount,
+                        MoreMovesBought),
+                       (), (_attemptHistory, _allGroups, _allWords, _foundGroupIds))
 };
 
 }

@@ -17,7 +17,7 @@ static int LettersForMistake(const ConsensusWord& answer) {
 void ConsensusPuzzle::InitPuzzle(const Wire::ConsensusConfigModel& config) {
   AttemptedWords.clear();
   BaseMaximumMistakeAmount = config.MaxMistakes;
-  MoreAttemptsValue = config.MoreMistakes;
+  ChangeMoreMistakes(config.MoreMistakes);
   MinSimilarityPercentage = config.MinSimilarityPercentage;
   LettersToShowByCorrectAnswer = config.LettersToShowByCorrectAnswer;
   LettersToShowByMistake = config.LettersToShowByMistake;
@@ -34,7 +34,7 @@ bool ConsensusPuzzle::Vitoria() const { return std::ranges::all_of(Answers, &Con
 ConsensusAttemptResult ConsensusPuzzle::AttemptWord(const std::string& typed) {
   if (Finished()) throw std::logic_error("Game is already Finished!");
   auto result = Judge(typed);
-  if (result.Kind == LetterRevealedAtWrongAttempt) CurrentMistakes++;
+  if (result.Kind == LetterRevealedAtWrongAttempt) AddNumeroDeErros();
   if (result.Kind != Repeated) CurrentAttempt++;
   UsouAttempt = true;
   return result;
@@ -108,11 +108,10 @@ ConsensusAttemptResult ConsensusPuzzle::PowerUpRevealLetters(int answer, int amo
   return {.Kind = LetterRevealed, .Answer = answer};
 }
 
-// Mistakes made beyond a limit that was lowered since don't use up what is bought.
 void ConsensusPuzzle::AddAnotherMove() {
   if (Vitoria()) throw std::logic_error("Jogo já teve vitória!");
-  if (CurrentMistakes < MaximumMistakes()) throw std::logic_error("Jogo ainda tem tentativas disponiveis!");
-  MoreAttemptsBought += CurrentMistakes - MaximumMistakes() + std::max(MoreAttemptsValue, 1);
+  if (!MistakesUsedUp()) throw std::logic_error("Jogo ainda tem tentativas disponiveis!");
+  AcceptMoreMistakes();
 }
 
 }

@@ -2,6 +2,7 @@
 #include <optional>
 
 #include "mirel/games/consensus/ConsensusWord.h"
+#include "mirel/play/MistakeLimit.h"
 #include "mirel/services/values/BasePuzzle.h"
 #include "wire/config/PuzzleConfig.h"
 
@@ -26,7 +27,7 @@ struct ConsensusAttemptResult {
 
 // The rules. The player guesses the most popular answers to a question. Right and wrong guesses uncover letters of the
 // answers that are still hidden; at the limit of wrong ones the puzzle is lost.
-class ConsensusPuzzle : public BasePuzzle {
+class ConsensusPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Consensus.ConsensusPuzzle";
   static constexpr int InputLimit = 30;
@@ -38,8 +39,7 @@ public:
   ConsensusAttemptResult PowerUpRevealLetters(int answer, int amount);
   void AddAnotherMove();  // an error unless it is lost
 
-  int MaximumMistakes() const { return BaseMaximumMistakeAmount + MoreAttemptsBought; }
-  bool Finished() const { return Vitoria() || GaveUp || CurrentMistakes >= MaximumMistakes(); }
+  bool Finished() const { return Vitoria() || GaveUp || MistakesUsedUp(); }
   bool ApenasPowerUps() const { return PowerUpsUsed > 0 && !UsouAttempt; }
 
   PuzzleType Type() const override { return PuzzleType::Consensus; }
@@ -49,19 +49,17 @@ public:
 
   void DebugLossPuzzle() { CurrentAttempt = CurrentMistakes = MaximumMistakes(); }
 
-  static constexpr WireName WireNames[] = {{"Answers", "_respostas"}};
+  static constexpr WireName WireNames[] = {
+      {"Answers", "_respostas"}, {"MoreMovesValue", "MoreAttemptsValue"}, {"MoreMovesBought", "MoreAttemptsBought"}};
   std::string Theme;  // the question
   std::vector<ConsensusWord> Answers;
   std::vector<std::string> FoundWrongWordsList;  // as they were typed
   std::vector<std::string> AttemptedWords;       // guessed right since it was opened
-  int CurrentAttempt = 0, CurrentMistakes = 0;
+  int CurrentAttempt = 0;
   bool UsouAttempt = false;
   int PowerUpsUsed = 0;
   int LettersPaidFor = 0;  // of a power-up for which the player has yet to choose an answer
 
-  int BaseMaximumMistakeAmount = 0;
-  int MoreAttemptsValue = 0;  // what one purchase adds to the limit
-  int MoreAttemptsBought = 0;
   double MinSimilarityPercentage = 0;
   int LettersToShowByCorrectAnswer = 0, LettersToShowByMistake = 0;
 
@@ -74,8 +72,7 @@ private:
 };
 BOOST_DESCRIBE_STRUCT(ConsensusPuzzle, (BasePuzzle),
                       (Theme, Answers, FoundWrongWordsList, AttemptedWords, CurrentAttempt, CurrentMistakes,
-                       UsouAttempt, PowerUpsUsed, LettersPaidFor, BaseMaximumMistakeAmount, MoreAttemptsValue,
-                       MoreAttemptsBought, MinSimilarityPercentage, LettersToShowByCorrectAnswer,
-                       LettersToShowByMistake))
+                       UsouAttempt, PowerUpsUsed, LettersPaidFor, BaseMaximumMistakeAmount, MoreMovesValue,
+                       MoreMovesBought, MinSimilarityPercentage, LettersToShowByCorrectAnswer, LettersToShowByMistake))
 
 }

@@ -70,7 +70,7 @@ void ConsensusInputGuessState::CheckGameResult() {
   };
   States().PushState<Play::MoreMistakesV2State>(
       Play::MoreMistakesV2State::Offer{.SinkType = Coins::CoinsSinkType::ConsensusMoreMove,
-                                       .MoreMoves = Puzzle().MoreAttemptsValue,
+                                       .MoreMoves = Puzzle().MoreMovesValue,
                                        .GiveMoreMoves = [this] { Puzzle().AddAnotherMove(); },
                                        .AcceptAction = playOn});
 }

@@ -42,7 +42,7 @@ void BoardController::CreateBoard(const CrosswordGrid& grid) {
 
 void BoardController::RefreshBoard(const CrosswordPuzzle& puzzle) {
   bool solved = puzzle.PuzzleFinished();
-  for (int index = 0; auto& tile : puzzle.Grid.Tiles)
+  for (int index = 0; auto& tile : puzzle.Tiles)
     squares_[index++].Tile->Refresh(tile, solved ? TileState::Default : StateOf(tile, puzzle));
 }
 

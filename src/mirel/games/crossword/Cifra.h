@@ -23,12 +23,14 @@ struct Cifra {
   std::optional<int> IndexOf(Coordinates) const;
   std::vector<int> GetIndexesDeFimDePalavra() const;  // where further words start: 3 in ICE CREAM
 
+  Guid Id = Guid::Random();
   Guid CifraId;  // on the server
   std::string Hint;
   std::string Answer;            // as it is written, with spaces and punctuation
   std::string NormalizedAnswer;  // a capital for each tile
   CifraTransform Transform;
+  int SelectedTileIndex = 0;  // where the cursor stands, or stood last
 };
-BOOST_DESCRIBE_STRUCT(Cifra, (), (CifraId, Hint, Answer, NormalizedAnswer, Transform))
+BOOST_DESCRIBE_STRUCT(Cifra, (), (Id, CifraId, Hint, Answer, NormalizedAnswer, Transform, SelectedTileIndex))
 
 }

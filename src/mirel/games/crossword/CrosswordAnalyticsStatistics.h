@@ -33,11 +33,12 @@ struct CrosswordAnalyticsStatistics {
   int GetPuzzleAbsolutTimeInSeconds() const;
   int Sum(int CifraAnalyticsStatistics::*) const;
 
+  Guid Id = Guid::Random();
   std::vector<CifraAnalyticsStatistics> CifrasAnalyticsStatistics;  // in the order of the entries
   DateTimeOffset StartedDateTimeOffset, FinishedDateTimeOffset;
   int TimesAppLostFocus = 0;
 };
 BOOST_DESCRIBE_STRUCT(CrosswordAnalyticsStatistics, (),
-                      (CifrasAnalyticsStatistics, StartedDateTimeOffset, FinishedDateTimeOffset, TimesAppLostFocus))
+                      (Id, CifrasAnalyticsStatistics, StartedDateTimeOffset, FinishedDateTimeOffset, TimesAppLostFocus))
 
 }

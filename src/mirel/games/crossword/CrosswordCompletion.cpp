@@ -13,7 +13,7 @@ namespace Mirel::Crossword {
 namespace {
 
 const CrosswordGrid& GridOf(const BasePuzzleResult& result) {
-  return dynamic_cast<const CrosswordPuzzle&>(*result.BasePuzzle).Grid;
+  return dynamic_cast<const CrosswordPuzzle&>(*result.BasePuzzle);
 }
 
 const Wire::PlayerCrosswordPlay& PlayOf(const BasePuzzleResult& result) {

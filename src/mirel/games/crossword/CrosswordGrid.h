@@ -33,6 +33,7 @@ struct CrosswordGrid {
   bool Validated(const Cifra& cifra) const { return !Search(cifra, &Tile::Open); }
   bool Check(const Cifra&);  // validates a correct entry; false if it is wrong, or was validated before
 
+  static constexpr WireName WireNames[] = {{"Cifras", "_cifras"}, {"Tiles", "_tiles"}};
   int Width = 0, Height = 0;
   std::vector<Cifra> Cifras;  // across, row by row; then down, column by column
   std::vector<Tile> Tiles;    // row by row

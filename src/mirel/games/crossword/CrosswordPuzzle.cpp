@@ -45,58 +45,59 @@ void BombLetter(LetterBombTarget& target, std::mt19937& random) {
 }
 
 void CrosswordPuzzle::Init(const Wire::CrosswordModel& model) {
-  Grid = CrosswordGrid::From(model, CultureInfo());
+  CrosswordGrid::operator=(From(model, CultureInfo()));
+  Size = model.Dimensao.Tamanho;
   GridId = model.Grid;
   Difficulty = model.Difficulty;
-  for (auto& cifra : Grid.Cifras) AnalyticsStatistics.CifrasAnalyticsStatistics.push_back({.CifraId = cifra.CifraId});
+  for (auto& cifra : Cifras) AnalyticsStatistics.CifrasAnalyticsStatistics.push_back({.CifraId = cifra.CifraId});
 }
 
 void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
-  SelectedCifraIndex = int(&cifra - Grid.Cifras.data());
-  SelectedTileIndex = tileIndex;
+  SelectedCifraIndex = int(&cifra - Cifras.data());
+  SelectTile(tileIndex);
 }
 
 void CrosswordPuzzle::HandleTileSelection(Coordinates place) {
   bool turns = place == SelectedTile().Coordinates;
-  if (auto* cifra = Grid.CifraThrough(place, turns ? Opposite(CurrentDirection()) : CurrentDirection()))
+  if (auto* cifra = CifraThrough(place, turns ? Opposite(CurrentDirection()) : CurrentDirection()))
     return Select(*cifra, *cifra->IndexOf(place));
   Log::Error("Crossword com board inválido. PuzzleId: {} Tile selecionado: ({}, {})", PuzzleId, place.X, place.Y);
 }
 
 void CrosswordPuzzle::MoveCursor(CifraDirection direction, int step) {
   if (direction != CurrentDirection()) return HandleTileSelection(SelectedTile().Coordinates);
-  for (int distance = 1; distance < std::max(Grid.Width, Grid.Height); distance++) {
-    auto place = SelectedCifra().At(SelectedTileIndex + step * distance);
-    if (Grid.FindTile(place)) return HandleTileSelection(place);
+  for (int distance = 1; distance < std::max(Width, Height); distance++) {
+    auto place = SelectedCifra().At(SelectedTileIndex() + step * distance);
+    if (FindTile(place)) return HandleTileSelection(place);
   }
 }
 
 const Cifra& CrosswordPuzzle::CifraAfter(int steps) const {
-  int count = int(Grid.Cifras.size());
-  return Grid.Cifras[(SelectedCifraIndex + steps + count) % count];
+  int count = int(Cifras.size());
+  return Cifras[(SelectedCifraIndex + steps + count) % count];
 }
 
 void CrosswordPuzzle::Cycle(int step) {
   for (auto wanted : {&Tile::Empty, &Tile::Open})
-    for (int distance = 1; distance < int(Grid.Cifras.size()); distance++) {
+    for (int distance = 1; distance < int(Cifras.size()); distance++) {
       auto& cifra = CifraAfter(step * distance);
-      if (auto index = Grid.Search(cifra, wanted)) return Select(cifra, *index);
+      if (auto index = Search(cifra, wanted)) return Select(cifra, *index);
     }
   Select(CifraAfter(step), 0);
 }
 
 // Who types over a letter goes on over the next ones, once the entry has no gap further on.
 void CrosswordPuzzle::SelectNextTile(bool tileWasEmpty) {
-  auto next = Grid.Search(SelectedCifra(), &Tile::Empty, SelectedTileIndex + 1);
-  if (!next && !tileWasEmpty) next = Grid.Search(SelectedCifra(), &Tile::Open, SelectedTileIndex + 1);
+  auto next = Search(SelectedCifra(), &Tile::Empty, SelectedTileIndex() + 1);
+  if (!next && !tileWasEmpty) next = Search(SelectedCifra(), &Tile::Open, SelectedTileIndex() + 1);
   if (!next) return SelectNextCifra();
-  SelectedTileIndex = *next;
+  SelectTile(*next);
 }
 
 void CrosswordPuzzle::SelectEndOfPreviousOpenCifra() {
-  for (int distance = 1; distance <= int(Grid.Cifras.size()); distance++) {
+  for (int distance = 1; distance <= int(Cifras.size()); distance++) {
     auto& cifra = CifraAfter(-distance);
-    if (auto index = Grid.Search(cifra, &Tile::Open, cifra.Length() - 1, -1)) return Select(cifra, *index);
+    if (auto index = Search(cifra, &Tile::Open, cifra.Length() - 1, -1)) return Select(cifra, *index);
   }
 }
 
@@ -111,8 +112,8 @@ MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
     UsouValidacao = true;
   }
   if (result.Changed && AutoCheckOn()) {
-    result.NewCifraValidated = Grid.Check(SelectedCifra());
-    if (auto* crossing = Grid.CifraThrough(tile.Coordinates, Opposite(CurrentDirection()))) Grid.Check(*crossing);
+    result.NewCifraValidated = Check(SelectedCifra());
+    if (auto* crossing = CifraThrough(tile.Coordinates, Opposite(CurrentDirection()))) Check(*crossing);
   }
   SelectNextTile(wasEmpty);
   return result;
@@ -120,13 +121,13 @@ MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
 
 MoveResult CrosswordPuzzle::HandleEraseInput() {
   if (PuzzleFinished()) return {};
-  int start = SelectedTile().Empty() ? SelectedTileIndex - 1 : SelectedTileIndex;
-  auto index = Grid.Search(SelectedCifra(), &Tile::Open, start, -1);
+  int start = SelectedTileIndex() - (SelectedTile().Empty() ? 1 : 0);
+  auto index = Search(SelectedCifra(), &Tile::Open, start, -1);
   if (!index) {
     SelectEndOfPreviousOpenCifra();
     return {};
   }
-  SelectedTileIndex = *index;
+  SelectTile(*index);
   Selected().AssignedLetter.clear();
   return {.Changed = true};
 }
@@ -134,7 +135,7 @@ MoveResult CrosswordPuzzle::HandleEraseInput() {
 bool CrosswordPuzzle::AutoCheckAll() {
   if (!AutoCheckOn()) return false;
   bool any = false;
-  for (auto& cifra : Grid.Cifras) any |= Grid.Check(cifra);
+  for (auto& cifra : Cifras) any |= Check(cifra);
   return any;
 }
 
@@ -155,7 +156,7 @@ MoveResult CrosswordPuzzle::RevealTile() {
 
 MoveResult CrosswordPuzzle::LetterBomb(int bombSize, std::mt19937& random) {
   if (PuzzleFinished()) return {};
-  auto targets = TargetsIn(Grid);
+  auto targets = TargetsIn(*this);
   for (int revealed = 0; revealed < bombSize && !targets.empty(); revealed++) {
     std::ranges::shuffle(targets, random);
     BombLetter(*std::ranges::min_element(targets, {}, &LetterBombTarget::Rank), random);
@@ -169,12 +170,12 @@ void CrosswordPuzzle::RegisterPowerUpUse() {
   UsouPowerUp = true;
 }
 
-bool CrosswordPuzzle::PuzzleCompleted() const { return std::ranges::all_of(Grid.Tiles, &Tile::Filled); }
-bool CrosswordPuzzle::PuzzleFinished() const { return std::ranges::all_of(Grid.Tiles, &Tile::CorrectlyAssigned); }
-bool CrosswordPuzzle::HasPlayerInteraction() const { return std::ranges::any_of(Grid.Tiles, &Tile::Filled); }
+bool CrosswordPuzzle::PuzzleCompleted() const { return std::ranges::all_of(Tiles, &Tile::Filled); }
+bool CrosswordPuzzle::PuzzleFinished() const { return std::ranges::all_of(Tiles, &Tile::CorrectlyAssigned); }
+bool CrosswordPuzzle::HasPlayerInteraction() const { return std::ranges::any_of(Tiles, &Tile::Filled); }
 
 int CrosswordPuzzle::AttemptNumber() const {
-  return int(std::ranges::count_if(Grid.Cifras, [this](const Cifra& cifra) { return Grid.Complete(cifra); }));
+  return int(std::ranges::count_if(Cifras, [this](const Cifra& cifra) { return Complete(cifra); }));
 }
 
 CrosswordStatisticType CrosswordPuzzle::StatisticType() const {
@@ -189,16 +190,16 @@ CrosswordStatisticType CrosswordPuzzle::StatisticType() const {
 
 std::vector<Guid> CrosswordPuzzle::GetCorrectCifrasId() const {
   std::vector<Guid> ids;
-  for (auto& cifra : Grid.Cifras)
-    if (Grid.Correct(cifra)) ids.push_back(cifra.CifraId);
+  for (auto& cifra : Cifras)
+    if (Correct(cifra)) ids.push_back(cifra.CifraId);
   return ids;
 }
 
 MoveResult CrosswordPuzzle::DebugAttemptFullWord() {
   if (PuzzleFinished()) return {};
-  auto isOpen = [this](const Cifra& cifra) { return !Grid.Validated(cifra); };
-  auto& cifra = isOpen(SelectedCifra()) ? SelectedCifra() : *std::ranges::find_if(Grid.Cifras, isOpen);
-  for (int index = 0; index < cifra.Length(); index++) Grid.TileOf(cifra, index).Reveal();
+  auto isOpen = [this](const Cifra& cifra) { return !Validated(cifra); };
+  auto& cifra = isOpen(SelectedCifra()) ? SelectedCifra() : *std::ranges::find_if(Cifras, isOpen);
+  for (int index = 0; index < cifra.Length(); index++) TileOf(cifra, index).Reveal();
   return {.Changed = true, .NewCifraValidated = AutoCheckAll()};
 }
 

@@ -17,14 +17,15 @@ struct MoveResult {
 };
 
 // The rules. Every move acts on the selected tile of the selected entry. A solved grid takes no more moves.
-class CrosswordPuzzle : public BasePuzzle {
+class CrosswordPuzzle : public BasePuzzle, public CrosswordGrid {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CrosswordPuzzle.CrosswordPuzzle";
 
   void Init(const Wire::CrosswordModel&);  // lays out an empty grid, with the cursor on its first tile
 
-  const Cifra& SelectedCifra() const { return Grid.Cifras.at(SelectedCifraIndex); }
-  const Tile& SelectedTile() const { return Grid.TileOf(SelectedCifra(), SelectedTileIndex); }
+  const Cifra& SelectedCifra() const { return Cifras.at(SelectedCifraIndex); }
+  const Tile& SelectedTile() const { return TileOf(SelectedCifra(), SelectedTileIndex()); }
+  int SelectedTileIndex() const { return SelectedCifra().SelectedTileIndex; }
   CifraDirection CurrentDirection() const { return SelectedCifra().Transform.Direction; }
   bool TileBelongsToSelectedCifra(const Tile& tile) const {
     return SelectedCifra().IndexOf(tile.Coordinates).has_value();
@@ -77,18 +78,19 @@ public:
 
   MoveResult DebugAttemptFullWord();  // reveals the selected entry, or else the first that is open
 
-  CrosswordGrid Grid;
   Guid GridId;
+  Wire::CrosswordSize Size{};
   Wire::CrosswordDifficulty Difficulty{};
   int SelectedCifraIndex = 0;
-  int SelectedTileIndex = 0;  // within that entry
   bool UsouPowerUp = false;
   bool UsouValidacao = false;                     // a letter was typed
   bool CompletedButNotFinishedEventSent = false;  // the player was told of a full grid that is wrong
+  bool AutoCheckUnlocked = false;                 // as stored; the switch is there for everyone
   CrosswordAnalyticsStatistics AnalyticsStatistics;
 
 private:
-  Tile& Selected() { return Grid.TileOf(SelectedCifra(), SelectedTileIndex); }
+  Tile& Selected() { return TileOf(SelectedCifra(), SelectedTileIndex()); }
+  void SelectTile(int index) { Cifras[SelectedCifraIndex].SelectedTileIndex = index; }
   void Select(const Cifra&, int tileIndex);
   const Cifra& CifraAfter(int steps) const;  // from the selected one, round the list
   void Cycle(int step);
@@ -99,9 +101,9 @@ private:
   bool autoCheckOn_ = false;
   std::optional<TimeSpan> revealTileExpiration_, letterBombExpiration_;
 };
-BOOST_DESCRIBE_STRUCT(CrosswordPuzzle, (BasePuzzle),
-                      (Grid, GridId, Difficulty, SelectedCifraIndex, SelectedTileIndex, UsouPowerUp, UsouValidacao,
-                       CompletedButNotFinishedEventSent, AnalyticsStatistics))
+BOOST_DESCRIBE_STRUCT(CrosswordPuzzle, (CrosswordGrid, BasePuzzle),
+                      (Size, Difficulty, GridId, AnalyticsStatistics, CompletedButNotFinishedEventSent,
+                       SelectedCifraIndex, AutoCheckUnlocked, UsouPowerUp, UsouValidacao))
 
 // The same game on a small grid, with a store of its own.
 class CrosswordPuzzleMini : public CrosswordPuzzle {

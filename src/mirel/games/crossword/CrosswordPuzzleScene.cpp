@@ -20,7 +20,7 @@ void CrosswordPuzzleScene::SetUp() {
   Parts.Tray->SetColor(DsColorComponent(fmt::format("{}-wash", FactsOf(Puzzle().Type()).Name)));
 
   Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&Input::OnClickTile));
-  Parts.Board->CreateBoard(Puzzle().Grid);
+  Parts.Board->CreateBoard(Puzzle());
   Parts.Board->Entry().Detach();
   RefreshBoard();
 }
@@ -69,7 +69,7 @@ void CrosswordPuzzleScene::BeginPlay() { States.SwapState<CrosswordDefaultGamepl
 
 void CrosswordPuzzleScene::RefreshBoard() {
   Parts.Board->RefreshBoard(Puzzle());
-  if (!Puzzle().PuzzleFinished()) Parts.Hint->UpdateHintText(Puzzle().Grid, Puzzle().SelectedCifra());
+  if (!Puzzle().PuzzleFinished()) Parts.Hint->UpdateHintText(Puzzle(), Puzzle().SelectedCifra());
 }
 
 Coins::CoinsSinkType CrosswordPuzzleScene::RevealLetterSink() const {

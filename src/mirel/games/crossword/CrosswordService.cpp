@@ -18,8 +18,8 @@ void CrosswordService<P>::ToDomain(const Wire::CrosswordModel& model, P& puzzle)
 template <std::derived_from<CrosswordPuzzle> P>
 Wire::PlayerCrosswordPlay CrosswordService<P>::PrepareCompleteRequestData(const P& puzzle) const {
   Wire::PlayerCrosswordPlay play;
-  play.Words = int(puzzle.Grid.Cifras.size());
-  play.Tiles = int(puzzle.Grid.Tiles.size());
+  play.Words = int(puzzle.Cifras.size());
+  play.Tiles = int(puzzle.Tiles.size());
   play.Cifras = puzzle.GetCorrectCifrasId();
   play.SemValidacao = puzzle.SemValidacao();
   play.ApenasPowerUps = puzzle.ApenasPowerUps();

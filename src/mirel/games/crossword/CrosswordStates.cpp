@@ -35,8 +35,8 @@ void Input::ChangeWordDirection() {
   auto& puzzle = Puzzle();
   Scene().GetService<Analytics::MirelAnalyticsService>().word_direction_button_click(
       puzzle, {.CifraId = puzzle.SelectedCifra().CifraId,
-               .Width = puzzle.Grid.Width,
-               .Height = puzzle.Grid.Height,
+               .Width = puzzle.Width,
+               .Height = puzzle.Height,
                .Difficulty = int(puzzle.Difficulty),
                .GridId = puzzle.GridId});
   OnClickCurrentCifra();
@@ -146,7 +146,7 @@ void Input::OnApplicationPause() {
 }
 
 void Input::OnDebugWinPuzzle() {
-  for (auto& tile : Puzzle().Grid.Tiles) tile.Reveal();
+  for (auto& tile : Puzzle().Tiles) tile.Reveal();
   AfterMove({.Changed = true});
 }
 

@@ -20,7 +20,7 @@ CrosswordPuzzle SampleAfter(int letters, bool autoCheck = false) {
   Tutorial::Samples samples("Crossword");
   auto puzzle = SmallCrossword(samples.List("Rows"));
   puzzle.Language = samples.Language;
-  for (int index = 0; auto& cifra : puzzle.Grid.Cifras) cifra.Hint = samples.List("Clues").at(index++);
+  for (int index = 0; auto& cifra : puzzle.Cifras) cifra.Hint = samples.List("Clues").at(index++);
   puzzle.SetupPuzzle(autoCheck);
 
   Letters solution = fmt::format("{}", fmt::join(samples.List("Rows"), ""));
@@ -30,13 +30,13 @@ CrosswordPuzzle SampleAfter(int letters, bool autoCheck = false) {
 
 BoardController& AddBoard(Builder& picture, const CrosswordPuzzle& puzzle) {
   auto& board = BoardController::In(picture.Child("Grid", {.Grow = 1}));
-  board.CreateBoard(puzzle.Grid);
+  board.CreateBoard(puzzle);
   board.RefreshBoard(puzzle);
   return board;
 }
 
 void AddClue(Builder& picture, const CrosswordPuzzle& puzzle) {
-  HintController::Add(picture).UpdateHintText(puzzle.Grid, puzzle.SelectedCifra());
+  HintController::Add(picture).UpdateHintText(puzzle, puzzle.SelectedCifra());
 }
 
 Builder AddToolRow(Builder& picture) { return picture.Row({.Padding = {.Left = 110, .Right = 110, .Bottom = 30}}); }

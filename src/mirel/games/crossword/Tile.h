@@ -11,7 +11,6 @@ struct Coordinates {
   int X = 0, Y = 0;
   bool operator==(const Coordinates&) const = default;
 };
-BOOST_DESCRIBE_STRUCT(Coordinates, (), (X, Y))
 
 // A square that takes a letter.
 struct Tile {

@@ -14,7 +14,7 @@ void CryptogramPuzzle::InitPuzzle(int baseMaximumMistakeAmount, int moreAttempts
   if (!Initialized && first != _allLetters.end()) _selectedLetterIndex = first->Index;
 
   BaseMaximumMistakeAmount = baseMaximumMistakeAmount;
-  MoreAttemptsValue = moreAttemptsValue;
+  ChangeMoreMistakes(moreAttemptsValue);
   AutoFill = autoFill;
   CheckLockers();
   CheckPossibleFullReveals();
@@ -49,11 +49,11 @@ CryptogramAttemptResult CryptogramPuzzle::AttemptAnswer(const std::string& attem
   CheckInPlay();
   auto& cell = GetSelectedLetter();
   auto typed = CultureInfo().Upper(attemptWord);
-  if (cell.Revealed || GreyLetters().contains(typed)) return {None, typed, cell.Index};
+  if (cell.Revealed || GreyKeys().contains(typed)) return {None, typed, cell.Index};
   if (cell.BeginLocked) return {Locked, typed, cell.Index};
   if (CultureInfo().Upper(cell.CharacterNormalized) == typed) return FillSelected();
 
-  CurrentMistakes++;
+  AddNumeroDeErros();
   return {Wrong, typed, cell.Index};
 }
 
@@ -66,9 +66,7 @@ CryptogramAttemptResult CryptogramPuzzle::PowerUpRevealLetter() {
 void CryptogramPuzzle::GetMoreAttempts() {
   if (!Finished()) throw std::logic_error("Cannot get more attempts in not finished game!");
   if (Vitoria()) throw std::logic_error("Cannot get more attempts in game already won!");
-
-  // If the limit was lowered since the mistakes were made, the purchase still gives all that it promises.
-  MoreAttemptsBought += MoreAttemptsValue + std::max(0, CurrentMistakes - MaximumMistakes());
+  AcceptMoreMistakes();
 }
 
 void CryptogramPuzzle::CheckInPlay() const {
@@ -139,11 +137,28 @@ int CryptogramPuzzle::BiggestWord() const {
   return biggest;
 }
 
-std::set<std::string> CryptogramPuzzle::GreyLetters() const {
+std::set<std::string> CryptogramPuzzle::GreyKeys() const {
   std::set<std::string> letters;
   for (auto& letter : _allLetters)
     if (letter.FullRevealed) letters.insert(CultureInfo().Upper(letter.CharacterNormalized));
   return letters;
+}
+
+std::vector<CryptogramLetter> CryptogramPuzzle::CellsWithLetterOf(bool CryptogramLetter::* filled) const {
+  std::set<std::string_view> letters;
+  for (auto& letter : _allLetters)
+    if (letter.IsLetter() && letter.*filled) letters.insert(letter.CharacterNormalized);
+  auto cells = _allLetters;
+  std::erase_if(cells, [&](auto& cell) { return !letters.contains(cell.CharacterNormalized); });
+  return cells;
+}
+
+std::vector<CryptogramLetter> CryptogramPuzzle::AllWhiteLetters() const {
+  std::set<std::string_view> seen;
+  std::vector<CryptogramLetter> cells;
+  for (auto& letter : _allLetters)
+    if (letter.IsLetter() && seen.insert(letter.CharacterNormalized).second) cells.push_back(letter);
+  return cells;
 }
 
 bool CryptogramPuzzle::Vitoria() const { return std::ranges::none_of(_allLetters, &CryptogramLetter::IsMissing); }

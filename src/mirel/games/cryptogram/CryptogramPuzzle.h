@@ -3,7 +3,9 @@
 #include <span>
 
 #include "mirel/games/cryptogram/CryptogramLetter.h"
+#include "mirel/play/MistakeLimit.h"
 #include "mirel/services/values/BasePuzzle.h"
+#include "pelto/json/Derived.h"
 
 namespace Mirel::Cryptogram {
 
@@ -20,7 +22,7 @@ using CryptogramWord = std::span<const CryptogramLetter>;
 
 // The rules. A letter is typed into the selected cell; a wrong one is a mistake, and at the limit the puzzle is lost.
 // A locked cell opens when the letters on both its sides are filled.
-class CryptogramPuzzle : public BasePuzzle {
+class CryptogramPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CryptogramPuzzle.CryptogramPuzzle";
   static constexpr int MaxLettersAtColumnBase = 12;
@@ -40,10 +42,15 @@ public:
   const CryptogramLetter& GetTile(int index) const { return _allLetters.at(index); }
   const CryptogramLetter& GetSelectedLetter() const { return GetTile(_selectedLetterIndex); }
   std::vector<CryptogramWord> AllWords() const;
-  int BiggestWord() const;                    // without its space; at least MaxLettersAtColumnBase
-  std::set<std::string> GreyLetters() const;  // the capitals that have no cell left to fill
-  int MaximumMistakes() const { return BaseMaximumMistakeAmount + MoreAttemptsBought; }
-  bool Finished() const { return Vitoria() || GaveUp || CurrentMistakes >= MaximumMistakes(); }
+  int BiggestWord() const;                 // without its space; at least MaxLettersAtColumnBase
+  std::set<std::string> GreyKeys() const;  // the capitals that have no cell left to fill
+
+  // The cells whose letter is filled somewhere, and those whose letter is filled everywhere.
+  std::vector<CryptogramLetter> HighlightLetters() const { return CellsWithLetterOf(&CryptogramLetter::Revealed); }
+  std::vector<CryptogramLetter> GreyLetters() const { return CellsWithLetterOf(&CryptogramLetter::FullRevealed); }
+  std::vector<CryptogramLetter> AllWhiteLetters() const;  // the first cell of each letter
+
+  bool Finished() const { return Vitoria() || GaveUp || MistakesUsedUp(); }
 
   PuzzleType Type() const override { return PuzzleType::Cryptogram; }
   bool Vitoria() const override;
@@ -56,17 +63,16 @@ public:
   void RevealAll();  // for the solution
   void DebugLossPuzzle() { CurrentMistakes = MaximumMistakes(); }
 
+  static constexpr WireName WireNames[] = {{"MoreMovesValue", "MoreAttemptsValue"},
+                                           {"MoreMovesBought", "MoreAttemptsBought"}};
   std::string Author, AuthorTitle;
   bool Initialized = false;
-  bool AutoFill = false;  // a right letter fills all cells with its number, locked ones too
-  int CurrentMistakes = 0;
-  int BaseMaximumMistakeAmount = 0;
-  int MoreAttemptsValue = 0;  // what one purchase adds to the limit
-  int MoreAttemptsBought = 0;
+  bool AutoFill = false;    // a right letter fills all cells with its number, locked ones too
   int RevealedLetters = 0;  // by the power-up
 
 private:
   void CheckInPlay() const;
+  std::vector<CryptogramLetter> CellsWithLetterOf(bool CryptogramLetter::* filled) const;
   CryptogramAttemptResult FillSelected();
   CryptogramLockState LetterLockStatus(const CryptogramLetter&) const;
 
@@ -75,7 +81,8 @@ private:
 
   BOOST_DESCRIBE_CLASS(CryptogramPuzzle, (BasePuzzle),
                        (Author, AuthorTitle, Initialized, AutoFill, CurrentMistakes, BaseMaximumMistakeAmount,
-                        MoreAttemptsValue, MoreAttemptsBought, RevealedLetters),
+                        MoreMovesValue, MoreMovesBought, RevealedLetters, HighlightLetters, GreyLetters,
+                        AllWhiteLetters),
                        (), (_allLetters, _selectedLetterIndex))
 };
 

@@ -52,7 +52,7 @@ void CryptogramPuzzleScene::ShowPuzzle(const CryptogramPuzzle& puzzle, const Cry
   Parts.RevealLetterButton->SetInteractable(marked && marked->IsMissing() && !marked->IsLocked());
 
   auto& keyboard = *InputController->KeyboardController;
-  for (auto& key : puzzle.GreyLetters())
+  for (auto& key : puzzle.GreyKeys())
     if (keyboard.ContainKey(key)) keyboard.SetKeyBgColor(key, Play::KeyColor::Grey);
 }
 

@@ -88,7 +88,7 @@ void Input::OnFinished() {
   if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();
   States().PushState<Play::MoreMistakesV2State>(
       Play::MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::CryptogramMoreMoves,
-                                       .MoreMoves = Puzzle().MoreAttemptsValue,
+                                       .MoreMoves = Puzzle().MoreMovesValue,
                                        .GiveMoreMoves = [this] { Puzzle().GetMoreAttempts(); },
                                        .AcceptAction = [this] { Scene().UpdateBoard(); }});
 }

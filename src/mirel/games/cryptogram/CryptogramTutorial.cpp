@@ -54,7 +54,7 @@ void Typing(Builder picture) {
   AddQuote(picture, word);
   auto& keyboard = Play::KeyboardController::Add(picture);
   keyboard.Setup({Samples().Language, "", Play::KeyboardType::Cryptogram});
-  for (auto& key : word.Puzzle.GreyLetters()) keyboard.SetKeyBgColor(key, Play::KeyColor::Grey);
+  for (auto& key : word.Puzzle.GreyKeys()) keyboard.SetKeyBgColor(key, Play::KeyColor::Grey);
   Tutorial::PointAt(picture, keyboard.GetControllerForKey(word.Puzzle.GetTile(*word.Marked).Character).Owner());
 }
 

@@ -13,9 +13,13 @@ namespace {
 
 using namespace Play::Emoji;
 
-void AddBoard(Builder& column, std::span<const HashtagWord> words, const HashtagResult& result) {
+std::vector<HashtagTile> TilesOf(const std::vector<Wire::HashtagWordModel>& words, const HashtagResult& result) {
+  return BuildTiles(ToWords(words), ToWords(result.Play.Respostas));
+}
+
+void AddBoard(Builder& column, const std::vector<Wire::HashtagWordModel>& words, const HashtagResult& result) {
   auto area = column.Child("Room", {.Height = 440}).Boxed("hashtag-panel").Filling("Board", 18);
-  HashtagBoardController::In(area).DrawBoard(BuildTiles(words, result.Play.Respostas), result.Puzzle().CultureInfo());
+  HashtagBoardController::In(area).DrawBoard(TilesOf(words, result), result.Puzzle().CultureInfo());
 }
 
 std::string MovesLine(int moves) {
@@ -45,9 +49,9 @@ void BuildBoard(const BasePuzzleResult& played, Play::ResultPage& page) {
 }
 
 std::vector<std::string> ShareLines(const BasePuzzleResult& played) {
-  auto& play = dynamic_cast<const HashtagResult&>(played).Play;
-  auto tiles = BuildTiles(play.EstadoFinal, play.Respostas);
-  std::vector lines{MovesLine(play.MovimentosRestantes)};
+  auto& result = dynamic_cast<const HashtagResult&>(played);
+  auto tiles = TilesOf(result.Play.EstadoFinal, result);
+  std::vector lines{MovesLine(result.Play.MovimentosRestantes)};
   for (int line = 0; line < BoardSide; line++) {
     std::vector<std::string> squares;
     for (int column = 0; column < BoardSide; column++)

@@ -86,7 +86,7 @@ std::vector<HashtagWord> HashtagPuzzle::GetWordsFromCurrentBoard() const {
   for (auto& word : words) {
     std::string letters;
     for (auto& place : TilesOf(word)) letters += TileAt(place.Cell()).Value;
-    word.RespostaNormalizada = letters;
+    word.Word = letters;
   }
   return words;
 }

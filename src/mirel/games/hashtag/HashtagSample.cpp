@@ -5,12 +5,11 @@
 namespace Mirel::Hashtag {
 
 static std::vector<HashtagWord> OnBoard(const std::vector<Letters>& words) {
-  constexpr auto Down = Wire::DirectionModel::Vertical;
-  constexpr Wire::PositionModel Places[] = {
-      {.Y = 1}, {.Y = 3}, {.X = 1, .Direction = Down}, {.X = 3, .Direction = Down}};
-  std::vector<HashtagWord> placed;
-  for (auto& word : words) placed.push_back({word.ToString(), BoardSide, Places[placed.size()]});
-  return placed;
+  using enum WordOrientation;
+  return {{Horizontal, 1, words[0].ToString()},
+          {Horizontal, 3, words[1].ToString()},
+          {Vertical, 1, words[2].ToString()},
+          {Vertical, 3, words[3].ToString()}};
 }
 
 HashtagPuzzle SamplePuzzle(const std::vector<std::string>& texts) {

@@ -9,8 +9,8 @@ HashtagService::HashtagService(const ServiceUtils& utils)
     : BasePuzzleService(utils, PuzzleType::Hashtag, Wire::MirelApiEndpoint.Hashtag) {}
 
 void HashtagService::ToDomain(const Wire::HashtagModel& model, HashtagPuzzle& puzzle) const {
-  puzzle.Words = model.Respostas;
-  puzzle.ScrambledWords = model.RespostasEmbaralhadas;
+  puzzle.Words = ToWords(model.Respostas);
+  puzzle.ScrambledWords = ToWords(model.RespostasEmbaralhadas);
   puzzle.BuildBoard();
 }
 
@@ -23,13 +23,13 @@ void HashtagService::InitializePuzzleDomain(HashtagPuzzle& puzzle) {
 Wire::PlayerHashtagComplete HashtagService::PrepareCompleteRequestData(const HashtagPuzzle& puzzle) const {
   Wire::PlayerHashtagComplete play;
   play.MovimentosRestantes = puzzle.Moves();
-  play.Respostas = puzzle.Words;
-  play.EstadoFinal = puzzle.GetWordsFromCurrentBoard();
+  play.Respostas = ToModels(puzzle.Words);
+  play.EstadoFinal = ToModels(puzzle.GetWordsFromCurrentBoard());
   return play;
 }
 
 void HashtagService::InitializePuzzleResult(Result& result) const {
-  constexpr auto text = &HashtagWord::RespostaNormalizada;
+  constexpr auto text = &Wire::HashtagWordModel::RespostaNormalizada;
   result.Vitoria = std::ranges::equal(result.Play.EstadoFinal, result.Play.Respostas, {}, text, text);
   result.Statistics = Wire::BaseStatisticsModel(result.Stats);
 }

@@ -36,15 +36,36 @@ void MarkWrongPlaced(std::span<HashtagTile> tiles, std::span<const HashtagTile> 
 
 }
 
+std::vector<HashtagWord> ToWords(const std::vector<Wire::HashtagWordModel>& models) {
+  std::vector<HashtagWord> words;
+  for (auto& [text, length, place] : models) {
+    auto orientation = OrientationOf(place.Direction);
+    words.push_back({orientation, orientation == WordOrientation::Horizontal ? place.Y : place.X, text});
+  }
+  return words;
+}
+
+std::vector<Wire::HashtagWordModel> ToModels(const std::vector<HashtagWord>& words) {
+  std::vector<Wire::HashtagWordModel> models;
+  for (auto& [orientation, position, text] : words) {
+    using enum Wire::DirectionModel;
+    bool across = orientation == WordOrientation::Horizontal;
+    Wire::PositionModel place{across ? 0 : position, across ? position : 0, across ? Horizontal : Vertical};
+    models.push_back({text, Letters(text).Count(), place});
+  }
+  return models;
+}
+
 std::vector<HashtagTile> TilesOf(const HashtagWord& word) {
-  bool across = word.Posicao.Direction == Wire::DirectionModel::Horizontal;
-  if (!across && word.Posicao.Direction != Wire::DirectionModel::Vertical)
+  bool across = word.Orientation == WordOrientation::Horizontal;
+  if (!across && word.Orientation != WordOrientation::Vertical)
     throw std::logic_error("Orientação da palavra inválida");
 
   std::vector<HashtagTile> tiles;
-  for (int place = 0; char32_t letter : Letters(word.RespostaNormalizada)) {
-    tiles.push_back(
-        {.Line = across ? word.Posicao.Y : place, .Column = across ? place : word.Posicao.X, .Value = ToUtf8(letter)});
+  for (int place = 0; char32_t letter : Letters(word.Word)) {
+    tiles.push_back({.Line = across ? word.BoardPosition : place,
+                     .Column = across ? place : word.BoardPosition,
+                     .Value = ToUtf8(letter)});
     place++;
   }
   return tiles;

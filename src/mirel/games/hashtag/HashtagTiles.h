@@ -2,6 +2,7 @@
 #include <span>
 
 #include "mirel/services/Mirel.h"
+#include "mirel/services/values/WordOrientation.h"
 #include "pelto/json/Describe.h"
 #include "wire/puzzle/Hashtag.h"
 
@@ -10,7 +11,16 @@ namespace Mirel::Hashtag {
 
 constexpr int BoardSide = 5;
 
-using HashtagWord = Wire::HashtagWordModel;  // fills a whole line or column
+// Fills a whole line or column.
+struct HashtagWord {
+  WordOrientation Orientation{};
+  int BoardPosition = 0;  // which line or column
+  std::string Word;
+};
+BOOST_DESCRIBE_STRUCT(HashtagWord, (), (Orientation, BoardPosition, Word))
+
+std::vector<HashtagWord> ToWords(const std::vector<Wire::HashtagWordModel>&);
+std::vector<Wire::HashtagWordModel> ToModels(const std::vector<HashtagWord>&);
 
 enum class TileState { DoesNotExist, WrongPlace, Correct };
 

@@ -5,7 +5,7 @@ namespace Mirel::Password {
 namespace {
 
 using enum LetterValidationState;
-using enum RefusalType;
+using enum PasswordAttemptResultType;
 
 // Removes one copy of the letter, if there is one.
 bool Take(std::u32string& letters, char32_t letter) {
@@ -17,48 +17,52 @@ bool Take(std::u32string& letters, char32_t letter) {
 
 std::u32string LettersMarked(const PasswordAttemptResult& guess, LetterValidationState mark) {
   std::u32string letters;
-  for (int place = 0; place < guess.Word.Count(); place++)
-    if (guess.LetterStates[place] == mark) letters += guess.Word[place];
+  for (auto [letter, state] : guess.LetterStates)
+    if (state == mark) letters += letter;
   return letters;
 }
 
-std::optional<Refusal> RepeatedMiss(const PasswordAttemptResult& guess, std::span<const PasswordAttemptResult> earlier,
-                                    const Letters& answer) {
+std::optional<PasswordAttemptResult> RepeatedMiss(const PasswordAttemptResult& guess,
+                                                  std::span<const PasswordAttemptResult> earlier,
+                                                  const Letters& answer) {
   std::u32string counted;  // letters of which the player knows how many there are
   for (auto& attempt : earlier) counted += LettersMarked(attempt, DoesNotExist);
 
   for (int place = 0; place < answer.Count(); place++) {
-    char32_t letter = guess.Word[place];
-    if (guess.LetterStates[place] == Correct) continue;
+    auto [letter, state] = guess.LetterStates[place];
+    if (state == Correct) continue;
 
-    if (guess.LetterStates[place] == DoesNotExist && counted.contains(letter)) {
+    if (state == DoesNotExist && counted.contains(letter)) {
       int copies = int(std::ranges::count(answer, letter));
-      return Refusal{copies == 0 ? ContainsDoesNotExistLetter : AmountOfTimesLetterAppearsExceeded, letter, place,
-                     copies};
+      auto type = copies == 0 ? HardModeContainsDoesNotExistLetter : HardModeAmountOfTimesLetterAppearsExceeded;
+      return PasswordAttemptResult{type, letter, place, copies};
     }
-    if (std::ranges::any_of(earlier, [&](auto& attempt) { return attempt.Word[place] == letter; }))
-      return Refusal{AlreadyTriedThisPositionForLetter, letter, place};
+    if (std::ranges::any_of(earlier, [&](auto& attempt) { return attempt.LetterStates[place].Letter == letter; }))
+      return PasswordAttemptResult{HardModeAlreadyTriedThisPositionForLetter, letter, place};
   }
   return {};
 }
 
 // The last guess holds all that was found before it.
-std::optional<Refusal> UnusedFind(const Letters& guess, const PasswordAttemptResult& last, const Letters& answer) {
+std::optional<PasswordAttemptResult> UnusedFind(const PasswordAttemptResult& guess, const PasswordAttemptResult& last,
+                                                const Letters& answer) {
   std::u32string freeLetters;
   for (int place = 0; place < answer.Count(); place++) {
-    if (last.LetterStates[place] != Correct)
-      freeLetters += guess[place];
-    else if (guess[place] != answer[place])
-      return Refusal{FoundLetterShouldBeInPosition, answer[place], place};
+    char32_t letter = guess.LetterStates[place].Letter;
+    if (last.LetterStates[place].State != Correct)
+      freeLetters += letter;
+    else if (letter != answer[place])
+      return PasswordAttemptResult{HardModeFoundLetterShouldBeInPosition, answer[place], place};
   }
 
   auto misplaced = LettersMarked(last, WrongPlace);
   auto known = misplaced + LettersMarked(last, Correct);
   for (int place = 0; place < answer.Count(); place++) {
     char32_t letter = answer[place];
-    if (last.LetterStates[place] == Correct || !Take(misplaced, letter)) continue;
+    if (last.LetterStates[place].State == Correct || !Take(misplaced, letter)) continue;
     if (!Take(freeLetters, letter))
-      return Refusal{MustTryLetterKnownToBeInWord, letter, place, int(std::ranges::count(known, letter))};
+      return PasswordAttemptResult{HardModeMustTryLetterKnownToBeInWord, letter, place,
+                                   int(std::ranges::count(known, letter))};
   }
   return {};
 }
@@ -66,7 +70,7 @@ std::optional<Refusal> UnusedFind(const Letters& guess, const PasswordAttemptRes
 }
 
 bool PasswordAttemptResult::Correct() const {
-  return std::ranges::all_of(LetterStates, [](auto mark) { return mark == LetterValidationState::Correct; });
+  return std::ranges::all_of(LetterStates, [](auto& letter) { return letter.State == LetterValidationState::Correct; });
 }
 
 PasswordAttemptResult GetWordValidationResult(const Letters& guess, const Letters& answer) {
@@ -74,22 +78,21 @@ PasswordAttemptResult GetWordValidationResult(const Letters& guess, const Letter
   for (int place = 0; place < answer.Count(); place++)
     if (guess[place] != answer[place]) unmatched += answer[place];
 
-  PasswordAttemptResult result{.Word = guess};
+  PasswordAttemptResult result{.Word = guess.ToString()};
   for (int place = 0; place < answer.Count(); place++) {
-    if (guess[place] == answer[place])
-      result.LetterStates.push_back(Correct);
-    else
-      result.LetterStates.push_back(Take(unmatched, guess[place]) ? WrongPlace : DoesNotExist);
+    char32_t letter = guess[place];
+    auto state = letter == answer[place] ? Correct : Take(unmatched, letter) ? WrongPlace : DoesNotExist;
+    result.LetterStates.push_back({letter, state});
   }
   return result;
 }
 
-std::optional<Refusal> GetHardModeWordValidationResult(const PasswordAttemptResult& guess,
-                                                       std::span<const PasswordAttemptResult> earlier,
-                                                       const Letters& answer) {
+std::optional<PasswordAttemptResult> GetHardModeWordValidationResult(const PasswordAttemptResult& guess,
+                                                                     std::span<const PasswordAttemptResult> earlier,
+                                                                     const Letters& answer) {
   if (earlier.empty()) return {};
   if (auto refusal = RepeatedMiss(guess, earlier, answer)) return refusal;
-  return UnusedFind(guess.Word, earlier.back(), answer);
+  return UnusedFind(guess, earlier.back(), answer);
 }
 
 }

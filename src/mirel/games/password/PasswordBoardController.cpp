@@ -73,14 +73,15 @@ void PasswordBoardController::RefreshDisplayedBoard(const PasswordPuzzle& puzzle
 
 void PasswordBoardController::DrawGuesses(std::span<const PasswordAttemptResult> guesses, const Culture& culture,
                                           std::optional<int> firstNumber) {
-  Build(int(guesses.size()), guesses.front().Word.Count(), firstNumber, /*withBar=*/false);
+  Build(int(guesses.size()), int(guesses.front().LetterStates.size()), firstNumber, /*withBar=*/false);
   for (int row = 0; auto& guess : guesses) ShowGuess(row++, guess, culture);
 }
 
 void PasswordBoardController::ShowGuess(int row, const PasswordAttemptResult& guess, const Culture& culture) {
   for (int column = 0; auto& tile : rows_[row].Tiles) {
-    tile->SetLetter(Capital(guess.Word[column], culture));
-    tile->SetState(StateOf(guess.LetterStates[column++]));
+    auto [letter, state] = guess.LetterStates[column++];
+    tile->SetLetter(Capital(letter, culture));
+    tile->SetState(StateOf(state));
   }
 }
 
@@ -125,8 +126,10 @@ void PasswordBoardController::UpdateInvalid() {
 
 Task<> PasswordBoardController::UpdateCurrentLineStates(PasswordAttemptResult guess) {
   Motion last;
-  for (int column = 0; column < guess.Word.Count(); column++)
-    last = GetTileByIndex(column).SetStateAndAnimate(StateOf(guess.LetterStates[column]), column);
+  for (int column = 0; auto& letter : guess.LetterStates) {
+    last = GetTileByIndex(column).SetStateAndAnimate(StateOf(letter.State), column);
+    column++;
+  }
   co_await last;
 }
 

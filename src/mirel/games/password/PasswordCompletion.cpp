@@ -48,7 +48,7 @@ void BuildBoard(const BasePuzzleResult& played, Play::ResultPage& page) {
 
 std::vector<std::string> ShareLines(const BasePuzzleResult& played) {
   static constexpr const char* squares[] = {Play::Emoji::Black, Play::Emoji::Orange, Play::Emoji::Green};
-  auto square = [](LetterValidationState mark) { return squares[int(mark)]; };
+  auto square = [](const LetterValidationResult& letter) { return squares[int(letter.State)]; };
 
   auto& puzzle = dynamic_cast<const PasswordResult&>(played).Puzzle();
   std::vector lines{fmt::format("{}/{}", puzzle.AttemptNumber(), PasswordPuzzle::BaseLastAttemptsNumber)};

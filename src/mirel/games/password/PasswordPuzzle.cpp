@@ -11,7 +11,7 @@ void PasswordPuzzle::Init(std::vector<std::string> validWords) {
 }
 
 Letters PasswordPuzzle::CurrentAttemptLetters() const {
-  Letters slots(currentAttemptLetters_);
+  Letters slots(_CurrentAttemptLetters);
   slots.Codes.resize(Length(), EmptySlot);
   return slots;
 }
@@ -19,7 +19,7 @@ Letters PasswordPuzzle::CurrentAttemptLetters() const {
 void PasswordPuzzle::SaveLetter(int column, char32_t letter) {
   auto slots = CurrentAttemptLetters();
   slots[column] = letter;
-  currentAttemptLetters_ = slots.ToString();
+  _CurrentAttemptLetters = slots.Codes;
 }
 
 std::optional<int> PasswordPuzzle::FirstEmptySlotFrom(int column) const {
@@ -43,23 +43,37 @@ void PasswordPuzzle::EraseLetter() {
   SaveLetter(selectedColumn_, EmptySlot);
 }
 
-std::expected<PasswordAttemptResult, Refusal> PasswordPuzzle::AttemptWord(const Letters& typed) {
+PasswordAttemptResult PasswordPuzzle::AttemptWord(const Letters& typed) {
   auto word = typed.Lower(CultureInfo()), answer = CorrectWord();
   if (Finished()) throw std::logic_error("Game is already finished!");
   if (word.Count() != answer.Count())
     throw std::logic_error("Word cannot be of different size than correct word word.");
   if (word != answer && !std::ranges::count(ValidWords(), word.ToString()))
-    return std::unexpected(Refusal{RefusalType::InvalidWord});
+    return {PasswordAttemptResultType::InvalidWord};
 
   auto result = GetWordValidationResult(word, answer);
   if (IsDailyHard())
-    if (auto refusal = GetHardModeWordValidationResult(result, AttemptResults(), answer))
-      return std::unexpected(*refusal);
+    if (auto refusal = GetHardModeWordValidationResult(result, _attemptResults, answer)) return *refusal;
 
-  WordsAttempted.push_back(word.ToString());
-  currentAttemptLetters_.clear();
+  Record(result);
+  _CurrentAttemptLetters.clear();
   selectedColumn_ = 0;
   return result;
+}
+
+void PasswordPuzzle::Record(const PasswordAttemptResult& result) {
+  using enum LetterValidationState;
+  _attemptResults.push_back(result);
+  for (auto [letter, state] : result.LetterStates) {
+    if (_CorrectLetters.contains(letter)) continue;
+    if (state == Correct) {
+      std::erase(_WrongPlacedLetters, letter);
+      _CorrectLetters += letter;
+    } else if (!_WrongPlacedLetters.contains(letter)) {
+      auto& letters = state == WrongPlace ? _WrongPlacedLetters : _DoesNotExistLetters;
+      if (!letters.contains(letter)) letters += letter;
+    }
+  }
 }
 
 std::u32string PasswordPuzzle::UnknownLetters() const {
@@ -74,7 +88,8 @@ char32_t PasswordPuzzle::PowerUpRevealLetter(std::mt19937& random) {
   if (candidates.empty()) throw std::logic_error("Não há letras para amarelar no puzzle");
 
   char32_t letter = candidates[std::uniform_int_distribution<std::size_t>(0, candidates.size() - 1)(random)];
-  revealedLetters_ += ToUtf8(letter);
+  _WrongPlacedLetters += letter;
+  PowerUpsUsed++;
   return letter;
 }
 
@@ -85,25 +100,25 @@ void PasswordPuzzle::AddAnotherMove() {
 }
 
 void PasswordPuzzle::SetAttemptsForPuzzleComplete(const std::vector<std::string>& attempts) {
-  WordsAttempted = attempts;
-  std::erase_if(WordsAttempted, [this](auto& word) { return Letters(word).Count() != Length(); });
+  for (Letters word : attempts)
+    if (word.Count() == Length()) Record(GetWordValidationResult(word, CorrectWord()));
   LastAttemptNumber = std::max(LastAttemptNumber, AttemptNumber());
 }
 
 Letters PasswordPuzzle::CorrectWord() const { return Letters(NormalizedWord).Lower(CultureInfo()); }
 
-std::vector<PasswordAttemptResult> PasswordPuzzle::AttemptResults() const {
-  auto answer = CorrectWord();
-  std::vector<PasswordAttemptResult> results;
-  for (auto& word : WordsAttempted) results.push_back(GetWordValidationResult(word, answer));
-  return results;
+std::vector<std::string> PasswordPuzzle::WordsAttempted() const {
+  std::vector<std::string> words;
+  for (auto& guess : _attemptResults) words.push_back(guess.Word);
+  return words;
 }
 
 std::map<char32_t, LetterValidationState> PasswordPuzzle::KnownLetters() const {
+  using enum LetterValidationState;
   std::map<char32_t, LetterValidationState> known;
-  for (char32_t letter : Letters(revealedLetters_)) known[letter] = LetterValidationState::WrongPlace;
-  for (auto& [word, marks] : AttemptResults())
-    for (int place = 0; place < word.Count(); place++) known[word[place]] = std::max(known[word[place]], marks[place]);
+  for (char32_t letter : _DoesNotExistLetters) known[letter] = DoesNotExist;
+  for (char32_t letter : _WrongPlacedLetters) known[letter] = WrongPlace;
+  for (char32_t letter : _CorrectLetters) known[letter] = Correct;
   return known;
 }
 

@@ -12,7 +12,7 @@ public:
 
   Task<> PlayVictoryAnimation() override;
   Task<> PlayLoseAnimation() override;
-  int PowerUpsUsed() const override { return Puzzle().PowerUpsUsed(); }
+  int PowerUpsUsed() const override { return Puzzle().PowerUpsUsed; }
 
   struct {
     Ref<PasswordBoardController> Board;

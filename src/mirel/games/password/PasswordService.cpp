@@ -18,7 +18,7 @@ void PasswordService::InitializePuzzleDomain(PasswordPuzzle& puzzle) {
 
 Wire::PlayerPasswordPlayRequest PasswordService::PrepareCompleteRequestData(const PasswordPuzzle& puzzle) const {
   Wire::PlayerPasswordPlayRequest play;
-  play.Tentativas = puzzle.WordsAttempted;
+  play.Tentativas = puzzle.WordsAttempted();
   play.Palavra = puzzle.DisplayWord;
   play.PalavraNormalizada = puzzle.NormalizedWord;
   return play;

@@ -14,18 +14,19 @@ namespace Mirel::Password {
 
 using Play::Audio, Play::CoinsSinkType;
 
-static Words TextOf(const Refusal& refusal, const Culture& culture) {
+static Words TextOf(const PasswordAttemptResult& refusal, const Culture& culture) {
   auto bold = [](const auto& value) { return fmt::format("<b>{}</b>", value); };
   auto letter = bold(ToUtf8(culture.Upper(refusal.InvalidChar)));
   auto place = bold(refusal.Position + 1), amount = bold(refusal.Param);
 
-  using enum RefusalType;
-  switch (refusal.Type) {
-    case FoundLetterShouldBeInPosition: return Filled(TextKey::toast_hard_mode_password_1, letter, place);
-    case AlreadyTriedThisPositionForLetter: return Filled(TextKey::toast_hard_mode_password_2, letter, place);
-    case AmountOfTimesLetterAppearsExceeded: return Filled(TextKey::toast_hard_mode_password_3, letter, amount);
-    case MustTryLetterKnownToBeInWord: return Filled(TextKey::toast_hard_mode_password_4, amount, letter);
-    case ContainsDoesNotExistLetter: return Filled(TextKey::toast_hard_mode_password_5, letter);
+  using enum PasswordAttemptResultType;
+  switch (refusal.ValidationResultType) {
+    case HardModeFoundLetterShouldBeInPosition: return Filled(TextKey::toast_hard_mode_password_1, letter, place);
+    case HardModeAlreadyTriedThisPositionForLetter: return Filled(TextKey::toast_hard_mode_password_2, letter, place);
+    case HardModeAmountOfTimesLetterAppearsExceeded: return Filled(TextKey::toast_hard_mode_password_3, letter, amount);
+    case HardModeMustTryLetterKnownToBeInWord: return Filled(TextKey::toast_hard_mode_password_4, amount, letter);
+    case HardModeContainsDoesNotExistLetter: return Filled(TextKey::toast_hard_mode_password_5, letter);
+    case Valid:
     case InvalidWord: break;
   }
   return TextKey::password_toast;
@@ -59,10 +60,10 @@ void PasswordInputWordState::OnPressEnter() {
 
   int selected = Puzzle().SelectedColumn();
   auto result = Puzzle().AttemptWord(Puzzle().CurrentAttemptLetters());
-  if (!result) {
+  if (!result.Valid()) {
     Scene().PlaySfx(Audio::Incorrect);
     Scene().Parts.Board->UpdateInvalid();
-    return Scene().ShowError(TextOf(result.error(), Puzzle().CultureInfo()));
+    return Scene().ShowError(TextOf(result, Puzzle().CultureInfo()));
   }
   Scene().SavePuzzle();
   Scene().Parts.Board->UnselectTile(selected);

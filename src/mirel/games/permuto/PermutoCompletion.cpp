@@ -28,7 +28,7 @@ void AddBoard(Builder& column, const PermutoGrid& grid, PermutoColor color) {
 
 void DrawWordsFound(Builder& column, const PermutoResult& result) {
   std::vector<PermutoWordFound> words;
-  for (auto& answer : result.Puzzle().Grid.CorrectWords)
+  for (auto& answer : result.Puzzle().CorrectWords)
     if (std::ranges::count(result.Play.Words, answer.NormalizedWord)) words.push_back({answer.Word});
   for (auto& word : result.Play.BonusWords) words.push_back({word, /*IsBonus=*/true});
   if (words.empty()) return;
@@ -85,11 +85,11 @@ Words BonusLine(int words, int coins, int xp) {
 
 void BuildBoard(const BasePuzzleResult& played, Play::ResultPage& page) {
   auto& puzzle = Own(played).Puzzle();
-  AddBoard(page.Player, puzzle.Grid, puzzle.Color);
+  AddBoard(page.Player, puzzle, puzzle.Color);
   DrawWordsFound(page.Extras, Own(played));
   if (played.Vitoria) return;
 
-  auto solved = puzzle.Grid;
+  PermutoGrid solved = puzzle;
   for (auto& tile : solved.Tiles) tile.Filled = true;
   AddBoard(page.Solution, solved, puzzle.Color);
 }
@@ -102,7 +102,7 @@ std::vector<std::string> ShareLines(const BasePuzzleResult& played) {
   for (std::size_t i = 0; i < play.BonusWords.size(); i++) stars += Emoji::Star;
   if (stars.empty()) stars = Play::FromNumberToEmoji(0);
 
-  auto lines = WheelInEmoji(Own(played).Puzzle().Letters);
+  auto lines = WheelInEmoji(Own(played).Puzzle().LetterList());
   lines.insert(lines.begin(), {Words(TextKey::share_permuto_words_found) + " " + found,
                                Words(TextKey::share_permuto_bonus_words) + " " + stars});
   return lines;

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "mirel/services/Mirel.h"
+#include "mirel/services/values/WordOrientation.h"
 #include "pelto/json/Describe.h"
 
 namespace Platform {
@@ -10,8 +11,6 @@ class Culture;
 }
 
 namespace Mirel::Permuto {
-
-enum class WordOrientation { Unknown, Vertical, Horizontal };
 
 struct Cell {
   int X = 0, Y = 0;  // to the right and down

@@ -16,12 +16,12 @@ void PermutoPuzzle::Create(std::string seed, std::vector<PermutoWord> words, std
   Color = colors[random() % colors.size()];
 
   Seed = std::move(seed);
-  for (char32_t letter : Platform::Letters(Seed)) Letters.push_back(ToUtf8(letter));
+  for (char32_t letter : Platform::Letters(Seed)) Letters.push_back({ToUtf8(letter)});
   ShuffleLetters(random);
 
-  Grid = {.CorrectWords = std::move(words)};
-  if (IsDailyHard()) Grid.StackInColumns(CultureInfo());
-  Grid.CreateTiles();
+  CorrectWords = std::move(words);
+  if (IsDailyHard()) StackInColumns(CultureInfo());
+  CreateTiles();
 }
 
 PermutoAttemptResult PermutoPuzzle::AttemptWord(const Slots& slots, const WordDictionary& dictionary) {
@@ -30,7 +30,7 @@ PermutoAttemptResult PermutoPuzzle::AttemptWord(const Slots& slots, const WordDi
     throw std::logic_error("Não podem haver letras repetidas");
 
   std::string text;
-  for (int slot : slots) text += CultureInfo().Lower(Letters.at(slot));
+  for (int slot : slots) text += CultureInfo().Lower(Letters.at(slot).Letter);
   if (auto* answer = FindAnswer(text)) return AcceptAnswer(*answer);
   if (HasBonusWord(text)) return {RepeatedWord};
 
@@ -45,7 +45,7 @@ PermutoAttemptResult PermutoPuzzle::AttemptWord(const Slots& slots, const WordDi
 }
 
 const PermutoWord* PermutoPuzzle::FindAnswer(const std::string& text) const {
-  for (auto& word : Grid.CorrectWords)
+  for (auto& word : CorrectWords)
     if (CultureInfo().Lower(word.NormalizedWord) == text) return &word;
   return nullptr;
 }
@@ -57,11 +57,10 @@ bool PermutoPuzzle::HasBonusWord(const std::string& text) const {
 PermutoAttemptResult PermutoPuzzle::AcceptAnswer(const PermutoWord& answer) {
   auto textOf = [this](const PermutoWord& word) { return CultureInfo().Lower(word.NormalizedWord); };
   WordAttemptsList.push_back(textOf(answer));
-  if (IsDailyHard())
-    CompletedInOrder = std::ranges::equal(Grid.OrderWords(CultureInfo()), WordAttemptsList, {}, textOf);
+  if (IsDailyHard()) CompletedInOrder = std::ranges::equal(OrderWords(CultureInfo()), WordAttemptsList, {}, textOf);
 
-  bool wasFilled = Grid.Filled(answer);
-  Grid.Fill(answer.Cells());
+  bool wasFilled = Filled(answer);
+  Fill(answer.Cells());
   return {wasFilled ? RepeatedWord : Correct, answer.Cells()};
 }
 
@@ -72,22 +71,28 @@ void PermutoPuzzle::AddBonusWord(const WordDictionaryWord& word) {
 }
 
 Cell PermutoPuzzle::PowerUpRevealLetter(std::mt19937& random) {
-  Cell cell = Grid.RevealLetter(random);
+  Cell cell = RevealLetter(random);
   PowerUpUsed++;
   return cell;
 }
 
 void PermutoPuzzle::PowerUpRevealTile(Cell cell) {
-  if (Grid.TileAt(cell).Filled) throw std::logic_error("O tile já foi revelado");
-  Grid.Fill({cell});
+  if (TileAt(cell).Filled) throw std::logic_error("O tile já foi revelado");
+  Fill({cell});
   PowerUpUsed++;
   TilePaidFor = false;
+}
+
+std::vector<std::string> PermutoPuzzle::LetterList() const {
+  std::vector<std::string> texts;
+  for (auto& letter : Letters) texts.push_back(letter.Letter);
+  return texts;
 }
 
 std::optional<int> PermutoPuzzle::FreeSlotOf(std::string_view letter, const Slots& taken) const {
   auto& culture = CultureInfo();
   for (int slot = 0; slot < std::ssize(Letters); slot++)
-    if (culture.Lower(Letters[slot]) == culture.Lower(letter) && !std::ranges::count(taken, slot)) return slot;
+    if (culture.Lower(Letters[slot].Letter) == culture.Lower(letter) && !std::ranges::count(taken, slot)) return slot;
   return {};
 }
 
@@ -101,12 +106,12 @@ std::optional<Slots> PermutoPuzzle::Spell(std::string_view word) const {
   return slots;
 }
 
-bool PermutoPuzzle::Vitoria() const { return !GaveUp && std::ranges::all_of(Grid.Tiles, &PermutoTile::Filled); }
+bool PermutoPuzzle::Vitoria() const { return !GaveUp && std::ranges::all_of(Tiles, &PermutoTile::Filled); }
 
 Cells PermutoPuzzle::DebugRevealWord() {
-  for (auto& word : Grid.OrderWords(CultureInfo())) {
-    auto cells = Grid.EmptyTiles(word);
-    Grid.Fill(cells);
+  for (auto& word : OrderWords(CultureInfo())) {
+    auto cells = EmptyTiles(word);
+    Fill(cells);
     if (!cells.empty()) return cells;
   }
   return {};

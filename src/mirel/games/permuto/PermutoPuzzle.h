@@ -10,6 +10,11 @@ using Puzzle::WordDictionary, Puzzle::WordDictionaryWord;
 enum class PermutoValidationResult { Correct = 1, Bonus, Invalid, RepeatedWord };
 enum class PermutoColor { BlueBolt = 0, BrilliantRose = 2, DarkLemonLime, DeepLilac, BlueMunsell };
 
+struct PermutoLetter {
+  std::string Letter;
+};
+BOOST_DESCRIBE_STRUCT(PermutoLetter, (), (Letter))
+
 // Places on the wheel, in the order in which they were chosen.
 using Slots = std::vector<int>;
 
@@ -20,7 +25,7 @@ struct PermutoAttemptResult {
 
 // The rules. Words are spelled from the wheel's letters: an answer fills its tiles, any other real word is a bonus,
 // and what is no word costs nothing. It is won when all tiles are filled.
-class PermutoPuzzle : public BasePuzzle {
+class PermutoPuzzle : public BasePuzzle, public PermutoGrid {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Permuto.PermutoPuzzle";
   static constexpr std::size_t ShortestWord = 3;
@@ -31,25 +36,25 @@ public:
   PermutoAttemptResult AttemptWord(const Slots&, const WordDictionary&);
   void ShuffleLetters(std::mt19937& random) { std::ranges::shuffle(Letters, random); }
   Cell PowerUpRevealLetter(std::mt19937&);
-  Cells PowerUpRevealFiveLetters(std::mt19937& random) { return Grid.RevealFiveLetters(random); }
+  Cells PowerUpRevealFiveLetters(std::mt19937& random) { return RevealFiveLetters(random); }
   void PowerUpRevealTile(Cell);
   void OnClickBonusWord() { BonusWordClickNumber++; }
 
+  std::vector<std::string> LetterList() const;
   std::optional<int> FreeSlotOf(std::string_view letter, const Slots& taken) const;
   std::optional<Slots> Spell(std::string_view word) const;  // none if the wheel lacks a letter
 
   PuzzleType Type() const override { return PuzzleType::Permuto; }
   bool Vitoria() const override;
-  bool HasPlayerInteraction() const override { return !Grid.FilledWords().empty() || !FoundBonusWords.empty(); }
-  int AttemptNumber() const override { return int(Grid.CorrectWords.size()); }
+  bool HasPlayerInteraction() const override { return !FilledWords().empty() || !FoundBonusWords.empty(); }
+  int AttemptNumber() const override { return int(CorrectWords.size()); }
 
   // For development builds.
   Cells DebugRevealWord();
   std::string DebugGetUnusedBonusWord(const WordDictionary&) const;  // empty if there is none
 
-  PermutoGrid Grid;
   std::string Seed;
-  std::vector<std::string> Letters;                 // by slot
+  std::vector<PermutoLetter> Letters;               // by slot
   std::vector<WordDictionaryWord> FoundBonusWords;  // by length, then as in a dictionary
   std::map<std::string, int> InputInvalidWords;     // how often each was tried
   std::vector<std::string> WordAttemptsList;        // the answers that were spelled, repeats included
@@ -65,8 +70,8 @@ private:
   PermutoAttemptResult AcceptAnswer(const PermutoWord&);
   void AddBonusWord(const WordDictionaryWord&);
 };
-BOOST_DESCRIBE_STRUCT(PermutoPuzzle, (BasePuzzle),
-                      (Grid, Seed, Letters, FoundBonusWords, InputInvalidWords, WordAttemptsList, CompletedInOrder,
-                       Color, PowerUpUsed, TilePaidFor, BonusWordClickNumber))
+BOOST_DESCRIBE_STRUCT(PermutoPuzzle, (PermutoGrid, BasePuzzle),
+                      (Seed, Letters, FoundBonusWords, InputInvalidWords, WordAttemptsList, CompletedInOrder, Color,
+                       PowerUpUsed, TilePaidFor, BonusWordClickNumber))
 
 }

@@ -26,9 +26,9 @@ void PermutoPuzzleScene::SetUp() {
 
 void PermutoPuzzleScene::Draw(const PermutoPuzzle& puzzle) {
   PermutoColors colors(puzzle.Color);
-  Parts.Board->DrawBoard(puzzle.Grid, colors);
+  Parts.Board->DrawBoard(puzzle, colors);
   Parts.Tray->SetColor(colors.Wash);
-  Parts.LetterPool->Init(puzzle.Letters, colors);
+  Parts.LetterPool->Init(puzzle.LetterList(), colors);
   Parts.SelectedLetters->Init(colors);
   Parts.BonusWords->Init(puzzle.FoundBonusWords.size(), colors);
 }
@@ -73,12 +73,12 @@ std::shared_ptr<const WordDictionary> PermutoPuzzleScene::GetPuzzleDictionary() 
 
 void PermutoPuzzleScene::Mark(int slot) {
   Parts.LetterPool->AddSelectionLine(slot);
-  Parts.SelectedLetters->AddLetter(Puzzle().Letters.at(slot));
+  Parts.SelectedLetters->AddLetter(Puzzle().Letters.at(slot).Letter);
 }
 
 void PermutoPuzzleScene::KeepGuess() {
   SceneData().Guess.clear();
-  for (int slot : Selection()) SceneData().Guess += Puzzle().Letters.at(slot);
+  for (int slot : Selection()) SceneData().Guess += Puzzle().Letters.at(slot).Letter;
 }
 
 void PermutoPuzzleScene::Select(int slot) {

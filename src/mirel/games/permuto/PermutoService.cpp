@@ -4,12 +4,6 @@
 
 namespace Mirel::Permuto {
 
-static WordOrientation OrientationOf(Wire::DirectionModel direction) {
-  if (direction == Wire::DirectionModel::Horizontal) return WordOrientation::Horizontal;
-  if (direction == Wire::DirectionModel::Vertical) return WordOrientation::Vertical;
-  throw std::out_of_range(fmt::format("{} é inválido", int(direction)));
-}
-
 PermutoService::PermutoService(const ServiceUtils& utils)
     : BasePuzzleService(utils, PuzzleType::Permuto, Wire::MirelApiEndpoint.Permuto) {}
 
@@ -24,7 +18,7 @@ void PermutoService::ToDomain(const Wire::PermutoModel& model, PermutoPuzzle& pu
 
 Wire::PlayerPermutoPlay PermutoService::PrepareCompleteRequestData(const PermutoPuzzle& puzzle) const {
   Wire::PlayerPermutoPlay play;
-  play.Words = puzzle.Grid.FilledWords();
+  play.Words = puzzle.FilledWords();
   for (auto& word : puzzle.FoundBonusWords) play.BonusWords.push_back(word.Word);
   play.NonValidatedWords = puzzle.InputInvalidWords;
   play.CompletedInOrder = puzzle.CompletedInOrder;
@@ -34,7 +28,7 @@ Wire::PlayerPermutoPlay PermutoService::PrepareCompleteRequestData(const Permuto
 void PermutoService::InitializePuzzleResult(Result& result) const {
   auto& puzzle = result.Puzzle();
   puzzle.GaveUp = result.Play.GaveUp;
-  puzzle.Grid.FillOnly(result.Play.Words);
+  puzzle.FillOnly(result.Play.Words);
   result.Vitoria = puzzle.Vitoria();
 }
 

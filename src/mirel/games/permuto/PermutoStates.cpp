@@ -66,8 +66,8 @@ void PermutoSelectFirstLetterState::Reveal(const Cells& cells) {
 
 void PermutoSelectFirstLetterState::OnDebugWinPuzzle() {
   Cells all;
-  for (auto& tile : Puzzle().Grid.Tiles) all.push_back(tile.Position);
-  Puzzle().Grid.Fill(all);
+  for (auto& tile : Puzzle().Tiles) all.push_back(tile.Position);
+  Puzzle().Fill(all);
   Reveal(all);
 }
 
@@ -158,7 +158,7 @@ Task<> PermutoShuffleState::Shuffle() {
 
   Scene().ClearSelection();
   Puzzle().ShuffleLetters(Rng());
-  co_await Scene().Parts.LetterPool->ShuffleLetters(Puzzle().Letters);
+  co_await Scene().Parts.LetterPool->ShuffleLetters(Puzzle().LetterList());
   States().PopState();
 }
 
@@ -176,7 +176,7 @@ void PermutoPowerUpRevealTileState::Init() {
 }
 
 void PermutoPowerUpRevealTileState::ClickTile(Cell cell) {
-  if (Puzzle().Grid.TileAt(cell).Filled) return;
+  if (Puzzle().TileAt(cell).Filled) return;
   auto& scene = Scene();
   scene.Feedback->ForceHide();
   scene.Parts.PowerUpOverlay->SetActive(false);

@@ -24,8 +24,8 @@ void RunglePuzzle::Create(int tamanho, std::string starterWord, std::vector<Rung
 
 void RunglePuzzle::InitMistakeMode(int baseMaximumMistakes, int moreMovesValue) {
   IsMistakesMode = true;
-  BaseMaximumMistakes = baseMaximumMistakes;
-  MoreMovesValue = moreMovesValue;
+  BaseMaximumMistakeAmount = baseMaximumMistakes;
+  ChangeMoreMistakes(moreMovesValue);
 }
 
 bool RunglePuzzle::IsNewLetter(std::string_view letter, int letterIndex) const {
@@ -43,7 +43,7 @@ bool RunglePuzzle::ValidarPalavra(std::string_view letter, int letterIndex) {
   if (TooManyMistakes()) throw std::logic_error("Cannot validate word! Maximum mistakes reached!");
 
   bool right = IsNewLetter(letter, letterIndex);
-  if (!right && IsMistakesMode) CurrentMistakes++;
+  if (!right && IsMistakesMode) AddNumeroDeErros();
   return right;
 }
 
@@ -68,7 +68,7 @@ void RunglePuzzle::GetMoreMoves() {
   if (!TooManyMistakes()) throw std::logic_error("Cannot get more moves when there are moves left!");
   if (Vitoria()) throw std::logic_error("Cannot get more moves in game already won!");
 
-  MoreMovesBought += std::max(MoreMovesValue, CurrentMistakes - MaximumMistakes() + 1);
+  AcceptMoreMistakes();
   PowerUpsUsed++;
 }
 

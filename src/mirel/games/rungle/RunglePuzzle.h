@@ -1,5 +1,7 @@
 #pragma once
+#include "mirel/play/MistakeLimit.h"
 #include "mirel/services/values/BasePuzzle.h"
+#include "pelto/json/Derived.h"
 #include "wire/puzzle/Rungle.h"
 
 namespace Mirel::Rungle {
@@ -8,7 +10,7 @@ using Wire::RungleFase;
 
 // The rules. In each phase one letter of the word changes, as a clue says. It is played against the clock, where wrong
 // answers are free, or in mistakes mode, where only a few are allowed.
-class RunglePuzzle : public BasePuzzle {
+class RunglePuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.RunglePuzzle.RunglePuzzle";
 
@@ -22,7 +24,7 @@ public:
   void HideHint() { ShowingHint = false; }
   void Skip();
   void ShowHint();
-  void GetMoreMoves();  // always leaves at least one
+  void GetMoreMoves();
   void AddMoreTime(float seconds) { ExtraTime += seconds; }
 
   int PhaseCount() const { return int(Fases.size()); }
@@ -30,14 +32,15 @@ public:
   const RungleFase& FaseAtual() const { return Fases.at(PhaseNumber() - 1); }
   const std::string& WordAfter(int phases) const;
   const std::string& CurrentWord() const { return WordAfter(WordsCompleted); }
-  int MaximumMistakes() const { return BaseMaximumMistakes + MoreMovesBought; }
-  bool TooManyMistakes() const { return IsMistakesMode && CurrentMistakes >= MaximumMistakes(); }
+  bool TooManyMistakes() const { return IsMistakesMode && MistakesUsedUp(); }
 
   PuzzleType Type() const override { return PuzzleType::Rungle; }
   bool Vitoria() const override { return !GaveUp && WordsCompleted >= PhaseCount(); }
   bool HasPlayerInteraction() const override { return WordsCompleted > 0; }
   int AttemptNumber() const override { return WordsCompleted; }
 
+  static constexpr WireName WireNames[] = {
+      {"Fases", "_fases"}, {"Vitoria", "_vitoria"}, {"BaseMaximumMistakeAmount", "BaseMaximumMistakes"}};
   int Tamanho = 0;  // letters in each word
   std::string StarterWord;
   std::vector<RungleFase> Fases;
@@ -48,14 +51,11 @@ public:
   bool ShowingHint = false;  // one was bought for this phase
   bool UsedHints = false;    // a phase was skipped, or a tile lit up
   float ExtraTime = 0;       // seconds bought
-
   bool IsMistakesMode = false;
-  int BaseMaximumMistakes = 0, MoreMovesBought = 0, CurrentMistakes = 0;
-  int MoreMovesValue = 0;  // what one grant adds
 };
 BOOST_DESCRIBE_STRUCT(RunglePuzzle, (BasePuzzle),
-                      (Tamanho, StarterWord, Fases, PuzzleStarted, WordsCompleted, SkipAmount, PowerUpsUsed,
-                       ShowingHint, UsedHints, ExtraTime, IsMistakesMode, BaseMaximumMistakes, MoreMovesBought,
-                       CurrentMistakes, MoreMovesValue))
+                      (Tamanho, StarterWord, Fases, SkipAmount, FaseAtual, ShowingHint, WordsCompleted, PuzzleStarted,
+                       CurrentWord, ExtraTime, IsMistakesMode, MoreMovesValue, MoreMovesBought,
+                       BaseMaximumMistakeAmount, CurrentMistakes, PowerUpsUsed, UsedHints, Vitoria))
 
 }

@@ -35,12 +35,12 @@ void SecretWordPuzzle::InitPuzzle(const Wire::SecretWordConfigModel& config) {
   if (PalavraSecretaIndex() < 0)
     Log::Error("SecretWord com palavra secreta inválida. PuzzleId: {} PalavraSecreta Normalizada: {}",
                PuzzleId.ToString(), PalavraSecreta.N);
-  BaseMaximumAttemptsAmount = config.MaxMoves;
-  MoreMovesValue = config.MoreMoves;
+  BaseMaximumMistakeAmount = config.MaxMoves;
+  ChangeMoreMistakes(config.MoreMoves);
   MinSimilarityPercentage = config.MinSimilarityPercentage;
   ShowPossibleLetters = config.ShowPossibleLetters;
   TotalWordsInCategory = int(Category->Words.size());
-  Finished = Victory() || (HasPlayerInteraction() && AttemptMaxReached());  // the limit may have changed
+  Finished = Victory() || (HasPlayerInteraction() && MistakesUsedUp());  // the limit may have changed
 }
 
 SecretWordAttemptResult SecretWordPuzzle::AttemptWord(std::string_view typed) {
@@ -76,16 +76,15 @@ void SecretWordPuzzle::Accept(const SecretWordAttemptResult& result) {
   AttemptsResults.push_back(result);
   if (result.Distance > 0) LowestPositive = std::min(LowestPositive, result.Distance);
   if (result.Distance < 0) LowestNegative = std::max(LowestNegative, result.Distance);
-  if (result.Distance != 0) CurrentAttempt++;
+  if (result.Distance != 0) AddNumeroDeErros();
   if (StartsWithSameLetter(PalavraSecreta.N, result.GuessNormalized)) FirstLetterRevealed = true;
-  Finished = Victory() || AttemptMaxReached();
+  Finished = Victory() || MistakesUsedUp();
 }
 
-// Attempts made beyond a limit that was lowered since don't use up what is bought.
 void SecretWordPuzzle::AddAnotherMove() {
   if (Victory()) throw std::logic_error("Jogo já teve vitória!");
-  if (!AttemptMaxReached()) throw std::logic_error("Jogo ainda tem tentativas disponiveis!");
-  MoreMovesBought += AttemptNumber() - MaximumAttempts() + std::max(MoreMovesValue, 1);
+  if (!MistakesUsedUp()) throw std::logic_error("Jogo ainda tem tentativas disponiveis!");
+  AcceptMoreMistakes();
   Finished = false;
 }
 

@@ -2,6 +2,7 @@
 #include <limits>
 
 #include "mirel/games/secretword/SecretWordCategory.h"
+#include "mirel/play/MistakeLimit.h"
 #include "mirel/services/values/BasePuzzle.h"
 #include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/SecretWord.h"
@@ -25,7 +26,7 @@ BOOST_DESCRIBE_STRUCT(SecretWordAttemptResult, (),
 
 // The rules. One word of a list is secret, and each guess tells how far from it it stands. Unknown and repeated words
 // cost no attempt.
-class SecretWordPuzzle : public BasePuzzle {
+class SecretWordPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.SecretWord.SecretWordPuzzle";
   static constexpr int InputLimit = 100;
@@ -42,8 +43,7 @@ public:
   std::string GetRevealedLetters() const;
   bool CanBeginWith(std::string_view letter) const;          // as far as the player knows
   std::string ShownAs(const std::string& normalized) const;  // with its accents, if it is a word of the list
-  int MaximumAttempts() const { return BaseMaximumAttemptsAmount + MoreMovesBought; }
-  bool AttemptMaxReached() const { return AttemptNumber() >= MaximumAttempts(); }
+  int MaximumAttempts() const { return MaximumMistakes(); }
   bool CategoriaInitialized() const { return IdCategoria != Guid(); }
   int PalavraSecretaIndex() const { return Category->IndexOf(PalavraSecreta.N); }
   bool Victory() const { return !AttemptsResults.empty() && AttemptsResults.back().Distance == 0; }
@@ -53,7 +53,9 @@ public:
   bool HasPlayerInteraction() const override { return AttemptNumber() > 0; }
   int AttemptNumber() const override { return int(AttemptsResults.size()); }
 
-  static constexpr WireName WireNames[] = {{"AttemptsResults", "_attemptResults"}};
+  static constexpr WireName WireNames[] = {{"AttemptsResults", "_attemptResults"},
+                                           {"CurrentMistakes", "CurrentAttempt"},
+                                           {"BaseMaximumMistakeAmount", "BaseMaximumAttemptsAmount"}};
   std::string Tema;
   SecretWordValidWord PalavraSecreta;
   Guid IdCategoria;
@@ -61,7 +63,6 @@ public:
   int TotalWordsInCategory = 0;
 
   std::vector<SecretWordAttemptResult> AttemptsResults;  // the accepted ones, in the order made
-  int CurrentAttempt = 0;                                // those of them that missed
   int LowestPositive = std::numeric_limits<int>::max();  // the nearest distances on both sides
   int LowestNegative = std::numeric_limits<int>::min();
   bool Finished = false;
@@ -70,9 +71,6 @@ public:
   int RevealedLetters = 0;
   bool FirstLetterRevealed = false, AllLettersRevealed = false, HasLetterToReveal = false;
 
-  int BaseMaximumAttemptsAmount = -1;
-  int MoreMovesValue = 0;  // what one purchase adds
-  int MoreMovesBought = 0;
   double MinSimilarityPercentage = 0;  // 0: misspelt words are not corrected
   bool ShowPossibleLetters = false;
 
@@ -83,9 +81,9 @@ private:
   std::string GuessAt(int distance) const;  // normalised; empty if there is none
 };
 BOOST_DESCRIBE_STRUCT(SecretWordPuzzle, (BasePuzzle),
-                      (Tema, PalavraSecreta, IdCategoria, TotalWordsInCategory, AttemptsResults, CurrentAttempt,
+                      (Tema, PalavraSecreta, IdCategoria, TotalWordsInCategory, AttemptsResults, CurrentMistakes,
                        LowestPositive, LowestNegative, Finished, PowerUpUsed, RevealedLetters, FirstLetterRevealed,
-                       AllLettersRevealed, HasLetterToReveal, BaseMaximumAttemptsAmount, MoreMovesValue,
-                       MoreMovesBought, MinSimilarityPercentage, ShowPossibleLetters))
+                       AllLettersRevealed, HasLetterToReveal, BaseMaximumMistakeAmount, MoreMovesValue, MoreMovesBought,
+                       MinSimilarityPercentage, ShowPossibleLetters))
 
 }

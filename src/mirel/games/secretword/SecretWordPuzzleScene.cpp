@@ -24,7 +24,7 @@ void SecretWordPuzzleScene::SetUp() {
 void SecretWordPuzzleScene::BeginPlay() { States.SwapState<SecretWordInputGuessState>(); }
 
 void SecretWordPuzzleScene::UpdateAttempts() {
-  Parts.Attempts->ShowAttempts(Puzzle().CurrentAttempt, Puzzle().MaximumAttempts());
+  Parts.Attempts->ShowAttempts(Puzzle().CurrentMistakes, Puzzle().MaximumAttempts());
 }
 
 // Grey keys tell how the secret word can't begin, so they are grey only while the line is empty.

@@ -25,8 +25,8 @@ void SudokuPuzzle::Init(int limiteDeErros, int moreMistakes) {
     throw std::logic_error("Board only contains pre filled cells and cannot be played.");
 
   selected_ = first - Cells.begin();
-  LimiteDeErrosBase = limiteDeErros;
-  MoreMistakes = moreMistakes;
+  BaseMaximumMistakeAmount = limiteDeErros;
+  ChangeMoreMistakes(moreMistakes);
 }
 
 const SudokuCell& SudokuPuzzle::SelectedCell() const {
@@ -53,7 +53,7 @@ SudokuAttemptResult SudokuPuzzle::AttemptSymbol(int symbolIndex) {
   auto [valid, placed] = cell.AttemptSymbol(symbolIndex);
   if (!valid) return {};
   if (placed) NumerosPreenchidos++;
-  if (cell.Wrong()) _numeroDeErros++;
+  if (cell.Wrong()) AddNumeroDeErros();
   return AfterNumber(cell);
 }
 
@@ -123,9 +123,7 @@ std::vector<int> SudokuPuzzle::FinishedSymbols() const {
   return symbols;
 }
 
-bool SudokuPuzzle::Finished() const {
-  return _numeroDeErros >= LimiteDeErros() || std::ranges::all_of(Cells, &SudokuCell::Correct);
-}
+bool SudokuPuzzle::Finished() const { return MistakesUsedUp() || std::ranges::all_of(Cells, &SudokuCell::Correct); }
 
 bool SudokuPuzzle::HasPlayerInteraction() const { return std::ranges::any_of(Cells, &SudokuCell::WasFilledByPlayer); }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "mirel/games/sudoku/SudokuCell.h"
+#include "mirel/play/MistakeLimit.h"
 #include "mirel/services/values/BasePuzzle.h"
 
 namespace Mirel::Sudoku {
@@ -14,7 +15,7 @@ struct SudokuAttemptResult {
 };
 
 // The rules. Every move acts on the selected cell; a wrong number is a mistake, and at the limit the puzzle is lost.
-class SudokuPuzzle : public BasePuzzle {
+class SudokuPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Sudoku.SudokuPuzzle";
   static constexpr int Symbols = 9;
@@ -30,34 +31,34 @@ public:
   bool Anotar(int symbolIndex);
   bool Clear();
   SudokuAttemptResult SetCorrectSymbolIndex();  // the hint
-  void AcceptMoreMistakes() { _limiteDeErros += MoreMistakes; }
 
   const SudokuCell& GetCellByAxis(int x, int y) const;
   int Width() const;
   int Height() const;
   std::vector<int> FinishedSymbols() const;  // those that stand in all their cells
-  int NumeroDeErros() const { return _numeroDeErros; }
-  int LimiteDeErros() const { return LimiteDeErrosBase + _limiteDeErros; }
+  int NumeroDeErros() const { return CurrentMistakes; }
+  int LimiteDeErros() const { return MaximumMistakes(); }
   bool Finished() const;
 
   PuzzleType Type() const override { return PuzzleType::Sudoku; }
-  bool Vitoria() const override { return Finished() && !GaveUp && _numeroDeErros < LimiteDeErros(); }
+  bool Vitoria() const override { return Finished() && !GaveUp && !MistakesUsedUp(); }
   bool HasPlayerInteraction() const override;
   int AttemptNumber() const override { return NumerosValidados; }
 
   // For development builds.
-  void DebugLoss() { _numeroDeErros = LimiteDeErros(); }
+  void DebugLoss() { CurrentMistakes = MaximumMistakes(); }
   void DebugComplete();
   SudokuAttemptResult DebugRevealGroup();  // the first one that is still open, from the selected cell's on
 
-  static constexpr WireName WireNames[] = {{"Cells", "_cells"}};
+  static constexpr WireName WireNames[] = {{"Cells", "_cells"},
+                                           {"CurrentMistakes", "_numeroDeErros"},
+                                           {"MoreMovesBought", "_limiteDeErros"},
+                                           {"MoreMovesValue", "MoreMistakes"}};
   std::vector<SudokuCell> Cells;  // row by row
   int SubGridSize = 0;
   int NumerosPreenchidos = 0, NumerosAnotados = 0;  // numbers and notes that were written or erased
   int NumerosValidados = 0;                         // hints
   bool UsouDicas = false;
-  int MoreMistakes = 0;  // what one purchase adds to the limit
-  int LimiteDeErrosBase = 0;
   bool NoteMode = false;
 
 private:
@@ -68,13 +69,11 @@ private:
   CellList CellsIfComplete(Section, const SudokuCell&) const;
 
   std::optional<std::size_t> selected_;
-  int _limiteDeErros = 0;  // bought
-  int _numeroDeErros = 0;
 
   BOOST_DESCRIBE_CLASS(SudokuPuzzle, (BasePuzzle),
                        (Cells, SubGridSize, NumerosPreenchidos, NumerosAnotados, NumerosValidados, UsouDicas,
-                        MoreMistakes),
-                       (), (_limiteDeErros, _numeroDeErros))
+                        CurrentMistakes, MoreMovesBought, MoreMovesValue),
+                       (), ())
 };
 
 // They lie in one line, one column or one group.

@@ -71,7 +71,7 @@ void SudokuInputSymbolState::CheckGameResult() {
 
   States().PushState<Play::MoreMistakesV2State>(
       Play::MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::SudokuMoreMistakes,
-                                       .MoreMoves = Puzzle().MoreMistakes,
+                                       .MoreMoves = Puzzle().MoreMovesValue,
                                        .GiveMoreMoves = [this] { Puzzle().AcceptMoreMistakes(); },
                                        .AcceptAction = [this] { Scene().UpdateMistakesText(); }});
 }

@@ -67,15 +67,14 @@ void AddGoalLine(Builder& column, const LineLayout& layout, const Rung& goal) {
 
 }
 
-std::vector<Rung> RungsOf(const TanglePuzzle& puzzle, std::span<const std::string> steps) {
+std::vector<Rung> RungsOf(const TanglePuzzle& puzzle, std::span<const TangleAttempt> steps) {
   std::vector rungs{RungOf(puzzle, puzzle.StartingWord)};
-  for (std::string_view before = puzzle.StartingWord; auto& word : steps) {
-    auto rung = RungOf(puzzle, word);
+  for (auto& step : steps) {
+    auto rung = RungOf(puzzle, step.Word);
     rung.Number = int(rungs.size());
-    rung.Changed = LetterChangedIndex(before, word);
+    if (step.LetterChangedIndex >= 0) rung.Changed = step.LetterChangedIndex;
     rung.ChangedBefore = rungs.back().Changed;
     rungs.push_back(std::move(rung));
-    before = word;
   }
   return rungs;
 }
@@ -137,7 +136,7 @@ void AddComingLine(Builder& column, const LineLayout& layout, int number) {
     AddPiece(line, "Dot", {layout.Middle(place), y}, {10, 10}).Boxed("dot", "tangle-line");
 }
 
-void AddLadder(Builder& column, float width, const TanglePuzzle& puzzle, std::span<const std::string> steps,
+void AddLadder(Builder& column, float width, const TanglePuzzle& puzzle, std::span<const TangleAttempt> steps,
                bool withGoal) {
   auto card = column.Column({.Stretch = false})
                   .Panel("tangle-board", {.Width = width, .Padding = Margins::Of(0, 20)})
@@ -145,7 +144,7 @@ void AddLadder(Builder& column, float width, const TanglePuzzle& puzzle, std::sp
   LineLayout layout(width, puzzle.Length());
   for (auto& rung : RungsOf(puzzle, steps)) AddPastLine(card, layout, rung);
 
-  bool arrives = !steps.empty() && steps.back() == puzzle.FinishingWord;
+  bool arrives = !steps.empty() && steps.back().Word == puzzle.FinishingWord;
   if (withGoal && !arrives) AddGoalLine(card, layout, GoalOf(puzzle));
 }
 

@@ -20,7 +20,7 @@ struct Rung {
   bool operator==(const Rung&) const = default;
 };
 
-std::vector<Rung> RungsOf(const TanglePuzzle&, std::span<const std::string> steps);  // with the starting word
+std::vector<Rung> RungsOf(const TanglePuzzle&, std::span<const TangleAttempt> steps);  // with the starting word
 Rung GoalOf(const TanglePuzzle&);
 
 // Where things lie in a line, from its left edge.
@@ -46,6 +46,6 @@ std::vector<Ref<Node>> AddPastLine(Builder& column, const LineLayout&, const Run
 void AddComingLine(Builder& column, const LineLayout&, int number);  // an empty strip for a step that is still to come
 
 // A card with a whole ladder. If it ends before the finishing word, `withGoal` shows that one below it.
-void AddLadder(Builder& column, float width, const TanglePuzzle&, std::span<const std::string> steps, bool withGoal);
+void AddLadder(Builder& column, float width, const TanglePuzzle&, std::span<const TangleAttempt> steps, bool withGoal);
 
 }

@@ -2,20 +2,35 @@
 
 namespace Mirel::Tangle {
 
-std::optional<int> LetterChangedIndex(const Letters& from, const Letters& to) {
-  if (from.Count() != to.Count()) return {};
-
-  std::optional<int> changed;
-  for (int place = 0; place < from.Count(); place++) {
-    if (from[place] == to[place]) continue;
-    if (changed) return {};
-    changed = place;
+TangleAttempt TanglePuzzle::GetWordValidation(const Letters& word, const Letters& before) const {
+  Letters goal(FinishingWord);
+  TangleAttempt step{.Word = word.ToString()};
+  int changes = 0;
+  for (int place = 0; place < std::min(word.Count(), before.Count()); place++) {
+    bool changed = word[place] != before[place];
+    bool correct = place < goal.Count() && word[place] == goal[place];
+    step.Letters.push_back({word[place], changed, correct ? TangleLetterState::Correct : TangleLetterState::Incorrect});
+    if (changed) step.LetterChangedIndex = place;
+    changes += changed;
   }
-  return changed;
+  if (changes != 1 || word.Count() != before.Count()) {
+    step.LetterChangedIndex = -1;
+    step.ValidationState = TangleAttemptValidationState::InvalidChangedLettersAmount;
+  }
+  return step;
+}
+
+std::vector<TangleAttempt> TanglePuzzle::StepsOver(const std::vector<std::string>& words) const {
+  std::vector<TangleAttempt> steps;
+  for (std::string_view before = StartingWord; auto& word : words) {
+    steps.push_back(GetWordValidation(word, before));
+    before = word;
+  }
+  return steps;
 }
 
 void TanglePuzzle::AddValidWords(std::vector<std::string> words) {
-  words.insert(words.end(), OptimalPath.begin(), OptimalPath.end());
+  for (auto& step : OptimalPath) words.push_back(step.Word);
   validWords_ = std::make_shared<const std::vector<std::string>>(std::move(words));
 }
 
@@ -28,13 +43,11 @@ TangleAttemptValidationState TanglePuzzle::AttemptWord(const Letters& typed) {
   CheckNotFinished();
   if (typed.Count() != Length()) throw std::logic_error("Word cannot be of different size than correct word word.");
 
-  auto word = typed.Lower(CultureInfo()).ToString();
-  if (!std::ranges::count(*validWords_, word)) return NotInDictionary;
+  auto step = GetWordValidation(typed.Lower(CultureInfo()), LastWord());
+  if (!std::ranges::count(*validWords_, step.Word)) return NotInDictionary;
   if (HasReachedAttemptsLimit()) return MaximumAttemptReached;
-  if (!LetterChangedIndex(LastWord(), word)) return InvalidChangedLettersAmount;
-
-  WordsAttempted.push_back(word);
-  return Valid;
+  if (step.ValidationState == Valid) WordsAttempted.push_back(step);
+  return step.ValidationState;
 }
 
 bool TanglePuzzle::ClearPreviousWord() {
@@ -54,12 +67,12 @@ void TanglePuzzle::PowerUpRevealBestTrackWord() {
 
   int known = BestTrackRevealedIndex;
   for (int step = known; step + 1 < int(OptimalPath.size()); step++)
-    if (std::ranges::count(WordsAttempted, OptimalPath[step])) known = step + 1;
+    if (std::ranges::count(WordsAttempted, OptimalPath[step].Word, &TangleAttempt::Word)) known = step + 1;
   BestTrackRevealedIndex = known + 1;
   PowerUpsUsed++;
 }
 
-std::span<const std::string> TanglePuzzle::PowerUpGetBestTrackAvaliable() const {
+std::span<const TangleAttempt> TanglePuzzle::PowerUpGetBestTrackAvaliable() const {
   return std::span(OptimalPath).first(BestTrackRevealedIndex);
 }
 

@@ -14,13 +14,10 @@ std::vector<std::string> WordsOf(const std::vector<Wire::TangleEtapa>& steps) {
   return words;
 }
 
-std::vector<Wire::TangleEtapa> StepsOf(std::string from, const std::vector<std::string>& words) {
-  std::vector<Wire::TangleEtapa> steps;
-  for (auto& word : words) {
-    steps.push_back({word, LetterChangedIndex(from, word).value_or(-1)});
-    from = word;
-  }
-  return steps;
+std::vector<Wire::TangleEtapa> ToModels(const std::vector<TangleAttempt>& steps) {
+  std::vector<Wire::TangleEtapa> models;
+  for (auto& step : steps) models.push_back({step.Word, step.LetterChangedIndex});
+  return models;
 }
 
 }
@@ -31,7 +28,7 @@ TangleService::TangleService(const ServiceUtils& utils)
 void TangleService::ToDomain(const Wire::TangleModel& model, TanglePuzzle& puzzle) const {
   puzzle.StartingWord = model.PalavraInicial;
   puzzle.FinishingWord = model.PalavraFinal;
-  puzzle.OptimalPath = WordsOf(model.CaminhoOtimo);
+  puzzle.OptimalPath = puzzle.StepsOver(WordsOf(model.CaminhoOtimo));
 }
 
 void TangleService::InitializePuzzleDomain(TanglePuzzle& puzzle) {
@@ -41,8 +38,8 @@ void TangleService::InitializePuzzleDomain(TanglePuzzle& puzzle) {
 
 Wire::PlayerTanglePlayRequest TangleService::PrepareCompleteRequestData(const TanglePuzzle& puzzle) const {
   Wire::PlayerTanglePlayRequest play;
-  play.Tentativas = StepsOf(puzzle.StartingWord, puzzle.WordsAttempted);
-  play.CaminhoOtimo = StepsOf(puzzle.StartingWord, puzzle.OptimalPath);
+  play.Tentativas = ToModels(puzzle.WordsAttempted);
+  play.CaminhoOtimo = ToModels(puzzle.OptimalPath);
   play.PalavraInicial = puzzle.StartingWord;
   play.PalavraFinal = puzzle.FinishingWord;
   play.SolucaoOtima = puzzle.OptimalSolution();
@@ -53,8 +50,8 @@ void TangleService::InitializePuzzleResult(Result& result) const {
   auto& puzzle = result.Puzzle();
   puzzle.StartingWord = result.Play.PalavraInicial;
   puzzle.FinishingWord = result.Play.PalavraFinal;
-  puzzle.WordsAttempted = WordsOf(result.Play.Tentativas);
-  puzzle.OptimalPath = WordsOf(result.Play.CaminhoOtimo);
+  puzzle.WordsAttempted = puzzle.StepsOver(WordsOf(result.Play.Tentativas));
+  puzzle.OptimalPath = puzzle.StepsOver(WordsOf(result.Play.CaminhoOtimo));
   result.Vitoria = puzzle.Vitoria();
 }
 

@@ -27,9 +27,9 @@ TangleBoardController& AddBoard(Builder& picture, const Steps& steps) {
   TanglePuzzle puzzle;
   puzzle.Language = Samples().Language;
   puzzle.StartingWord = Samples().Text("Words");
-  puzzle.OptimalPath = FirstSteps(WholeWay);
-  puzzle.FinishingWord = puzzle.OptimalPath.back();
-  puzzle.WordsAttempted = steps;
+  puzzle.FinishingWord = FirstSteps(WholeWay).back();
+  puzzle.OptimalPath = puzzle.StepsOver(FirstSteps(WholeWay));
+  puzzle.WordsAttempted = puzzle.StepsOver(steps);
 
   Vec2 size{TangleBoardController::Width, steps.size() < WholeWay ? 530.f : 615.f};
   auto& frame = Play::Board::In(picture.Child("Sample", {.Grow = 1}));

@@ -9,7 +9,7 @@ namespace Mirel::WordChain {
 void WordChainPuzzle::InitPuzzle(const Wire::WordChainConfigModel& limits) {
   if (WordsList.empty()) throw std::logic_error(fmt::format("wordsList cannot be empty! ID: {}", PuzzleId.ToString()));
   BaseMaximumMistakeAmount = limits.MaxMistakes;
-  MoreAttemptsValue = limits.MoreMistakes;
+  ChangeMoreMistakes(limits.MoreMistakes);
   LettersToShowByMistake = limits.LettersToShowByMistake;
 
   int length = WordMaxLength(), last = int(WordsList.size()) - 1;
@@ -102,7 +102,7 @@ WordChainAttemptResult WordChainPuzzle::OnAttemptIsCorrect() {
 
 // The last hidden letter is never given away.
 WordChainAttemptResult WordChainPuzzle::OnAttemptIsWrong() {
-  if (!IsPlayTest()) CurrentMistakes++;
+  if (!IsPlayTest()) AddNumeroDeErros();
   auto& word = CurrentWord();
   word.UnavailableLettersDisabled = true;
   int amount = std::min(LettersToShowByMistake, word.HiddenLetters() - 1);
@@ -120,12 +120,12 @@ WordChainAttemptResult WordChainPuzzle::RevealLetters(int amount) {
 void WordChainPuzzle::GetMoreAttempts() {
   if (!Finished()) throw std::logic_error("Cannot get more attempts in not finished game!");
   if (Vitoria()) throw std::logic_error("Cannot get more attempts in game already won!");
-  MoreAttemptsBought += std::max(MoreAttemptsValue, CurrentMistakes - MaximumMistakes() + 1);
+  AcceptMoreMistakes();
 }
 
 const WordChainTile* WordChainPuzzle::CurrentTile() const {
   auto& word = GetCurrentWord();
-  return word.Revealed ? nullptr : &word.Tiles.at(currentColumn_);
+  return word.Revealed || word.Tiles.empty() ? nullptr : &word.Tiles.at(currentColumn_);
 }
 
 int WordChainPuzzle::WordMaxLength() const {

@@ -1,6 +1,8 @@
 #pragma once
 #include "mirel/games/wordchain/WordChainWord.h"
+#include "mirel/play/MistakeLimit.h"
 #include "mirel/services/values/BasePuzzle.h"
+#include "pelto/json/Derived.h"
 
 namespace Wire {
 struct WordChainConfigModel;
@@ -19,10 +21,12 @@ struct WordChainAttemptResult {
 
 // The rules. Each word forms an expression with the one below it; the first and the last are given. A wrong answer is a
 // mistake and uncovers letters, and at the limit the puzzle is lost.
-class WordChainPuzzle : public BasePuzzle {
+class WordChainPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.WordChain.WordChainPuzzle";
-  static constexpr WireName WireNames[] = {{"currentWordIndex_", "CurrentWordIndexSelected"}};
+  static constexpr WireName WireNames[] = {{"currentWordIndex_", "CurrentWordIndexSelected"},
+                                           {"MoreMovesValue", "MoreAttemptsValue"},
+                                           {"MoreMovesBought", "MoreAttemptsBought"}};
   static constexpr int WordMinLenghtBase = 8;  // tiles of a row, at least
 
   // Takes the limits in force, lays out the rows and selects the first open tile of the word that was being typed.
@@ -36,14 +40,13 @@ public:
   // Both leave the typed letters in the row.
   WordChainAttemptResult InputAnswer();
   WordChainAttemptResult RevealLetters(int amount);
-  void GetMoreAttempts();  // leaves at least one mistake, also if the limit was lowered meanwhile
+  void GetMoreAttempts();
 
   const WordChainWord& GetCurrentWord() const { return WordsList.at(currentWordIndex_); }
   const WordChainTile* CurrentTile() const;  // receives the next letter; none once all words are solved
   int WordMaxLength() const;
-  int MaximumMistakes() const { return BaseMaximumMistakeAmount + MoreAttemptsBought; }
   bool NoMistakes() const { return CurrentMistakes == 0; }
-  bool Finished() const { return Vitoria() || GaveUp || CurrentMistakes >= MaximumMistakes(); }
+  bool Finished() const { return Vitoria() || GaveUp || MistakesUsedUp(); }
 
   PuzzleType Type() const override { return PuzzleType::WordChain; }
   bool Vitoria() const override;
@@ -52,13 +55,9 @@ public:
 
   std::vector<WordChainWord> WordsList;
   std::vector<WordChainExpression> ExpressionsList;  // for the completion screen
-  int CurrentMistakes = 0;
-  int MoreAttemptsBought = 0;
-  int RevealedLetters = 0;   // power-ups used, however many letters each gave
-  bool OnlyPowerUps = true;  // no answer was typed correctly
+  int RevealedLetters = 0;                           // power-ups used, however many letters each gave
+  bool OnlyPowerUps = true;                          // no answer was typed correctly
 
-  int BaseMaximumMistakeAmount = 0;
-  int MoreAttemptsValue = 0;  // what one purchase adds to the limit
   int LettersToShowByMistake = 0;
 
 private:
@@ -71,7 +70,8 @@ private:
   int currentWordIndex_ = 0, currentColumn_ = 0;
 
   BOOST_DESCRIBE_CLASS(WordChainPuzzle, (BasePuzzle),
-                       (WordsList, ExpressionsList, CurrentMistakes, MoreAttemptsBought, RevealedLetters, OnlyPowerUps),
+                       (WordsList, ExpressionsList, MoreMovesBought, MoreMovesValue, RevealedLetters,
+                        LettersToShowByMistake, CurrentTile, CurrentMistakes, BaseMaximumMistakeAmount, OnlyPowerUps),
                        (), (currentWordIndex_))
 };
 

@@ -56,7 +56,7 @@ void Input::CheckGameResult() {
 
   States().PushState<Play::MoreMistakesV2State>(
       Play::MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::WordChainMoreMove,
-                                       .MoreMoves = Puzzle().MoreAttemptsValue,
+                                       .MoreMoves = Puzzle().MoreMovesValue,
                                        .GiveMoreMoves = [this] { Puzzle().GetMoreAttempts(); },
                                        .AcceptAction = Callback(&Input::AcceptMoreMoves)});
 }

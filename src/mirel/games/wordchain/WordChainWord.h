@@ -3,6 +3,8 @@
 #include <vector>
 
 #include "mirel/services/Mirel.h"
+#include "pelto/json/Characters.h"
+#include "pelto/json/Derived.h"
 #include "pelto/json/Describe.h"
 
 namespace Platform {
@@ -42,16 +44,17 @@ struct WordChainWord {
 
   bool TakesLetter(const WordChainTile&) const;
   int HiddenLetters() const;
-  std::string Attempt() const;  // revealed and typed letters, without the gaps
+  std::string Attempt() const;                     // revealed and typed letters, without the gaps
+  std::u32string Spacing() const { return U" "; }  // the signs that part the words of an answer
 
-  static constexpr WireName WireNames[] = {{"Tiles", "_tiles"}};
+  static constexpr WireName WireNames[] = {{"Tiles", "_tiles"}, {"Spacing", "_spacing"}};
   std::string W, N;                         // as shown, with blanks and accents; as typed
   bool Revealed = false;                    // it is solved
   bool UnavailableLettersDisabled = false;  // its length is known: padding takes no letters
   int WordIndex = 0;
   std::vector<WordChainTile> Tiles;
 };
-BOOST_DESCRIBE_STRUCT(WordChainWord, (), (W, N, Revealed, UnavailableLettersDisabled, WordIndex, Tiles))
+BOOST_DESCRIBE_STRUCT(WordChainWord, (), (W, N, Revealed, UnavailableLettersDisabled, WordIndex, Tiles, Spacing))
 
 // What a word and the next one form together.
 struct WordChainExpression {

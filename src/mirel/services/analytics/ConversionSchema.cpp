@@ -53,7 +53,7 @@ std::expected<std::vector<ConversionData>, std::string> ReadConversionTable(std:
     auto& range = ranges.emplace_back();
     bool read = ReadCell<int>(row, value, range.ConversionValue) &&
                 ReadCell<float>(row, least, range.MinEventRevenue) &&
-                ReadCell<float>(row, most, range.MaxEventRevenue) && ReadCell<int>(row, level, range.OptimizationEvent);
+                ReadCell<float>(row, most, range.MaxEventrevenue) && ReadCell<int>(row, level, range.OptimizationEvent);
     if (!read) return std::unexpected(fmt::format("Row {} has a cell that is no number.", ranges.size()));
   }
   return ranges;
@@ -61,7 +61,7 @@ std::expected<std::vector<ConversionData>, std::string> ReadConversionTable(std:
 
 const ConversionData* ConversionDomain::RangeOf(double revenue) const {
   for (const auto& range : ConversionDataList)
-    if (range.MinEventRevenue <= revenue && revenue < range.MaxEventRevenue) return &range;
+    if (range.MinEventRevenue <= revenue && revenue < range.MaxEventrevenue) return &range;
   return nullptr;
 }
 

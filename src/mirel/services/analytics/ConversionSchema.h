@@ -12,10 +12,10 @@ namespace Mirel::Analytics {
 // A range of what a player brings in, and the number it is reported as.
 struct ConversionData {
   int ConversionValue = 0;
-  float MinEventRevenue = 0, MaxEventRevenue = 0;
+  float MinEventRevenue = 0, MaxEventrevenue = 0;
   std::optional<int> OptimizationEvent;
 };
-BOOST_DESCRIBE_STRUCT(ConversionData, (), (ConversionValue, MinEventRevenue, MaxEventRevenue, OptimizationEvent))
+BOOST_DESCRIBE_STRUCT(ConversionData, (), (ConversionValue, MinEventRevenue, MaxEventrevenue, OptimizationEvent))
 
 // The rows of a table with the columns conversion_value, min_event_revenue, max_event_revenue and optimization_event.
 // Lines end in CR LF, and semicolons part the cells. One bad cell spoils the whole table.

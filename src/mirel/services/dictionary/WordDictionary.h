@@ -11,6 +11,7 @@
 namespace Mirel::Puzzle {
 
 struct WordDictionaryWord {
+  static constexpr WireName WireNames[] = {{"Word", "W"}, {"NormalizedWord", "N"}};
   std::string Word;            // as it is shown
   std::string NormalizedWord;  // as games compare it
 };

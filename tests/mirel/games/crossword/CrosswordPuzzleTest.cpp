@@ -24,7 +24,7 @@ CrosswordPuzzle After(std::string_view moves) {
 // Validated letters are capitals.
 std::string Shown(const CrosswordPuzzle& puzzle) {
   std::string rows;
-  for (auto& tile : puzzle.Grid.Tiles) {
+  for (auto& tile : puzzle.Tiles) {
     if (!rows.empty() && tile.Coordinates.X == 0) rows += ' ';
     rows += tile.Empty() ? "." : tile.Validated ? tile.AssignedLetter : ToCultureLower(tile.AssignedLetter);
   }
@@ -33,7 +33,7 @@ std::string Shown(const CrosswordPuzzle& puzzle) {
 
 std::string Cursor(const CrosswordPuzzle& puzzle) {
   auto [x, y] = puzzle.SelectedTile().Coordinates;
-  return fmt::format("{} {}", y * puzzle.Grid.Width + x + 1, puzzle.SelectedCifra().IsAcross() ? "across" : "down");
+  return fmt::format("{} {}", y * puzzle.Width + x + 1, puzzle.SelectedCifra().IsAcross() ? "across" : "down");
 }
 
 }
@@ -129,7 +129,7 @@ TEST(CrosswordPuzzle, TheBombSpreadsItsLettersAndFillsGapsFirst) {
       auto puzzle = After(moves);
       puzzle.LetterBomb(size, random);
       std::array<int, 3> revealed{};
-      for (auto& tile : puzzle.Grid.Tiles) revealed[tile.Coordinates.Y] += tile.Validated;
+      for (auto& tile : puzzle.Tiles) revealed[tile.Coordinates.Y] += tile.Validated;
       ASSERT_EQ(revealed, expected) << moves;
     }
 }
@@ -152,7 +152,7 @@ TEST(CrosswordPuzzle, ArrowsTurnFirstAndJumpOverBlocks) {
 }
 
 TEST(CrosswordGrid, OrdersAndNumbersItsEntries) {
-  auto grid = SmallCrossword({"#AT", "ORE", "WE#"}).Grid;
+  CrosswordGrid grid = SmallCrossword({"#AT", "ORE", "WE#"});
   std::string entries;
   for (auto& cifra : grid.Cifras) entries += fmt::format("{}{} ", grid.NumberOf(cifra), cifra.Answer);
   EXPECT_EQ(entries, "1AT 3ORE 4WE 3OW 1ARE 2TE ");

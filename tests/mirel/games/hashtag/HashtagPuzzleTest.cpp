@@ -14,8 +14,8 @@ constexpr HashtagSwipe Idle{{0, 3}, {1, 2}};
 
 // Across on line 1, then down in column 1.
 std::vector<HashtagWord> Crossing(std::vector<std::string> texts) {
-  std::vector<HashtagWord> words{{texts[0], BoardSide, {.Y = 1}}};
-  if (texts.size() > 1) words.push_back({texts[1], BoardSide, {.X = 1, .Direction = Wire::DirectionModel::Vertical}});
+  std::vector<HashtagWord> words{{WordOrientation::Horizontal, 1, texts[0]}};
+  if (texts.size() > 1) words.push_back({WordOrientation::Vertical, 1, texts[1]});
   return words;
 }
 
@@ -102,8 +102,8 @@ TEST(Hashtag, ALostBoardIsSharedAsItWasLeft) {
   auto puzzle = Sample();
   puzzle.SwipeTiles(Solution[0]);
   HashtagResult result;
-  result.Play.Respostas = puzzle.Words;
-  result.Play.EstadoFinal = puzzle.GetWordsFromCurrentBoard();
+  result.Play.Respostas = ToModels(puzzle.Words);
+  result.Play.EstadoFinal = ToModels(puzzle.GetWordsFromCurrentBoard());
 
   auto lines = ShareLines(result);
   EXPECT_TRUE(lines.front().ends_with(" 0\uFE0F\u20E3"));

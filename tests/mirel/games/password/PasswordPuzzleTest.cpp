@@ -7,7 +7,8 @@ namespace Mirel::Password {
 
 namespace {
 
-using enum RefusalType;
+using enum PasswordAttemptResultType;
+using Refusal = PasswordAttemptResult;
 
 PasswordPuzzle Hiding(const char* answer, std::vector<std::string> words,
                       PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) {
@@ -29,7 +30,7 @@ TEST(Password, MarksEachLetterOfTheAnswerOnce) {
   };
   for (auto [answer, guess, expected] : cases) {
     std::string marks;
-    for (auto mark : GetWordValidationResult(guess, answer).LetterStates) marks += ".yg"[int(mark)];
+    for (auto& letter : GetWordValidationResult(guess, answer).LetterStates) marks += ".yg"[int(letter.State)];
     EXPECT_EQ(marks, expected) << guess;
   }
 }
@@ -39,26 +40,26 @@ TEST(Password, HardGuessesUseWhatIsKnown) {
     const char *Answer, *First, *Second;
     std::optional<Refusal> Refused;
   } cases[] = {
-      {"apple", "paper", "rpple", Refusal{ContainsDoesNotExistLetter, U'r', 0}},
-      {"apple", "paper", "pxxxr", Refusal{AlreadyTriedThisPositionForLetter, U'p', 0}},
-      {"apple", "paper", "apxle", Refusal{FoundLetterShouldBeInPosition, U'p', 2}},
-      {"apple", "paper", "xpple", Refusal{MustTryLetterKnownToBeInWord, U'a', 0, 1}},
-      {"apple", "paper", "ample", Refusal{MustTryLetterKnownToBeInWord, U'p', 1, 2}},
+      {"apple", "paper", "rpple", Refusal{HardModeContainsDoesNotExistLetter, U'r', 0}},
+      {"apple", "paper", "pxxxr", Refusal{HardModeAlreadyTriedThisPositionForLetter, U'p', 0}},
+      {"apple", "paper", "apxle", Refusal{HardModeFoundLetterShouldBeInPosition, U'p', 2}},
+      {"apple", "paper", "xpple", Refusal{HardModeMustTryLetterKnownToBeInWord, U'a', 0, 1}},
+      {"apple", "paper", "ample", Refusal{HardModeMustTryLetterKnownToBeInWord, U'p', 1, 2}},
       {"apple", "paper", "appxe", {}},
-      {"crane", "eerie", "rxeye", Refusal{AmountOfTimesLetterAppearsExceeded, U'e', 2, 1}},
-      {"lemon", "seeds", "xexey", Refusal{AmountOfTimesLetterAppearsExceeded, U'e', 3, 1}},
+      {"crane", "eerie", "rxeye", Refusal{HardModeAmountOfTimesLetterAppearsExceeded, U'e', 2, 1}},
+      {"lemon", "seeds", "xexey", Refusal{HardModeAmountOfTimesLetterAppearsExceeded, U'e', 3, 1}},
       {"lemon", "peaks", "xexey", {}},
   };
   for (auto [answer, first, second, refused] : cases) {
     SCOPED_TRACE(second);
     auto hard = Hiding(answer, {first, second}, PuzzlePlayMode::DailyHard);
-    ASSERT_TRUE(hard.AttemptWord(first));
+    ASSERT_TRUE(hard.AttemptWord(first).Valid());
     auto regular = hard;
     regular.PuzzlePlayMode = PuzzlePlayMode::Unlimited;
-    EXPECT_TRUE(regular.AttemptWord(second));
+    EXPECT_TRUE(regular.AttemptWord(second).Valid());
 
     auto result = hard.AttemptWord(second);
-    EXPECT_EQ(result ? std::nullopt : std::optional(result.error()), refused);
+    EXPECT_EQ(result.Valid() ? std::nullopt : std::optional(result), refused);
     EXPECT_EQ(hard.AttemptNumber(), refused ? 1 : 2);
   }
 }
@@ -82,25 +83,27 @@ TEST(Password, TypingFillsTheGapsFirst) {
       else
         puzzle.InputLetter(key);
     }
-    EXPECT_EQ(puzzle.CurrentAttemptLetters().ToString(), row) << keys;
+    auto typed = puzzle.CurrentAttemptLetters();
+    std::ranges::replace(typed, PasswordPuzzle::EmptySlot, U' ');
+    EXPECT_EQ(typed.ToString(), row) << keys;
     EXPECT_EQ(puzzle.SelectedColumn(), selected) << keys;
   }
 }
 
 TEST(Password, IsLostAfterSixGuessesAndWonWithASeventh) {
   auto puzzle = Hiding("apple", {"paper"});
-  EXPECT_EQ(puzzle.AttemptWord("xxxxx").error().Type, InvalidWord);
+  EXPECT_EQ(puzzle.AttemptWord("xxxxx").ValidationResultType, InvalidWord);
   EXPECT_THROW(puzzle.AddAnotherMove(), std::logic_error);
-  for (int guess = 0; guess < 6; guess++) ASSERT_TRUE(puzzle.AttemptWord("PAPER"));
+  for (int guess = 0; guess < 6; guess++) ASSERT_TRUE(puzzle.AttemptWord("PAPER").Valid());
   EXPECT_TRUE(puzzle.Finished());
   EXPECT_FALSE(puzzle.Vitoria());
 
   puzzle.AddAnotherMove();
-  EXPECT_TRUE(puzzle.AttemptWord("apple")) << "the answer counts though the word list lacks it";
+  EXPECT_TRUE(puzzle.AttemptWord("apple").Valid()) << "the answer counts though the word list lacks it";
   EXPECT_TRUE(puzzle.Vitoria());
 
   auto replayed = Hiding("apple", {});
-  replayed.SetAttemptsForPuzzleComplete(puzzle.WordsAttempted);
+  replayed.SetAttemptsForPuzzleComplete(puzzle.WordsAttempted());
   EXPECT_EQ(replayed.MovesAdded(), 1);
 }
 
@@ -114,7 +117,7 @@ TEST(Password, IsSharedWithoutItsLetters) {
 TEST(Password, HintsRevealOnlyWhatIsUnknown) {
   std::mt19937 random;
   auto puzzle = Hiding("apple", {"paper"});
-  ASSERT_TRUE(puzzle.AttemptWord("paper"));
+  ASSERT_TRUE(puzzle.AttemptWord("paper").Valid());
   EXPECT_EQ(puzzle.PowerUpRevealLetter(random), U'l');
   EXPECT_EQ(puzzle.KnownLetters()[U'l'], LetterValidationState::WrongPlace);
   EXPECT_EQ(puzzle.KnownLetters()[U'p'], LetterValidationState::Correct);

@@ -64,7 +64,7 @@ TEST(PermutoPuzzle, RefusesWhatNoWheelCanSpell) {
 }
 
 TEST(PermutoPuzzle, HardOnesStandInColumnsAndNoteTheOrder) {
-  auto grid = Fresh(PuzzlePlayMode::DailyHard).Grid;
+  PermutoGrid grid = Fresh(PuzzlePlayMode::DailyHard);
   EXPECT_TRUE(
       std::ranges::equal(grid.CorrectWords, Cells{{5, 0}, {0, 1}, {0, 0}}, {}, &PermutoWord::FirstTilePosition));
   EXPECT_EQ(grid.Tiles.size(), 12u);
@@ -95,7 +95,7 @@ TEST(PermutoPuzzle, RevealsEmptyTilesUntilItIsWon) {
 TEST(PermutoCompletion, PaysForBonusWordsAndSharesTheWheel) {
   PermutoResult result;
   result.BasePuzzle = std::make_shared<PermutoPuzzle>(Fresh());
-  result.Puzzle().Letters = {"a", "b", "c", "d", "e", "f", "ç"};
+  result.Puzzle().Letters = {{"a"}, {"b"}, {"c"}, {"d"}, {"e"}, {"f"}, {"ç"}};
   result.Play.BonusWords = {"eat", "set"};
   EXPECT_EQ(ShareLines(result).at(6), "🟩⬜🇫⬜🟦⬜🟩");
 

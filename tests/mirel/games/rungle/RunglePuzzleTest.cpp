@@ -36,10 +36,10 @@ TEST(RunglePuzzle, WantsTheRightLetterOnTheRightTile) {
   }
 }
 
-TEST(RunglePuzzle, AGrantAlwaysLeavesAMistake) {
+TEST(RunglePuzzle, AGrantCountsInFull) {
   struct {
     int made, limit, grant, allowed;
-  } cases[] = {{3, 3, 2, 5}, {4, 3, 1, 5}, {6, 3, 2, 7}};
+  } cases[] = {{3, 3, 2, 5}, {4, 3, 1, 5}, {6, 3, 2, 8}};
   for (auto [made, limit, grant, allowed] : cases) {
     auto puzzle = Fresh();
     puzzle.CurrentMistakes = made;

@@ -53,7 +53,7 @@ TEST(SecretWordPuzzle, JudgesAGuess) {
     EXPECT_EQ(result.GuessStatus, status);
     EXPECT_EQ(result.Distance, distance);
     EXPECT_EQ(result.DistanceStatus, band);
-    EXPECT_EQ(puzzle.CurrentAttempt, status == GuessStatus::Valid ? 2 : 1);
+    EXPECT_EQ(puzzle.CurrentMistakes, status == GuessStatus::Valid ? 2 : 1);
     EXPECT_EQ(puzzle.Vitoria(), status == GuessStatus::Correct);
   }
 }

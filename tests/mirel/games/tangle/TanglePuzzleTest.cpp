@@ -17,7 +17,7 @@ TanglePuzzle ColdToWarm(const Steps& steps = {}, PuzzlePlayMode mode = PuzzlePla
   puzzle.PuzzlePlayMode = mode;
   puzzle.StartingWord = "cold";
   puzzle.FinishingWord = "warm";
-  puzzle.OptimalPath = {"cord", "card", "ward", "warm"};
+  puzzle.OptimalPath = puzzle.StepsOver({"cord", "card", "ward", "warm"});
   puzzle.AddValidWords({"cold", "bold", "bald", "bard", "word", "worm"});
   for (auto& word : steps) EXPECT_EQ(puzzle.AttemptWord(word), Valid) << word;
   return puzzle;
@@ -69,7 +69,7 @@ TEST(Tangle, AHintLeadsBeyondWhatThePlayerHasFound) {
     auto puzzle = ColdToWarm(ladder);
     puzzle.PowerUpRevealBestTrackWord();
     puzzle.PowerUpApplyBestTrackRevealed();
-    EXPECT_EQ(puzzle.WordsAttempted, Steps(puzzle.OptimalPath.begin(), puzzle.OptimalPath.begin() + revealed));
+    EXPECT_TRUE(std::ranges::equal(puzzle.WordsAttempted, puzzle.OptimalPath | std::views::take(revealed)));
     EXPECT_EQ(puzzle.Vitoria(), revealed == 4);
   }
 }
@@ -80,7 +80,7 @@ TEST(Tangle, OnlyAShorterWayThanOursHasABonus) {
   result.BasePuzzle = std::make_shared<TanglePuzzle>(ColdToWarm({"cord", "word", "worm", "warm"}));
   result.Vitoria = true;
   EXPECT_TRUE(BonusOf(result, {.Config = config, .Xp = 10}).Line.empty());
-  result.Puzzle().OptimalPath = {"bold", "bald", "bard", "ward", "warm"};
+  result.Puzzle().OptimalPath = result.Puzzle().StepsOver({"bold", "bald", "bard", "ward", "warm"});
   EXPECT_FALSE(BonusOf(result, {.Config = config, .Xp = 10}).Line.empty());
 }
 

@@ -23,7 +23,7 @@ TEST(ConversionTable, IsReadWholeOrNotAtAll) {
     ASSERT_EQ(ranges.has_value(), read) << text;
     if (!read) continue;
     auto& range = ranges->at(0);
-    EXPECT_TRUE(range.ConversionValue == 5 && range.MaxEventRevenue == 0.5f && !range.OptimizationEvent) << text;
+    EXPECT_TRUE(range.ConversionValue == 5 && range.MaxEventrevenue == 0.5f && !range.OptimizationEvent) << text;
   }
 }
 

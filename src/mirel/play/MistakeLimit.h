@@ -1,0 +1,22 @@
+#pragma once
+#include "mirel/services/Mirel.h"
+
+namespace Mirel::Play {
+
+// So many mistakes lose a puzzle, unless the player buys more. Each game stores the members under names of its own.
+struct MistakeLimit {
+  int MaximumMistakes() const { return BaseMaximumMistakeAmount + MoreMovesBought; }
+  bool MistakesUsedUp() const { return CurrentMistakes >= MaximumMistakes(); }
+
+  void AddNumeroDeErros() { CurrentMistakes++; }
+  void ChangeMoreMistakes(int moreMistakes) { MoreMovesValue = moreMistakes; }
+  // What is bought counts in full, also if the limit was lowered since the mistakes were made.
+  void AcceptMoreMistakes();
+
+  int CurrentMistakes = 0;
+  int BaseMaximumMistakeAmount = 0;  // as the server has it now
+  int MoreMovesValue = 0;            // what one purchase adds
+  int MoreMovesBought = 0;
+};
+
+}

@@ -1,0 +1,26 @@
+#pragma once
+#include "pelto/json/FormOf.h"
+
+// For the headers of classes that hold single characters, or lists of them.
+namespace Pelto {
+
+// A text of one character.
+class CharacterForm final : public JsonForm {
+public:
+  void Write(const void* value, Json&, const NodraSettings&) const override;
+  bool Read(void* value, const Json&, JsonReading&) const override;
+};
+
+// A list of such texts.
+class CharactersForm final : public JsonForm {
+public:
+  void Write(const void* value, Json&, const NodraSettings&) const override;
+  bool Read(void* value, const Json&, JsonReading&) const override;
+};
+
+template <>
+inline constexpr CharacterForm FormOf<char32_t>{};
+template <>
+inline constexpr CharactersForm FormOf<std::u32string>{};
+
+}

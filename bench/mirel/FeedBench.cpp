@@ -4,6 +4,7 @@
 #include "drive/previews/Social.h"
 #include "mirel/app/Program.h"
 #include "pelto/lists/RecyclableScrollRect.h"
+#include "platform/files/ProgramFolders.h"
 
 namespace Mirel {
 
@@ -12,7 +13,7 @@ namespace {
 // Down and up again through 200 posts, a fifth of one in every frame.
 void AFrameOfTheScrollingFeed(benchmark::State& state) {
   auto data = std::filesystem::temp_directory_path() / "mirel-feed-bench";
-  Program game({.Assets = "assets",
+  Program game({.Assets = ProgramFolders::Find("measure").Assets,
                 .Data = data,
                 .Theme = ColorModes::DefaultMode,
                 .Hidden = true,

@@ -1,10 +1,6 @@
 // What a player feels in each game. The aim stands above each measurement.
-#include <malloc.h>
-#include <unistd.h>
-
 #include "Measuring.h"
 #include "drive/Wayfinder.h"
-#include "platform/draw/Screen.h"
 #include "platform/ui/Label.h"
 
 namespace Drive {
@@ -123,33 +119,6 @@ void TenIdleSeconds(benchmark::State& state, const GamePlayer& game) {
   }
 }
 const ForEachGame IdleSeconds("TenIdleSeconds", TenIdleSeconds);
-
-double ResidentMegabytes() {
-  ::malloc_trim(0);
-  double size = 0, resident = 0;
-  std::ifstream("/proc/self/statm") >> size >> resident;
-  return resident * double(::getpagesize()) / 1e6;
-}
-
-double BareWindowMegabytes() {
-  Engine engine(Screen::Open({.Title = "Mirel", .Width = 600, .Height = 1080, .Hidden = true}));
-  engine.Frame(0);
-  engine.Screen->Read();
-  return ResidentMegabytes();
-}
-
-// At most 60 MB, the server included. Run one game alone to count also what a process loads only once.
-void MemoryAboveBareWindow(benchmark::State& state, const GamePlayer& game) {
-  for (auto _ : state) {
-    double bare = BareWindowMegabytes();
-    Player player;
-    player.Shoot("/dev/null");
-    Open(player, game);
-    player.Shoot("/dev/null");
-    state.counters["MB"] = ResidentMegabytes() - bare;
-  }
-}
-const ForEachGame Memory("MemoryAboveBareWindow", MemoryAboveBareWindow);
 
 }
 

@@ -5,6 +5,7 @@
 #include "pelto/lists/RecyclableScrollRect.h"
 #include "pelto/ui/TextController.h"
 #include "platform/draw/Screen.h"
+#include "platform/files/ProgramFolders.h"
 #include "platform/frame/Engine.h"
 #include "platform/scene/Camera.h"
 
@@ -15,7 +16,7 @@ namespace {
 // A window that nobody sees; the pictures are made all the same.
 struct Page {
   Engine Running{Screen::Open({.Title = "measure", .Width = 600, .Height = 1080, .Hidden = true})};
-  DesignSystemManager Design{"assets/design"};
+  DesignSystemManager Design{ProgramFolders::Find("measure").Assets / "design"};
   Node& Root = Running.Tree.Root();
 
   Page() { Root.AddChild("Camera").Add<Camera>(); }

@@ -1,5 +1,6 @@
 #include <benchmark/benchmark.h>
 
+#include "platform/files/ProgramFolders.h"
 #include "server/account/Players.h"
 #include "server/api/Api.h"
 #include "server/content/Pages.h"
@@ -52,7 +53,7 @@ struct Town {
   }
 
   std::filesystem::path Folder = std::filesystem::temp_directory_path() / ("mirel-town-" + Guid::Random().Digits());
-  Content Shipped{"assets/server"};
+  Content Shipped{ProgramFolders::Find("measure").Assets / "server"};
   Pages Site{Shipped};
   Api Calls{Folder / "server.db", Shipped, Site};
   std::string Request;  // has the fields of every call

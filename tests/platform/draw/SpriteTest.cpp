@@ -95,11 +95,11 @@ TEST_F(SpriteTest, AtlasReusesWhatIsNotSeenAnyMore) {
     }
   };
   fill(95);
-  EXPECT_EQ(atlas.Pages()->Layers, 2);
+  EXPECT_EQ(atlas.Pages()->Layers, 8);
   for (int i = 0; i < 200; ++i) atlas.NextFrame();
   atlas.Use(*regions[0]);
   fill(180);
-  EXPECT_LE(atlas.Pages()->Layers, 4);
+  EXPECT_LE(atlas.Pages()->Layers, 16);
   EXPECT_TRUE(atlas.Use(*regions[0]));
   EXPECT_FALSE(atlas.Use(*regions[1]));
 

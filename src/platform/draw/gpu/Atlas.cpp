@@ -7,7 +7,7 @@ namespace Platform {
 namespace {
 
 constexpr std::uint32_t Patience = 120;  // frames that a picture may stay undrawn
-constexpr int MostPages = 16;
+constexpr int FirstPages = 4, MostPages = 64;
 
 // Where `size` fits between pieces that lie in order, if anywhere.
 template <class Pieces, class Start, class End>
@@ -27,7 +27,7 @@ Region::~Region() {
   if (Owner) Owner->Release(*this);
 }
 
-Atlas::Atlas() : pages_(std::make_shared<Texture>(Side, Side)) {}
+Atlas::Atlas() : pages_(std::make_shared<Texture>(Side, Side, FirstPages)) {}
 
 Atlas::~Atlas() {
   for (auto& shelf : shelves_) {
@@ -40,8 +40,8 @@ bool Atlas::Keep(Region& region, const Pixels& pixels) {
   region.Width = pixels.Width;
   region.Height = pixels.Height;
 
-  bool placed =
-      Place(region) || (Forget(Patience) && Place(region)) || (Grow() && Place(region)) || (Forget(0) && Place(region));
+  bool placed = Place(region) || (Forget(Patience) && Place(region)) || PlaceOnTallerShelf(region) ||
+                (Grow() && Place(region)) || (Forget(0) && Place(region));
   if (!placed) {
     if (std::exchange(full_, true)) return false;
     Log::Error("No room for a picture of {} × {}: too many are shown at once.", pixels.Width, pixels.Height);
@@ -83,6 +83,11 @@ bool Atlas::Place(Region& region) {
     if (suits && PlaceOn(shelf, region)) return true;
   }
   return OpenShelf(region);
+}
+
+bool Atlas::PlaceOnTallerShelf(Region& region) {
+  return std::ranges::any_of(shelves_,
+                             [&](Shelf& shelf) { return region.Height <= shelf.Size && PlaceOn(shelf, region); });
 }
 
 bool Atlas::PlaceOn(Shelf& shelf, Region& region) {

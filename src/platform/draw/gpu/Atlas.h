@@ -29,7 +29,7 @@ public:
 // the same height.
 class Atlas {
 public:
-  static constexpr int Side = 1024, LargestPicture = 512;
+  static constexpr int Side = 512, LargestPicture = Side;
 
   Atlas();
   ~Atlas();
@@ -55,6 +55,7 @@ private:
   };
 
   bool Place(Region&);
+  bool PlaceOnTallerShelf(Region&);  // wastes room, but a larger texture takes long to make
   bool PlaceOn(Shelf&, Region&);
   bool OpenShelf(Region&);
   bool Forget(std::uint32_t frames);  // what hasn't been drawn for so long

@@ -66,6 +66,19 @@ TEST_F(SignIn, OpensAGameAgainAfterSigningOut) {
   EXPECT_EQ(conflict.GoogleSignInId, "anna") << "and is signed in again";
 }
 
+TEST_F(SignIn, OpensAGameByEachNameThatItHasHad) {
+  auto player = NewPlayer(), sister = NewPlayer();
+  Link(player);
+  player.Ask("player/receivefreecoins", {{"coins", "50"}});
+  player.Ask(MirelApiEndpoint.UnlinkGoogleSignIn.Uri);
+  player.Ask(MirelApiEndpoint.LinkGoogleSignIn.Uri, {{"gsiToken", "stub:gsi:carla"}});
+  EXPECT_EQ(Links(player).GoogleSignInId, "carla");
+
+  auto conflict = Link(sister).Conflict.value();
+  EXPECT_EQ(conflict.Id, Links(player).Id);
+  EXPECT_EQ(Links(player).GoogleSignInId, "anna");
+}
+
 TEST_F(SignIn, TakesTheNameOfAnAccountInWhichNothingHasHappened) {
   auto unused = NewPlayer(), player = NewPlayer();
   Link(unused);

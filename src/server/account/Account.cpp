@@ -102,6 +102,7 @@ void RegisterAccount(Registry& registry) {
   registry.AddTables(Players::Tables);
   registry.ChangeTables(4, Players::ClosedTokens);
   registry.ChangeTables(5, Players::SignedOut);
+  registry.ChangeTables(6, Players::SeveralNames);
   registry.AddTables(Consent::Tables);
   registry.Add(MirelApiEndpoint.PlayerRegister, Register);
   registry.Add(MirelApiEndpoint.PlayerRecovery, Recover);

@@ -43,6 +43,17 @@ const char* const Players::ClosedTokens = R"(
 
 const char* const Players::SignedOut = "ALTER TABLE links ADD COLUMN signed_out INTEGER DEFAULT FALSE";
 
+const char* const Players::SeveralNames = R"(
+  CREATE TABLE new_links (
+    player TEXT REFERENCES players ON DELETE CASCADE,
+    network INTEGER,
+    account TEXT,
+    signed_out INTEGER DEFAULT FALSE,
+    PRIMARY KEY (network, account));
+  INSERT INTO new_links (player, network, account, signed_out) SELECT player, network, account, signed_out FROM links;
+  DROP TABLE links;
+  ALTER TABLE new_links RENAME TO links)";
+
 Player Players::Create(DateTime now) {
   Player player{database_, Guid::Random()};
   database_.Run("INSERT INTO players (id, created, last_login) VALUES (?, ?, ?)", player.Id, now, now);
@@ -106,6 +117,7 @@ Wire::PlayerRegisterModel Players::Describe(const Player& player, const Guid& to
 }
 
 void Players::Link(const Player& player, Network network, std::string_view account) {
+  SignOut(player, network);
   database_.Run("INSERT OR REPLACE INTO links (player, network, account) VALUES (?, ?, ?)", player.Id, network,
                 account);
 }

@@ -16,6 +16,7 @@ public:
   static const char* const Tables;
   static const char* const ClosedTokens;  // what version 4 adds
   static const char* const SignedOut;     // what version 5 adds
+  static const char* const SeveralNames;  // what version 6 changes
   static constexpr int TokensKept = 5;    // for each player: those given or used last
 
   explicit Players(Database& database) : database_(database) {}
@@ -33,9 +34,8 @@ public:
   void NoteLogin(const Player&, const Guid& token, DateTime now);
   Wire::PlayerRegisterModel Describe(const Player&, const Guid& token) const;
 
-  // In place of the link that the player or the account had there before.
+  // The player is then signed in there with this account only. Accounts used before still open the game, too.
   void Link(const Player&, Network, std::string_view account);
-  // That account still opens the player's game, which may have no other name.
   void SignOut(const Player&, Network);
   Wire::LinkedNetworksModel Links(const Player&) const;  // where the player is signed in
 

@@ -15,7 +15,7 @@ namespace Drive {
 class Driver {
 public:
   static constexpr int FramesPerSecond = 30;
-  static constexpr double Patience = 45;  // seconds that anything is waited for
+  static constexpr double Patience = 45;  // how long to wait for anything, in seconds
 
   void Frames(int count);
   void Seconds(double seconds) { Frames(int(seconds * FramesPerSecond)); }

@@ -62,7 +62,7 @@ void ReplaceGameFiles(const fs::path& from, const fs::path& to) {
     if (IsGameFile(entry)) fs::copy(entry, to / entry.path().filename(), fs::copy_options::recursive);
 }
 
-// A real one would end the script.
+// Stands in for a real crash, which would end the script as well.
 void ActCrash() { throw std::runtime_error("[QA] The game would have crashed."); }
 
 bool IsStep(const std::string& line) {

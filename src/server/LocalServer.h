@@ -17,7 +17,7 @@ public:
   ~LocalServer();
 
   std::string Url;  // empty when there is none
-  // The player's account if the folder with the game's own documents is gone, which say who plays here.
+  // The game's own documents say who plays here. If their folder is gone, this is the account that the server found.
   std::optional<Wire::PlayerRegisterModel> LostPlayer;
 
 private:

@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// What the game does when it comes alive, and when the server closes the door.
+// How the game starts, and what it does when the server wants an update, is in maintenance or refuses the player.
 class Application : public BaseApplication {
 public:
   void OnNeedToUpdateApp() override;

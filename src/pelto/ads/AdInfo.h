@@ -14,7 +14,7 @@ enum class AdType { Inter = 1, Rwd, Banner };
 
 std::string_view ToWaterfallString(AdType);  // "inter", "rwd", "banner"
 
-// What ads are asked for by.
+// What the ad network needs to know when an ad is requested.
 struct AdUnit {
   AdType Type{};
   std::string Value;  // its id at the network

@@ -10,7 +10,7 @@ class AdAnalyticsService;
 struct PlayerAdInfo;
 
 // The waterfall of one ad type: it decides which units are requested, owns their ads, and picks the one to show.
-// This one asks for the default unit again and again.
+// This class requests the default unit alone, again and again.
 class Cascata : public Object {
 public:
   struct Context {

@@ -16,7 +16,7 @@ enum class PlacementEvent;
 struct Placement {
   std::string Name;
   bool Enabled = false;
-  std::function<bool()> ShouldShow = [] { return true; };  // its pacing
+  std::function<bool()> ShouldShow = [] { return true; };  // false while the next ad has to wait
   // A full-screen ad has ended, or a banner has been refreshed.
   std::function<void(AdResult)> OnMediationShowCallback = [](AdResult) {};
 };

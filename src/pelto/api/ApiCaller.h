@@ -8,7 +8,7 @@ namespace Pelto {
 
 struct PeltoSettings;
 
-// Hears every answer before those who asked.
+// Gets every answer before the caller does.
 class IApiResponseListener {
 public:
   virtual void OnApiResponse(const ApiResponse<>&) = 0;

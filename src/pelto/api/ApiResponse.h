@@ -19,8 +19,7 @@ struct [[nodiscard]] ApiResponse<> {
   HttpSupportCode SupportCode;
 };
 
-// With a record, which is there whenever the call was Ok. Calls that may have nothing to tell are made for a
-// std::optional<T>.
+// With a record, which is there whenever the call was Ok. If the server may answer without one, T is a std::optional.
 template <class T>
 struct [[nodiscard]] ApiResponse : ApiResponse<> {
   std::optional<T> Record;

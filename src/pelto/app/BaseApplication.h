@@ -15,8 +15,8 @@ namespace Pelto {
 
 struct PeltoSettings;
 
-// What all the rest hangs on: it owns the services, has the managers below it, runs the boot, and ends or starts over
-// with everything there is. There is one.
+// The root of the running game. It owns the services, has the managers below it in the tree, and runs the boot. When it
+// ends or starts over, so do all of them. There is only one.
 //
 // Services are registered while the program is set up, and found when that is over. So no constructor of a service can
 // rely on another one.

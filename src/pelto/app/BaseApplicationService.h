@@ -5,8 +5,8 @@
 
 namespace Pelto {
 
-// The application as services know it. It also hears what the server says to the whole game: that the player is
-// unknown, that there is maintenance, that the game is too old.
+// Lets services use the application. It also reacts to answers of the server that concern the whole game: the player is
+// unknown, the server is in maintenance, or the game is too old.
 class BaseApplicationService : public BaseService,
                                public IBootable,
                                public IApiResponseListener,

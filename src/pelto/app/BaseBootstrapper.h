@@ -10,14 +10,14 @@
 
 namespace Pelto {
 
-// Where a run finds its things.
+// The folders and the server that a run uses.
 struct RunPlaces {
   std::filesystem::path Assets, Data;
   std::string ServerUrl, Environment;  // in place of those in the settings
 };
 
-// Builds a run, from the settings to the first screen, and does so again when the application starts over. The scene
-// that it stands in has a camera; what else is there is seen meanwhile. Where a run can't be built, it says why.
+// Builds a run, from the settings to the first screen, and does so again when the application starts over. Its scene
+// must have a camera; whatever else is in it is shown until the first screen. If a run can't be built, it shows why.
 class BaseBootstrapper : public Component {
 public:
   explicit BaseBootstrapper(RunPlaces places) : Places(std::move(places)) {}

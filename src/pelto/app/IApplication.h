@@ -8,7 +8,7 @@ namespace Pelto {
 
 class BaseScene;
 
-// The application as screens and managers know it.
+// What screens and managers can ask of the application.
 class IApplication : public IServiceProvider, public IManagerProvider {
 public:
   virtual void OpenUrl(const std::string& url) = 0;
@@ -18,7 +18,7 @@ public:
     return dynamic_cast<T&>(FindPersistentObject(typeid(T)));
   }
 
-  // Around the hooks of every screen and overlay, which wait for these.
+  // Called along with the hooks of every screen and overlay, which wait for them.
   virtual Task<> SceneWillLoad(BaseScene&) { return Ready(); }
   virtual Task<> SceneWillAppear(BaseScene&) { return Ready(); }
   virtual Task<> SceneDidAppear(BaseScene&) { return Ready(); }

@@ -11,7 +11,7 @@ public:
   virtual void ResetApp() = 0;  // starts over, with nothing left of this run
   virtual void OpenUrl(const std::string& url) = 0;
 
-  // The server's word to all of the game, not to one call.
+  // The server has answered something that concerns the whole game, not only one call.
   virtual void OnMessageReceived(const std::string& message) = 0;
   virtual void OnNeedToUpdateApp() = 0;
   virtual void AppInMaintenance() = 0;

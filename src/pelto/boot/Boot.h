@@ -9,7 +9,7 @@ namespace Pelto {
 
 enum class BootState { Unknown, NotStarted, Launch, PreConsent, PosConsent, Completed };
 
-// The one who shows the boot to the player. The next step waits for each of these tasks.
+// Shows the boot to the player. The next step waits for each of these tasks.
 class IBootListener {
 public:
   virtual Task<> OnBootableStarted(const BootObject&, BootState) = 0;
@@ -22,7 +22,7 @@ protected:
   ~IBootListener() = default;
 };
 
-// Brings the program to life, one step after the other, in three phases. A step that fails is tried again when the
+// Starts the program, one step after the other, in three phases. A step that fails is tried again when the
 // listener says so; one that raises an error ends the boot, as does a server that is closed.
 class Boot {
 public:

@@ -4,7 +4,7 @@
 
 namespace Pelto {
 
-// Keeps downloads on the disk. What nobody has used for 30 days goes when the game starts.
+// Keeps downloads on the disk. Those that weren't used for 30 days are deleted when the game starts.
 class FileCacheService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
@@ -16,7 +16,7 @@ public:
   Task<std::optional<std::string>> Get(std::string key) const;
   Task<> Set(std::string key, std::string data) const;
   Task<> Remove(std::string key) const;
-  void Clear() const;  // at once: what was looked at, and when, tells of the player
+  void Clear() const;  // at once, as the files show what the player looked at, and when
 
 private:
   void CheckInitialized() const;

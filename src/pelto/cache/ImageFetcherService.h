@@ -5,7 +5,7 @@
 namespace Pelto {
 
 // Pictures by their address: from the cache, from what ships with the game, or from the network. One that is broken or
-// too small to be meant counts as none, and isn't kept.
+// only a few pixels large counts as missing, and isn't kept.
 class ImageFetcherService : public BaseService {
 public:
   using BaseService::BaseService;

@@ -13,10 +13,10 @@ struct KeychainData {
   Guid Token;
   std::string Country, Language;
 
-  std::string ToString() const;  // without the token: who has it has the account
+  std::string ToString() const;  // without the token, which opens the account
 };
 
-// The texts that the device's owner has on all devices. A device without such a place forgets them.
+// A store for small texts that all devices of one owner share. Not every device has one.
 class Keychain {
 public:
   virtual ~Keychain() = default;

@@ -2,7 +2,7 @@
 #include "pelto/database/Database.h"
 #include "platform/log/Log.h"
 
-// For what there is one of: the settings, the player.
+// For classes with only one stored document, such as the settings or the player.
 namespace Pelto {
 
 // None if it was never saved.

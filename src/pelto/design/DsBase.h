@@ -9,7 +9,7 @@ public:
   virtual ~DsBase() = default;
 
   virtual void UpdateDesign() = 0;
-  // Receives the ink of the enclosing control. Texts and icons without a colour of their own use it.
+  // Receives the enclosing control's ink: the colour for texts and icons that have none of their own.
   virtual void InheritInk(const DsColorComponent&) {}
 };
 

@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// The device as server and support know it.
+// What the server and the support are told about the device.
 struct DeviceInfo {
   DeviceInfo() = default;
   DeviceInfo(const DeviceFacts&, Vec2 screen, float density);

@@ -26,8 +26,8 @@ private:
   IExternalUrlHandler* ExternalUrlHandler = nullptr;
 };
 
-// Hands a text to the player's friends. There is no place here that all programs share through, so the text is copied
-// and also stands in a message to whom the player likes.
+// Lets the player send a text to friends. A desktop has no common way to share, so the text is copied to the clipboard,
+// and a new e-mail without an address opens with it.
 class ShareNative {
 public:
   explicit ShareNative(std::shared_ptr<const EmailSender> mail) : Mail(std::move(mail)) {}

@@ -44,7 +44,7 @@ public:
   void SetAmount(int amount) { ufosAmount_ = amount; }
   void StartUfos() { StartUfos(ufosAmount_); }
   void StartUfos(int amount);
-  // Those that still fly burst. When the first of them is gone already, the others are let through.
+  // The items that still fly burst. But once the first one is gone, the others fly on to their targets.
   void CancelUfos();
 
   // Ends in every case: true when the first item of the latest burst arrives, false if none will.

@@ -9,7 +9,7 @@ namespace Pelto {
 // Any number between the two, ends included.
 float Between(float low, float high);
 
-// How positions are strewn around a node, so that no two lie too close together. Lengths are those of the canvas.
+// How positions are spread around a node, so that no two lie too close together. Lengths are those of the canvas.
 struct SpreadSetup {
   enum class Type { Center = 0, RectArea = 1, Circle = 2 };
   Type SpreadType = Type::Center;

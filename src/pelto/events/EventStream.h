@@ -6,7 +6,8 @@
 
 namespace Pelto {
 
-// A source of events. Who subscribes while one is told hears the next; who leaves meanwhile hears nothing more.
+// A source of events. A listener that subscribes while an event is passed on hears the next one; a listener that leaves
+// meanwhile hears nothing more.
 template <class T>
 class EventStream : public EventObservable<T> {
   using Base = EventObservable<T>;

@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// Everything that the game asks over the network. What fails is an answer, too; nothing is asked twice.
+// Makes all requests of the game over the network. A failure is returned like an answer; no request is repeated.
 class HttpCaller : public Object {
 public:
   using Progress = std::function<void(double)>;  // from 0 to 1
@@ -14,7 +14,7 @@ public:
   Task<HttpResponse<std::string>> PostJson(std::string url, StepCode, HttpData, Progress = {}) const;
   Task<HttpResponse<std::string>> GetBytes(std::string url, StepCode, Progress = {}) const;
   Task<HttpResponse<std::string>> GetString(std::string url, StepCode, Progress = {}) const;
-  Task<HttpResponse<bool>> Get204(std::string url, StepCode) const;  // true if that is what the server says
+  Task<HttpResponse<bool>> Get204(std::string url, StepCode) const;  // true if the server answers with status 204
 
   // How long to wait for the first byte and for each further one. For all requests from now on.
   void SetCustomTimeout(TimeSpan firstByteTimeout, TimeSpan betweenBytesTimeout);

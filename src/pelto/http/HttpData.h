@@ -22,7 +22,7 @@ struct HttpValue {
   Json Node;
 };
 
-// What a request asks with: `{{"sink", sink}, {"cost", cost}}`. The fields keep their order.
+// The fields of a request: `{{"sink", sink}, {"cost", cost}}`. The fields keep their order.
 class HttpData {
 public:
   struct Field {

@@ -6,7 +6,7 @@ namespace Pelto {
 
 enum class InternetState { Ok = 0, NotOk = 1 };
 
-// Whether the game's server can be reached. Nobody knows before it was tried; until then it can.
+// Whether the game's server can be reached. Until the first check it counts as reachable.
 class InternetService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

@@ -1,8 +1,8 @@
 #pragma once
 #include "pelto/json/FormOf.h"
 
-// For the headers of classes that describe const functions among their members. What a function gives is written, so
-// that the document says it to those who don't have the class, and never read.
+// For the headers of classes that describe const functions among their members. The result of such a function is
+// written, for those who read the document without having the class, but never read back.
 namespace Pelto::Describing {
 
 template <class T>

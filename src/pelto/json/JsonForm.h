@@ -11,8 +11,8 @@ class NodraSettings;
 
 std::string_view KindOf(const Json&);  // "Object", "Integer", "Null" …
 
-// One reading of a text, and what went wrong in it. Each of its functions gives false, so that whoever meets a failure
-// can return it on the spot; the path grows on the way out.
+// One reading of a text, and what went wrong in it. Each of its functions returns false, so that the code that meets a
+// failure can write `return reading.Fail("…")`. Each of its callers then adds its part of the path with `In`.
 class JsonReading {
 public:
   explicit JsonReading(const NodraSettings& settings) : Settings(settings) {}
@@ -38,12 +38,12 @@ protected:
   constexpr JsonForm() = default;
   ~JsonForm() = default;
 
-  struct JsonMember {  // a pair would ask of a node all that it can be made of
+  struct JsonMember {  // a std::pair would need the definition of Json here
     std::string_view Name;
     const Json& Value;
   };
 
-  // What the templated forms need of a node, so that they needn't know what a node is.
+  // What the templated forms do with a node, so that their headers don't need the definition of Json.
   static void WriteNull(Json&);
   static void WriteList(Json&);
   static void WriteObject(Json&);

@@ -29,8 +29,8 @@ struct CellLayout {
   DirectionType Direction = DirectionType::Vertical;
 };
 
-// Puts cells where their items belong, those that can be seen. It works with the layout, just before each picture: so
-// it doesn't matter who moved the content, or the window, or how far.
+// Places a cell for each item that can be seen. It does so with the layout, just before each picture, so it doesn't
+// matter how the content or the window was moved.
 class RecyclingSystem : public LayoutGroup {
 public:
   RecyclingSystem(Node& viewport, Template<ICell> cell, const CellLayout& layout)

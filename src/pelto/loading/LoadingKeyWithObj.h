@@ -4,7 +4,7 @@
 
 namespace Pelto {
 
-// A sign of its own that something loads: in a card, in a picture.
+// Shows that a single thing is loading, such as a card or a picture, without covering the screen.
 class ILoadingObj {
 public:
   virtual void Show() = 0;
@@ -14,7 +14,7 @@ protected:
   ~ILoadingObj() = default;
 };
 
-// Shows such a sign until Hide.
+// Shows that sign until Hide.
 template <std::derived_from<ILoadingObj> T>
 class LoadingKeyWithObj {
 public:

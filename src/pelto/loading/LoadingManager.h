@@ -9,7 +9,7 @@ namespace Pelto {
 
 class LoadingManager;
 
-// Holds the loading overlay up, and swallows the back key. It lets go when nobody holds it any more.
+// Keeps the loading overlay shown and the back key without effect, until Hide or until nobody holds this key any more.
 class LoadingKey : public Object, public IBackListener {
 public:
   explicit LoadingKey(LoadingManager& manager) : Manager(manager) {}

@@ -4,8 +4,8 @@
 
 namespace Pelto {
 
-// What the game can do without a screen. There is one of each service in a run; all are made when it starts and reach
-// each other only after that, so a constructor asks for nobody.
+// The base of all services, which are the parts of the game that need no screen. A run has one of each. They can use
+// each other only when all of them are made, so a constructor must not call GetService.
 class BaseService : public Object, public IService {
 public:
   explicit BaseService(const ServiceUtils& utils) : Utils(utils) {}

@@ -23,7 +23,7 @@ struct [[nodiscard]] ServiceResponse<> {
   bool Ok() const { return ok_; }
   bool Fail() const { return !ok_; }
 
-  // The server was reached, and it is its fault. Otherwise the player should look after his internet.
+  // True if the server was reached and has failed. Otherwise the player should check his internet connection.
   bool IsServerError() const;
   // Nothing will work before the maintenance is over or the game was updated.
   bool IsClosed() const { return ErrorDescription == "Maintenance" || ErrorDescription == "MustUpdate"; }
@@ -42,7 +42,7 @@ struct [[nodiscard]] Failure : ServiceResponse<> {
   explicit Failure(ServiceResponse<> response) : ServiceResponse(std::move(response)) { ok_ = false; }
 };
 
-// With data, which a failure leaves as they are made.
+// With data, which has its default value after a `Failure`.
 template <class T>
 struct [[nodiscard]] ServiceResponse : ServiceResponse<> {
   ServiceResponse(T data, ServiceResponse<> outcome) : ServiceResponse<>(std::move(outcome)), Data(std::move(data)) {}

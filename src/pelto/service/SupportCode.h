@@ -51,7 +51,7 @@ struct ServiceSupportCode {
   std::string Code() const;
 
   int EndPointCode;
-  bool AskedOutside = false;  // otherwise the rest says nothing
+  bool AskedOutside = false;  // a request was made; if not, the members below mean nothing
   bool HasInternet = true;
   std::optional<int> HttpStatus;
   std::string Exception;

@@ -17,7 +17,7 @@ struct PeltoSettings : ISettings {
   std::string ProductName;
   std::string FullProductName;
   std::string Environment;
-  std::string StoreUrl;  // where the next version is to be had
+  std::string StoreUrl;  // where players get a new version
   int CanvasWidth = 0;
   int CanvasHeight = 0;
 };

@@ -87,7 +87,7 @@ struct TabDesign {
   Template<BaseTabPageController> Page;
 };
 
-// Tabs that need nothing from anybody: the first one opens by itself.
+// A tab bar that its owner needn't set up. The first tab opens by itself.
 class PlainTabBar : public BaseTabBarController {
 protected:
   void Started() override;

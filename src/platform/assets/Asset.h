@@ -8,7 +8,7 @@ namespace Platform {
 
 enum class AssetStatus { Loading, Succeeded, Failed };
 
-// How the bytes of a file become a thing of this type, on any thread. None when they can't.
+// Makes a T from the bytes of a file, on any thread. Null if the bytes are no such thing.
 template <class T>
 std::shared_ptr<const void> ReadAsset(std::string bytes, std::string name);
 

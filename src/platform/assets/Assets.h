@@ -38,7 +38,7 @@ public:
   }
   bool Has(const std::string& name) const { return Disk.Now().Exists(PathOf(name)); }
 
-  void ReleaseUnused();  // what nobody outside holds any more
+  void ReleaseUnused();  // what no other code holds any more
 
 private:
   using Key = std::pair<std::type_index, std::string>;

@@ -49,7 +49,7 @@ public:
   const Notifications& Scheduled() const { return scheduled_; }
   const Notifications& Shown() const { return shown_; }
 
-  // Happens by itself. Whoever moves the clock calls it to have it happen at once.
+  // Called by an alarm when something is due. Code that moves the clock calls it too, so that nothing is late.
   void ShowWhatIsDue();
 
   Signal<const LocalNotification&> OnShown, OnClicked;

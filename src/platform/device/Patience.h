@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// How long the game waits for a plug-in before it does without. Longer than StandIn::LateSeconds.
+// How long the game waits for a plug-in before it goes on without it. Longer than StandIn::LateSeconds.
 constexpr double PluginPatienceSeconds = 10;
 
 // The answer, or `otherwise` if it takes too long. A task that took too long is stopped.

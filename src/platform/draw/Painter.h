@@ -24,8 +24,8 @@ struct DrawCount {
   int Calls = 0, Items = 0;
 };
 
-// Draws in the order of the calls, in as few of the graphics card's as it can. A matrix leads from the units of what is
-// drawn to pixels, whose origin is the lower left corner.
+// Draws in the order of its calls, with as few calls to the graphics card as possible. A matrix leads from the units of
+// what is drawn to pixels, whose origin is the lower left corner.
 class Painter {
 public:
   // Its destructor ends a clip, a fade or a material.
@@ -50,7 +50,8 @@ public:
 
   [[nodiscard]] Scope Clip(const Matrix&, const Rect&, PerCorner<float> radius = 0);
   [[nodiscard]] Scope Fade(float alpha);
-  // What is upright is held to whole pixels, which keeps it sharp. What moves slowly does better without.
+  // Upright shapes are usually moved to whole pixels, which keeps them sharp. In this scope they are not, so that slow
+  // movements are smooth.
   [[nodiscard]] Scope Glide();
   [[nodiscard]] Scope With(const Material&);  // which must outlive the scope
 

@@ -7,8 +7,8 @@
 
 namespace Platform {
 
-// Hears the physical keyboard without having the focus, as long as a finger could reach its node. It is deaf under a
-// dialog or a blocker, in a locked group, off the screen, and to what a text field takes.
+// Hears the physical keyboard without having the focus, as long as a finger could reach its node: not under a dialog or
+// a blocker, in a locked group or off the screen. It doesn't hear the keys that a text field takes.
 class KeyboardShortcuts : public Component {
 public:
   Signal<std::string_view> OnTyped;  // UTF-8, in the case in which it was typed; a space is text too

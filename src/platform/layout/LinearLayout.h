@@ -11,7 +11,7 @@ public:
     Margins Padding;
     Align ChildAlignment = Align::TopLeft;
     bool Reverse = false;
-    // Whether the row sets the sizes of its members, lets them fill what is left, and minds their scale.
+    // Whether the row sets the sizes of its members, lets them fill what is left, and takes their scale into account.
     bool ControlWidth = true, ControlHeight = true;
     bool ExpandWidth = false, ExpandHeight = false;
     bool ScaleWidth = false, ScaleHeight = false;

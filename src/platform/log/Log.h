@@ -29,7 +29,7 @@ struct LogText {
   std::source_location Place;
 };
 
-// The stream of everything that is said about the running program. Callable from any thread.
+// Writes the program's log. Callable from any thread.
 class Log {
 public:
   using Place = std::source_location;

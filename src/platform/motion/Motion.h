@@ -13,8 +13,8 @@ class MotionState;
 // Something that moves by itself: one property (see Animate) or a Sequence. It starts with the next picture. It belongs
 // to what it moves and ends with that, so the functions it calls may use that and whatever lives longer.
 //
-// This is a value. Copies mean the same motion, and when that is over, nothing they are asked does anything. Whoever
-// waits for it goes on in every case: `co_await Animate(card).Scale(1.1f, 0.2f).With(Ease::OutBack);`
+// This is a value: all copies control the same motion, and do nothing once it is over. A routine that waits for it goes
+// on however it ends: `co_await Animate(card).Scale(1.1f, 0.2f).With(Ease::OutBack);`
 class Motion {
 public:
   Motion() = default;

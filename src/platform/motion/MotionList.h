@@ -8,7 +8,7 @@ class Clock;
 class MotionState;
 class Node;
 
-// Everything that moves by itself. Later ones have the last word on what several of them move.
+// All running motions. If several of them move the same thing, the one added last wins.
 class MotionList {
 public:
   MotionList();
@@ -28,7 +28,7 @@ public:
   void KillAll();
   void Kill(int id);
   void KillBelow(const Node&);  // what belongs to the node, its components and all below
-  // Everything there is where it will be, and whoever waited for that has gone on. Endless ones go on, too.
+  // Completes the motions there, so that everything is in its final place. Endless and paused ones stay as they are.
   void FinishBelow(const Node&);
 
 private:

@@ -20,7 +20,7 @@ public:
   MotionState(Ref<Object> owner, double length, Ease);
   virtual ~MotionState() = default;
 
-  // As told through the handles
+  // Set through the handles
   Ref<Object> Owner;
   double Length;  // of one pass
   double Delay = 0;
@@ -42,8 +42,8 @@ public:
 
   // One frame of a motion that runs by itself.
   void Advance(double seconds);
-  // To a moment between its start and its end, or before its start. A quiet one calls nobody but those who hear each
-  // update: time runs backwards, or again.
+  // Goes to a moment between its start and its end, or before its start. With `quiet`, because time runs backwards or a
+  // part is played again, it calls WhenUpdated alone.
   void Reach(double time, bool quiet);
 
   void Complete();

@@ -9,7 +9,7 @@ class SequenceState;
 // Motions and calls on one time line: `Sequence(*this).Append(Animate(card).Scale(0, 0.1f)).Call([this] { Flip(); })`
 //
 // It belongs to its owner, and its calls may rely on that. It is as long as the last of its parts. A part reads its
-// start values when its turn comes; of several that move one thing, the one added last has the last word.
+// start values when its turn comes; of several that move one thing, the one added last wins.
 class Sequence : public Motion {
 public:
   explicit Sequence(Object& owner);

@@ -14,7 +14,7 @@ class WaitList;
 class HttpLine {
 public:
   HttpLine();
-  ~HttpLine();  // hangs up at once
+  ~HttpLine();  // ends all requests at once
 
   Task<FinishedHttpRequest> Send(HttpRequest);
 

@@ -49,7 +49,7 @@ struct HttpRequest {
   std::size_t MostBytes = 256 << 20;  // of the answer
 };
 
-// Failures are answers, too. The exchange goes on when nobody waits for it any more, and ends with the engine.
+// A failure is returned like an answer. The exchange goes on when nobody waits any more, and ends with the engine.
 Task<FinishedHttpRequest> Send(HttpRequest);
 
 bool IsThisMachine(const std::string& url);

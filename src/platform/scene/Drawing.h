@@ -48,7 +48,7 @@ protected:
   void Created() override { Owner().SortsPieces = true; }
 };
 
-// Its node and all below are seen through it: it draws them as it likes. Of several the last one counts.
+// Draws its node and all below it, in place of their usual drawing. If a node has several, the last one counts.
 class Lens : public Drawable {
 public:
   virtual void Show(Drawing&) = 0;

@@ -12,14 +12,14 @@
 
 namespace Platform {
 
-// What those get who wait for a task that was stopped.
+// Raised in the routines that wait for a task that was stopped.
 struct TaskStopped : std::runtime_error {
   TaskStopped() : std::runtime_error("The task was stopped.") {}
 };
 
 class Continuation;
 
-// What a running routine and those who wait for it share.
+// The state that a running routine shares with the routines that wait for it.
 class TaskState {
 public:
   TaskState();
@@ -184,13 +184,13 @@ bool Task<T>::HoldsUp(const Task<>& other) const {
   return State->HoldsUp(*other.State);
 }
 
-// A routine that was dropped half-way takes those with it who wait for it.
+// If a routine is dropped before its end, so are the routines that wait for it.
 template <class T>
 Task<T>::promise_type::~promise_type() {
   if (!this->State->Done) auto dropped = std::move(this->State->Waiting);
 }
 
-// A task that somebody else brings to its end. When the last copy goes without an outcome, those who wait go too.
+// A task that other code completes. If its last copy is destroyed before that, the routines that wait are dropped.
 template <class T = void>
 class Completion {
 public:

@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-// In what a number is counted where there is little room.
+// The unit in which a number is shown where there is little room.
 enum class NumberClass { None, Thousands, Millions, Billions };
 
 NumberClass GetNumberClass(std::int64_t);

@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-// An instant, and the clock that told it. Comparisons look at the instant.
+// An instant, with what a clock showed then and how far that clock was ahead of UTC. Comparisons look at the instant.
 class DateTimeOffset {
 public:
   constexpr DateTimeOffset() = default;

@@ -5,7 +5,8 @@
 
 namespace Platform {
 
-// Whether a line may end before a letter. Unwanted ends part a number from its unit; they serve where no other does.
+// Whether a line may end before a letter. An Unwanted end would separate a number from its unit, and is used only where
+// there is no other.
 enum class LineBreak : std::uint8_t { Never, Unwanted, Welcome };
 
 // One answer for each letter.

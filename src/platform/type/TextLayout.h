@@ -56,7 +56,8 @@ public:
   void Paint(Color);
   void Show(int characters);
 
-  // As wide as it gets without a break of ours, and as high as it gets in that width; at the largest size allowed.
+  // The width if only the line breaks in the text itself count, and the height that a width leads to. Both are for the
+  // largest font size allowed.
   float PreferredWidth() const;
   float PreferredHeight(float width) const;
 

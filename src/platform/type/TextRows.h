@@ -3,7 +3,8 @@
 
 namespace Platform {
 
-// No room at all means no limit. Sums of the same widths in another order differ in their last digits.
+// A room of 0 means no limit. The tolerance is there because the same widths, added in another order, give a sum with
+// other last digits.
 constexpr bool Exceeds(float length, float room) { return room > 0 && length > room * 1.001f; }
 
 struct TextRow {

@@ -20,7 +20,7 @@ public:
   void AddReceivable(int coins, Wire::ReceivableSourceId);
   void Collect(const Guid& receivable, bool doubled);  // does nothing if it is not there
 
-  // The coins of the latest puzzle can be had once more, for an ad.
+  // The player can get the coins of the latest puzzle a second time by watching an ad.
   void OfferAgain(int coins);
   [[nodiscard]] bool TakeAgain(int coins);  // false unless exactly that amount is on offer
 

@@ -12,7 +12,7 @@ struct Streak {
   void Correct(Day today);
 
   void Play(Day);
-  void PlaySinceYesterday(Day today);  // a puzzle of both days, though another may have been ended today already
+  void PlaySinceYesterday(Day today);  // one that was begun yesterday and ended today counts for both
   void Recover(Day);
   void DeclineRecovery(Day);
 

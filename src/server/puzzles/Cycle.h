@@ -6,7 +6,7 @@
 
 namespace Server {
 
-// A fixed shuffle of the numbers below `count`, round which a game deals the items of its stock.
+// The numbers below `count` in a shuffled order that never changes. A game uses its items in this order, over and over.
 std::vector<int> CycleOf(Wire::PuzzleType, int count);
 
 // How far along the cycle a puzzle is. The hard puzzle is half a round behind the regular one, so that the two never
@@ -16,8 +16,8 @@ int PlaceOf(const Order&, int count);
 // Which of `count` items a puzzle takes.
 int TurnOf(const Order&, int count);
 
-// What `make` makes of the item whose turn it is. Where it returns nothing, items stand in whose own turn is as long
-// ago as can be.
+// Calls `make` with the item whose turn it is. If that returns nothing, it goes on with others, beginning with those
+// that were used as long ago as possible.
 template <class Item>
 auto TryInTurn(const Order& order, const std::vector<Item>& items, std::invocable<const Item&> auto make) {
   int count = int(items.size());
@@ -29,7 +29,7 @@ auto TryInTurn(const Order& order, const std::vector<Item>& items, std::invocabl
   return made;
 }
 
-// The same, for items of which one is sure to do.
+// The same, where `make` is sure to succeed with one of the items.
 template <class Item>
 auto MakeInTurn(const Order& order, const std::vector<Item>& items, std::invocable<const Item&> auto make) {
   return TryInTurn(order, items, make).value();

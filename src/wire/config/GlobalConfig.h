@@ -38,6 +38,7 @@ struct CalendarIncentiveModalConfigModel {
 };
 RECORD(CalendarIncentiveModalConfigModel, Enabled, TimesToShow)
 
+// A campaign.
 struct CampanhaConfigModel {
   bool Enabled = false;
 };

@@ -45,7 +45,8 @@ struct NotificationBuilderModel {
 };
 RECORD(NotificationBuilderModel, Id, Identificador, Enabled, Channel, Trigger, TimeSpan, Ocorrencias, Title, Body, Data)
 
-// Churn: the player has been away for so many days.
+// Churn: the player has been away for so many days. Aumento is an increase, Historico a player who has played before,
+// Anonimo one who hasn't.
 struct NotificationConfigModel {
   std::vector<NotificationChannelModel> Channels;
   std::vector<NotificationBuilderModel> Timebombs;

@@ -82,13 +82,13 @@ struct PuzzleConfigHashtagModel {
 RECORD(PuzzleConfigHashtagModel, MaxMoves, MoreMoves)
 
 struct PuzzleConfigPasswordModel {
-  DateTime UltimaAtualizacaoDicionarioUtc;
+  DateTime UltimaAtualizacaoDicionarioUtc;  // when the dictionary last changed
 };
 RECORD(PuzzleConfigPasswordModel, UltimaAtualizacaoDicionarioUtc)
 
 // Rungle against the clock.
 struct PuzzleConfigRungleModel {
-  TimeSpan TempoLimite;
+  TimeSpan TempoLimite;  // the time limit
   TimeSpan MoreTime;
   TimeSpan CooldownLetraTrocada;  // idle, until the letter to change is shown
   int SkipLimit = 0;

@@ -17,7 +17,7 @@ struct TangleModel {
   std::string Country;
   std::string PalavraInicial;
   std::string PalavraFinal;
-  std::vector<TangleEtapa> CaminhoOtimo;  // up to the final word
+  std::vector<TangleEtapa> CaminhoOtimo;  // the shortest way, up to the final word
 };
 RECORD(TangleModel, Id, Assinatura, Language, Country, PalavraInicial, PalavraFinal, CaminhoOtimo)
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/play/Game.h"
 
-// What the completion screen shows and tells of a game of Connected.
+// What the completion screen shows of a game of Connected, and what the player can share.
 namespace Mirel::Connected {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

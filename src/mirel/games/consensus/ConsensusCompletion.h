@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/play/Game.h"
 
-// What the completion screen shows and tells of a Consensus puzzle.
+// What the completion screen shows of a Consensus puzzle, and what the player can share.
 namespace Mirel::Consensus {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

@@ -12,7 +12,7 @@ public:
   void SetTotalAttemptsText();
   // The word flies to the counter of mistakes; then the letters come that it has uncovered.
   void OnIncorrectAttempt(const std::string& word, const ConsensusAttemptResult&);
-  void SetChoosing(bool);  // all but the hidden answers steps back
+  void SetChoosing(bool);  // meanwhile all but the hidden answers is dimmed
 
   Task<> PlayVictoryAnimation() override;
   Task<> PlayLoseAnimation() override;

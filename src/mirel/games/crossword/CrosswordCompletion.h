@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/play/Game.h"
 
-// What the completion screen shows and tells of a crossword of either size.
+// What the completion screen shows of a crossword of either size, and what the player can share.
 namespace Mirel::Crossword {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

@@ -32,7 +32,7 @@ public:
   }
 
   void HandleTileSelection(Coordinates);  // on the selected tile it turns the direction
-  // One tile forward (+1) or back (-1), over blocks. Against the current direction it only turns.
+  // One tile forward (+1) or back (-1), skipping blocks. If the cursor runs in the other direction, it only turns.
   void MoveCursor(CifraDirection, int step);
   // To the nearest entry with an empty tile, else with one that isn't validated.
   void SelectNextCifra() { Cycle(+1); }

@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/play/Game.h"
 
-// What the completion screen shows and tells of a cryptogram.
+// What the completion screen shows of a cryptogram, and what the player can share.
 namespace Mirel::Cryptogram {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/play/Game.h"
 
-// What the completion screen shows and tells of a Hashtag.
+// What the completion screen shows of a Hashtag, and what the player can share.
 namespace Mirel::Hashtag {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

@@ -53,7 +53,8 @@ BOOST_DESCRIBE_STRUCT(PasswordAttemptResult, (),
 // place, else the leftmost.
 PasswordAttemptResult GetWordValidationResult(const Letters& guess, const Letters& answer);
 
-// The first thing that the guess ignores of what the earlier ones have shown. Those have all passed this test.
+// The first rule of hard puzzles that the guess breaks: it ignores what an earlier one has shown. None if it keeps them
+// all, as the earlier ones did.
 std::optional<PasswordAttemptResult> GetHardModeWordValidationResult(const PasswordAttemptResult& guess,
                                                                      std::span<const PasswordAttemptResult> earlier,
                                                                      const Letters& answer);

@@ -10,7 +10,7 @@ class PasswordBoardController : public Component {
 public:
   static PasswordBoardController& In(Builder area);
 
-  // Six rows. For each move that was bought, the oldest guess leaves them.
+  // Shows six rows. For each further guess that was bought, the oldest one is no longer shown.
   void RefreshDisplayedBoard(const PasswordPuzzle&);
   // Only these guesses, as a picture. Without a first number, the rows have none.
   void DrawGuesses(std::span<const PasswordAttemptResult>, const Culture&, std::optional<int> firstNumber = 1);

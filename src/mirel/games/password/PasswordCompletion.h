@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/play/Game.h"
 
-// What the completion screen shows and tells of a password.
+// What the completion screen shows of a password, and what the player can share.
 namespace Mirel::Password {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

@@ -9,7 +9,7 @@ class DsImageSolid;
 
 namespace Mirel::Password {
 
-// The three marks first. Waiting is a tile of a row that is still to come.
+// The first three are those of LetterValidationState, in the same order. Waiting is a tile of a row below the current.
 enum class TileState { DoesNotExist, WrongPlace, Correct, Normal, Selected, Waiting, Invalid };
 
 inline TileState StateOf(LetterValidationState mark) { return TileState(mark); }

@@ -8,7 +8,7 @@ class DsImageSolid;
 
 namespace Mirel::Permuto {
 
-// The tiles, in play and as a picture. A tile that the puzzle has filled since stays empty here until it is revealed.
+// The tiles, in play and as a picture. A tile that the puzzle fills after DrawBoard stays empty here until Reveal.
 class PermutoBoardController : public Component {
 public:
   static constexpr float TileSide = 61;

@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/play/Game.h"
 
-// What the completion screen shows and tells of a Permuto.
+// What the completion screen shows of a Permuto, and what the player can share.
 namespace Mirel::Permuto {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

@@ -58,7 +58,7 @@ public:
   std::vector<WordDictionaryWord> FoundBonusWords;  // by length, then as in a dictionary
   std::map<std::string, int> InputInvalidWords;     // how often each was tried
   std::vector<std::string> WordAttemptsList;        // the answers that were spelled, repeats included
-  bool CompletedInOrder = false;                    // a hard puzzle was spelled as it is listed, without a repeat
+  bool CompletedInOrder = false;                    // a hard puzzle's answers came in the list's order, none twice
   PermutoColor Color{};
   int PowerUpUsed = 0;       // the five letters don't count
   bool TilePaidFor = false;  // of a power-up for which the player has yet to choose the tile

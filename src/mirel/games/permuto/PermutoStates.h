@@ -5,7 +5,7 @@ namespace Mirel::Permuto {
 
 using PermutoState = Play::StateOf<PermutoPuzzleScene>;
 
-// Between two words; the other states lie above it. A word that is typed is put together here.
+// Waits for the next word, below all other states. It also collects the letters that come from a real keyboard.
 class PermutoSelectFirstLetterState : public Play::StateOf<PermutoPuzzleScene, Play::PlayState> {
 public:
   void Init() override;
@@ -74,8 +74,8 @@ private:
   void OnClosed() { States().PopState(); }
 };
 
-// The help is paid for: the only way on is to choose an empty tile. Should the game be closed meanwhile, the choice is
-// still open when the puzzle is.
+// The help is paid for, and the player has to choose an empty tile. If the game is closed before he does, he chooses
+// when he opens the puzzle again.
 class PermutoPowerUpRevealTileState : public PermutoState {
 public:
   void Init() override;

@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/play/Game.h"
 
-// What the completion screen shows and tells of a Rungle.
+// What the completion screen shows of a Rungle, and what the player can share.
 namespace Mirel::Rungle {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

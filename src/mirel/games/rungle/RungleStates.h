@@ -24,7 +24,7 @@ private:
 class RungleTileState : public Play::StateOf<RunglePuzzleScene, Play::PlayState> {
 public:
   void Init() override { CheckGameResult(); }
-  void Resume() override;  // time may have run out under another state
+  void Resume() override;  // the time may have run out while another state was on top
 
   void ClickTile(int index);
   void MoveSelection(int by);
@@ -48,7 +48,7 @@ private:
   Motion typingPause_;
 };
 
-// Mistakes or time have run out. It lies under the offer of more, until that is paid for and given.
+// Mistakes or time have run out. It stays on the stack below the offer of more, until the player has paid and got it.
 class RungleCheckGameResultState : public RungleState {
 public:
   void Init() override;

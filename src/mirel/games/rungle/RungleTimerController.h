@@ -10,7 +10,7 @@ namespace Mirel::Rungle {
 
 class RunglePuzzle;
 
-// Holds the time played against the limit of a timed puzzle, and shows it as a bar that fills.
+// Compares the time played with the limit of a timed puzzle, and shows it as a bar that fills.
 class RungleTimerController : public Component {
 public:
   static RungleTimerController& Add(Builder& row);

@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/play/Game.h"
 
-// What the completion screen shows and tells of a Search.
+// What the completion screen shows of a Search, and what the player can share.
 namespace Mirel::Search {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

@@ -34,7 +34,7 @@ private:
   Ref<SearchSelectionSnakeController> snake_;
 };
 
-// The snake follows the cursor of the arrow keys. The back key and the pointer call it off.
+// The snake follows the cursor of the arrow keys. The back key and the pointer cancel it.
 class SearchSelectByKeysState : public SearchSelectWordState {
 public:
   using SearchSelectWordState::SearchSelectWordState;

@@ -15,10 +15,10 @@ BOOST_DESCRIBE_STRUCT(SecretWordValidWord, (), (N, W))
 
 // Other forms of the words, which are accepted too.
 struct SecretWordPalavrasAlternativasList {
-  std::string GetPalavraChaveIfExists(const std::string& form) const;  // the word; a text that is no form stays itself
+  std::string GetPalavraChaveIfExists(const std::string& form) const;     // the form's word, or else `form`
   std::vector<std::string> GetAlternativas(std::string_view word) const;  // its forms
 
-  Wire::TextMap PalavrasAlternativas;  // to the word of the list that each stands for
+  Wire::TextMap PalavrasAlternativas;  // from each form to its word in the list
 };
 BOOST_DESCRIBE_STRUCT(SecretWordPalavrasAlternativasList, (), (PalavrasAlternativas))
 

@@ -6,8 +6,8 @@
 
 namespace Mirel::SecretWord {
 
-// One row of the list: a guess, the way to the secret word and how far that is. Its band is told three ways: by the
-// row's width, its colour and its flames. The band Unknown is the secret word itself, with its revealed letters.
+// One row of the list: a guess, with the direction of the secret word and the distance to it. The row's width, colour
+// and flames all show its `DistanceStatus`. Unknown marks the row of the secret word, which shows the revealed letters.
 class SecretWordGuessItemController : public Component {
 public:
   static constexpr float Height = 67;  // with the gap to the next row

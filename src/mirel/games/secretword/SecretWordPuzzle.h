@@ -13,7 +13,7 @@ using Wire::DistanceStatus;
 enum class GuessStatus { Valid, Invalid, Repeated, Correct };
 enum class GuessPosition { Above, Center, Below, Invalid };
 
-// As it is made, it stands for a text that is no word of the list.
+// What a guess has told. The default values are those of a text that isn't in the word list.
 struct SecretWordAttemptResult {
   std::string Guess, GuessNormalized;
   SecretWord::DistanceStatus DistanceStatus = SecretWord::DistanceStatus::Unknown;
@@ -24,8 +24,8 @@ struct SecretWordAttemptResult {
 BOOST_DESCRIBE_STRUCT(SecretWordAttemptResult, (),
                       (Guess, GuessNormalized, DistanceStatus, Distance, GuessPosition, GuessStatus))
 
-// The rules. One word of a list is secret, and each guess tells how far from it it stands. Unknown and repeated words
-// cost no attempt.
+// The rules. One word of a list is secret, and each guess tells how far apart the two are in the list. Unknown and
+// repeated words cost no attempt.
 class SecretWordPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.SecretWord.SecretWordPuzzle";

@@ -6,7 +6,7 @@ namespace Wire {
 struct PlayerSudokuPlay;
 }
 
-// What the completion screen shows and tells of a sudoku.
+// What the completion screen shows of a sudoku, and what the player can share.
 namespace Mirel::Sudoku {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

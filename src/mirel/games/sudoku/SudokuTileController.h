@@ -11,7 +11,7 @@ namespace Mirel::Sudoku {
 
 enum class SudokuTileState { Default, Selected, Wrong, SameSymbol, SameGroup, SelectedWrong };
 
-// Shows one cell: its number or its notes, on a ground that says what it has to do with the selected one.
+// Shows one cell: its number or its notes, on a ground that shows how it relates to the selected cell.
 class SudokuTileController : public Component {
 public:
   static SudokuTileController& In(Builder tile);

@@ -1,7 +1,7 @@
 #pragma once
 #include "mirel/play/Game.h"
 
-// What the completion screen shows and tells of a tangle.
+// What the completion screen shows of a tangle, and what the player can share.
 namespace Mirel::Tangle {
 
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

@@ -2,7 +2,7 @@
 #include "mirel/games/tangle/TanglePuzzle.h"
 #include "mirel/widgets/dialogs/LegacyModalScene.h"
 
-// Both answer when they are gone, however they were closed.
+// Both dialogs call `onClose` when they are gone, however they were closed.
 namespace Mirel::Tangle {
 
 enum class TanglePowerUpModalReturnCode { ApplyBestTrack, RevealNext, DontApplyBestTrack };

@@ -71,7 +71,7 @@ public:
   std::vector<TangleAttempt> WordsAttempted, OptimalPath;  // both without the starting word
   int PowerUpsUsed = 0;
   int BestTrackRevealedIndex = 0;       // how many steps of the optimal path are revealed
-  bool HasRequestedSuggestion = false;  // as stored: nothing asks for one
+  bool HasRequestedSuggestion = false;  // only kept as it was stored
 
 private:
   void CheckNotFinished() const;

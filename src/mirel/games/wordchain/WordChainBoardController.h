@@ -20,7 +20,8 @@ public:
 
   void PlayIntro();
 
-  // One of these runs at a time, and a tap anywhere takes it to its end. Those given a word leave the row showing it.
+  // Only one of these animations runs at a time, and a tap anywhere skips to its end. After those that take a word, the
+  // word's row is up to date.
   Motion PlayCorrectWord(const WordChainWord&);    // all tiles bounce in turn
   Motion PlayRevealingWord(const WordChainWord&);  // those with a new letter do
   Motion PlayWrongWord(int wordIndex);             // the open tiles shake

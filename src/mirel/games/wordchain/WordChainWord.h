@@ -20,7 +20,7 @@ struct WordChainTile {
   bool IsHiddenLetter() const { return !N.empty() && !IsRevealed; }
   bool IsFilled() const { return IsRevealed || !InputLetter.empty(); }
 
-  std::string W, N;  // its capital of the word as shown and as typed; empty for a blank or padding
+  std::string W, N;  // its letter in capitals, as shown and as typed; empty for a blank or padding
   std::string InputLetter;
   WordChainTileType Type{};
   bool IsRevealed = false;
@@ -45,7 +45,7 @@ struct WordChainWord {
   bool TakesLetter(const WordChainTile&) const;
   int HiddenLetters() const;
   std::string Attempt() const;                     // revealed and typed letters, without the gaps
-  std::u32string Spacing() const { return U" "; }  // the signs that part the words of an answer
+  std::u32string Spacing() const { return U" "; }  // the signs that separate an answer's words
 
   static constexpr WireName WireNames[] = {{"Tiles", "_tiles"}, {"Spacing", "_spacing"}};
   std::string W, N;                         // as shown, with blanks and accents; as typed
@@ -58,7 +58,7 @@ BOOST_DESCRIBE_STRUCT(WordChainWord, (), (W, N, Revealed, UnavailableLettersDisa
 
 // What a word and the next one form together.
 struct WordChainExpression {
-  // As a solved row, the first above the second.
+  // One of the two parts as a solved row. The first part's row lies above the second's.
   WordChainWord GetWordChainWord(bool firstPart, int wordMaxLength, const Culture&) const;
 
   std::string FirstPart, SecondPart;

@@ -12,7 +12,7 @@ class LevelBarVfx;
 
 namespace Mirel::Play {
 
-// The player's level on the completion screen, and the way of its bar through the XP that a puzzle has brought.
+// Shows the player's level on the completion screen, and fills its bar by the XP that the puzzle has earned.
 class LevelCompleteController : public Component {
 public:
   static LevelCompleteController& Add(Builder& scrollingColumn);
@@ -20,7 +20,7 @@ public:
   void InitCompleted(const Wire::PlayerLevelModel&);  // at rest
   // Shows the level before the gain, and a paler bar up to where the gain will take it.
   void InitForAnimation(const Wire::PlayerLevelModel& previous, const Wire::PlayerLevelModel& current, int expGained);
-  void DoubleXp(const Wire::PlayerLevelModel& current, int expGained);  // the way gets longer
+  void DoubleXp(const Wire::PlayerLevelModel& current, int expGained);  // the bar will fill further
 
   void Animate();  // one fill, and one more for each level that is crossed
   void SkipToEnd() { InitCompleted(to_); }

@@ -18,7 +18,7 @@ public:
   Missions::BadgeModalCallerController BadgeModalCaller;
 
 private:
-  // A link of the chain answers true if it has opened a dialog. The chain goes on if that is given `GoOn()`.
+  // A link returns true if it has opened a dialog. The next link is tried if that dialog has `GoOn()` as its callback.
   using Link = bool (PuzzleCompleteModalsController::*)();
   std::function<void()> GoOn();
 

@@ -19,7 +19,7 @@ public:
   void SetTitle(const Words&);
   void SelectCard(bool selected);
 
-  // These change the look and whether taps count. `Selected` stays, and nobody is told.
+  // These change the look and whether taps count, but not `Selected`, and they don't emit OnSelect.
   void ConfirmCard();
   void Reset();
 

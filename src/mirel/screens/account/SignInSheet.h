@@ -13,7 +13,7 @@ class ModalVfx;
 // What the player sees in place of a network's own sign-in.
 namespace Mirel::Account {
 
-// Says that the sign-in is acted, and asks for a name.
+// Says that the sign-in is only simulated, and asks for a name.
 class SignInSheet : public Component, public IBackListener {
 public:
   Task<std::optional<std::string>> Ask();  // nothing if it is closed without one

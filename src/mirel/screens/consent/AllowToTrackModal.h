@@ -10,7 +10,7 @@ class TextController;
 
 namespace Mirel::Consent {
 
-// Tells the player why the system is about to ask whether the game may follow him. It leads on whatever he thinks.
+// Tells the player why the system is about to ask whether the game may track him. He can only go on: the system asks.
 class AllowToTrackModalController : public Component, public IManager, public IBootable {
 public:
   AllowToTrackModalController& Init(const IServiceProvider&);

@@ -3,7 +3,7 @@
 
 namespace Mirel::Home {
 
-// A box and an ink of the design system, for buttons whose look follows the player's progress.
+// The names of a box and of a text colour in the design system, for buttons whose look follows the player's progress.
 struct ButtonLook {
   std::string Solid, Ink;
 };

@@ -11,7 +11,7 @@ class Image;
 
 namespace Mirel::Home {
 
-// Brings a start page of a few large buttons below a logo, and takes it away when a game begins.
+// Animates a start page that has a few large buttons below a logo: in when it opens, and out when a game begins.
 class HomePageVfx : public Component {
 public:
   static constexpr float Interval = 0.2f;                  // between the starts of two buttons

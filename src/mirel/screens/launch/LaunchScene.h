@@ -14,7 +14,7 @@ struct LaunchSceneData : ISceneData {
   Pelto::Boot& Boot;
 };
 
-// What the player sees while the game comes alive, and where he is asked what can't wait.
+// What the player sees while the game starts. Questions that must be answered before he can play are asked here.
 class LaunchScene : public MirelBaseScene<LaunchSceneData>, public IBootListener {
 public:
   void DebugUpdateBootableInfo(const BootObject&);  // tells developers which step is at work

@@ -14,7 +14,7 @@ namespace Mirel::Ads {
 struct GlobalPlayerAds;
 class SwitchRewardedShopFreeCoinsService;
 
-// The game's ads, as the server configures them. Each request gives a new placement service, with the rules of now.
+// The game's ads, as the server configures them. Each request gives a new placement service with the current rules.
 class AdService : public BaseAdService, public IBootable {
 public:
   explicit AdService(const ServiceUtils&);

@@ -7,7 +7,7 @@
 
 namespace Mirel::Ads {
 
-// How many ads the player has seen, and when he last had coins for one.
+// How many ads the player has seen, and when he last claimed free coins.
 struct GlobalPlayerAds {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Ads.GlobalPlayerAds";
 

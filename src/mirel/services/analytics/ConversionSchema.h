@@ -18,7 +18,7 @@ struct ConversionData {
 BOOST_DESCRIBE_STRUCT(ConversionData, (), (ConversionValue, MinEventRevenue, MaxEventrevenue, OptimizationEvent))
 
 // The rows of a table with the columns conversion_value, min_event_revenue, max_event_revenue and optimization_event.
-// Lines end in CR LF, and semicolons part the cells. One bad cell spoils the whole table.
+// Lines end in CR LF, and semicolons separate the cells. With one bad cell the whole table is refused.
 std::expected<std::vector<ConversionData>, std::string> ReadConversionTable(std::string_view);
 
 struct ConversionDomain {

@@ -15,7 +15,7 @@ public:
   const CalendarMonth& CurrentMonth() const { return currentMonth_; }
   // Takes today's month, and selects today.
   void SetCurrentMonth(const Wire::CalendarioModel&);
-  // A failure leaves the current month as it is, and has it as its data.
+  // After a failure the current month stays, and the response contains it.
   Task<ServiceResponse<CalendarMonth>> RequestCalendar(DateTime date);
   static DateTime EarliestDateAvailable();  // the calendar offers this month and the eleven before it
 

@@ -26,8 +26,8 @@ public:
   const Receivable* GetLevelUpReceivable() const;
   const Receivable* GetBySourceId(ReceivableSourceId) const;
 
-  void SetWallet(Wire::WalletModel);                                // a silent change
-  void UpdateWallet(Wire::WalletModel, bool playOnChange = false);  // tells nobody, unless it is to be played
+  void SetWallet(Wire::WalletModel);                                // emits a silent WalletChange
+  void UpdateWallet(Wire::WalletModel, bool playOnChange = false);  // emits none, unless `playOnChange`
 
   Task<ServiceResponse<>> RequestWallet();
   Task<ServiceResponse<>> CollectCoins(Receivable, bool useMultiplier);

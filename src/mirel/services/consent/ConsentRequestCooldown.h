@@ -6,7 +6,7 @@
 
 namespace Mirel::Consent {
 
-// Who has agreed isn't asked again for a month.
+// A player who has agreed isn't asked again for a month.
 struct ConsentRequestCooldown {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.ConsentRequestCooldown";
   static constexpr int DaysToCooldown = 30;

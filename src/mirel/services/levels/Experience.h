@@ -5,7 +5,7 @@
 // What follows from the server's records of levels, experience and rewards. The game never computes a level.
 namespace Mirel::Levels {
 
-// The way of the experience bar from one level record to the next.
+// How the experience bar moves from one level record to the next.
 struct PlayerLevelUpAnimationData {
   static PlayerLevelUpAnimationData Between(const Wire::PlayerLevelModel& previous,
                                             const Wire::PlayerLevelModel& current, int bonusXp);

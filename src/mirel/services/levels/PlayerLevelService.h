@@ -30,7 +30,7 @@ public:
   Task<ServiceResponse<Wire::XpComputeResultModel>> GetAdditionalXpFromPuzzle(int xpGained,
                                                                               std::shared_ptr<const BasePuzzle>);
 
-  Signal<const Wire::GiveMeXpResultModel&> OnAdditionalXp;  // the missions take it in, level included
+  Signal<const Wire::GiveMeXpResultModel&> OnAdditionalXp;  // MissionsService applies it, the new level too
 
 private:
   void ReportDailyXp(int totalXp);

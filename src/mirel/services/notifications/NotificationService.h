@@ -37,7 +37,7 @@ public:
   bool CanShowRequest() const;   // the system hasn't asked yet
   bool CanShowTutorial() const;  // the answer was no, and the game hasn't explained itself
   std::shared_ptr<NotificationRequestAuthorization> GetNotificationRequestAuthorization() const;
-  void UpdateNotificationRequestAuthorization();  // it has now
+  void UpdateNotificationRequestAuthorization();  // the game has explained itself
 
   void OnPuzzleComplete(const BasePuzzle&);
   void TryScheduleFullPiggyBank();

@@ -43,7 +43,7 @@ Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::
     else if (stored)
       work.Remove(stored);
     (*opened)->LastTimeOpened = fresh->LastTimeOpened;
-    (*opened)->Assinatura = fresh->Assinatura;  // a server whose file was put back signs anew
+    (*opened)->Assinatura = fresh->Assinatura;  // it is new if the server's file was restored
     if (save) work.Save(*opened);
   };
   auto merged = Queue(merge);

@@ -7,7 +7,7 @@
 
 namespace Mirel::Puzzle {
 
-// The way to every game's service, for those who know a game only by its type.
+// Finds each game's service by the game's type, and makes the calls that all games have.
 class PuzzleHubService : public BaseService, public IBootable {
 public:
   PuzzleHubService(const ServiceUtils& utils, std::vector<PuzzleService*> services)

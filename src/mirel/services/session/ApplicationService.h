@@ -16,7 +16,7 @@ public:
   // Signs the player out and deletes all that this device has of them. If the disk refuses, a part of it is left.
   std::expected<void, StoreError> ForgetPlayer();
   std::string DocumentsFolder() const { return Documents().RootPath.string(); }
-  // The same, but a refusal is raised. With a reset the game starts again, as on the first day.
+  // Like ForgetPlayer, but raises an error if the disk refuses. With `reset` the game then starts again, as new.
   void ClearAllData(bool reset);
   // Starts the game again with the account that a sign-in has found. That network alone stays signed in.
   void SwitchAccount(const Account::SocialLoginResponse&);

@@ -3,7 +3,7 @@
 
 namespace Mirel {
 
-// Asks the services for them.
+// Gets the facts from the services that keep them.
 class CurrentPlayerFacts : public PlayerFacts {
 public:
   using PlayerFacts::PlayerFacts;

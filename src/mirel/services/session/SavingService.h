@@ -6,7 +6,7 @@
 
 namespace Mirel {
 
-// What the disk doesn't take stays in memory. This service saves it as soon as that works.
+// Documents that can't be written to the disk stay in memory. This service writes them as soon as that works.
 class SavingService : public BaseService, public IShutdownListener {
 public:
   explicit SavingService(const ServiceUtils&);

@@ -6,7 +6,7 @@
 
 namespace Mirel {
 
-// From the end of the boot on: the player is here, leaves and comes back.
+// Reports to analytics that a session begins (at the end of the boot), and that the player leaves the game or returns.
 class SessionService : public BaseService, public IBootable, public IPauseListener {
 public:
   using BaseService::BaseService;

@@ -27,7 +27,7 @@ struct PlayerDataRequest {
 // What support has to know, line by line: who plays, where, with which version, and what went wrong.
 std::string GetPlayerData(const ServiceUtils&, const PlayerDataRequest&);
 
-// As mail wants them: CR LF.
+// Ends each line with CR LF, as e-mails need it.
 std::string FixTextLineBreaks(std::string_view);
 
 }

@@ -2,7 +2,7 @@
 
 namespace Mirel::Account {
 
-// Whom the player signs in with.
+// The networks by which a player can sign in.
 enum class SocialLoginType { Unknown, PlayGames, Facebook, ICloudKeychain, AppleSignIn, All, GoogleSignIn };
 
 // How an attempt to sign in ended.

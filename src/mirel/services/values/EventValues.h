@@ -64,7 +64,8 @@ enum class GameModeCategory { Unknown, Regular, Unlimited, HardMode };
 
 enum class DocumentsWebViewOrigin { Settings, ManageData, Consent };
 enum class ShareOrigin { PuzzleComplete, Badge, FlameUpdate, FlameStreak, InviteFriends };
-enum class FollowOrigin { Feed, Pesquisa, Sugestao, FollowersModal, AppInvite };  // Pesquisa: the search
+// Pesquisa is the search, Sugestao a suggestion.
+enum class FollowOrigin { Feed, Pesquisa, Sugestao, FollowersModal, AppInvite };
 
 enum class SocialConnectOrigin { Unknown, Settings, IncentiveModal, Boot };
 enum class ConflictAccountResult { Unknown, Local, Server };  // which of two accounts the player kept

@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// What can be asked about the player without knowing the services that keep it. Those stand above most of them.
+// Facts about the player, for services that may not use the ones that keep them: those are in folders that come later.
 class PlayerFacts : public BaseService {
 public:
   using BaseService::BaseService;

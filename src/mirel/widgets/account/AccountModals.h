@@ -10,7 +10,7 @@ namespace Mirel::Account {
 
 // Only their buttons close these two.
 
-// Invites the player to sign in. After a success `AccountSaved` follows it, and all that comes of that.
+// Invites the player to sign in. After a success `AccountSaved` follows.
 LegacyModalSceneData SaveAccountIncentive();
 // Shows the account that the player has after signing in: the device's own, or the saved one that will replace it. It
 // answers with a result if the player agrees by OK, and with none if he closes it.

@@ -36,7 +36,7 @@ public:
     std::string ErrorCode, PlayerID;  // for the support, if the player asks it
     int Priority = 30;                // of several the highest lies on top
 
-    // The button that matters: it either does something or, once the alert is closed, takes its time.
+    // The main button runs PrimaryAction. If that is empty, it waits for CloseTask and then runs PrimaryTask.
     std::string PrimaryButtonText;
     std::function<void()> PrimaryAction;
     std::function<Task<>()> PrimaryTask, CloseTask;

@@ -14,7 +14,7 @@ struct BasePuzzle;
 
 namespace Mirel::Coins {
 
-// The thing is the player's. Neither flag is set if an ad should have paid for it and there was none.
+// Called when the player gets what he wanted to buy. Neither flag is set if an ad was to pay for it and there was none.
 using OnSpend = std::function<void(bool watchedAd, bool spentCoins)>;
 using OnNetworkError = std::function<void(const ServiceResponse<>&)>;
 

@@ -8,8 +8,8 @@ namespace Mirel::Dialogs {
 
 class OverlayVfx;
 
-// The overlay in which every dialog is shown. It dims the screen behind, and closes once. An opener that would rather
-// wait than be called back does so:
+// The overlay in which every dialog is shown. It dims the screen behind, and closes once. Instead of being called back,
+// an opener can wait for the answer:
 //
 //   auto dialog = co_await screen.PushOverlay(Dialogs::QuitGame());
 //   auto answer = co_await dialog->WaitForExit();

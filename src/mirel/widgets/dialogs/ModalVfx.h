@@ -9,7 +9,8 @@ class CanvasGroup;
 
 namespace Mirel::Dialogs {
 
-// Lets the panel on its node grow from nothing and shrink back. Each of the two takes over where the other stands.
+// Lets the panel on its node grow from nothing and shrink back. If one interrupts the other, it goes on from the size
+// that the panel has by then.
 class ModalVfx : public Component {
 public:
   void Init(bool doFade = false);  // shrinks it to nothing at once

@@ -7,7 +7,7 @@ namespace Mirel::Loading {
 
 class LoadingVfx;
 
-// The loading overlay of the game. It is there at once and comes in sight a little later.
+// The loading overlay of the game. It covers the screen at once, and can be seen a little later.
 class MirelLoadingController : public BaseLoadingController {
 public:
   void Show(std::function<void()> onShowComplete = {}) override;

@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// A screen or a dialog as those know it who stand on it: their way to services and managers, and to what opens next.
+// What the parts of a screen or a dialog can ask of it: services and managers, and to open another screen or dialog.
 class IGenericSceneManager {
 public:
   template <class T>
@@ -26,7 +26,7 @@ public:
   }
   void PopOverlay(Shared<ISceneDataResult> result = {}) { Scenes().PopOverlay(std::move(result)); }
 
-  // For who waits for the overlay itself.
+  // For callers that wait for the overlay's answer.
   template <class Data>
   auto PushOverlay(Data data) {
     return Scenes().PushOverlay(std::move(data));

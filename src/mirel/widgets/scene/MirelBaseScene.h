@@ -21,7 +21,7 @@ protected:
   virtual void PerformNativeBackClick() {}
   virtual Task<> OnDidDisappear() { return Ready(); }
 
-  // Runs the callback that a dialog has answered with. A screen that overrides the hook calls that itself.
+  // Runs the callback that a dialog has answered with. A screen that overrides this calls RunCloseModalCallback itself.
   Task<> OnOverlayExit() override {
     RunCloseModalCallback();
     return Ready();

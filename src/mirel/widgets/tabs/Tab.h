@@ -21,7 +21,7 @@ class TabScene;
 
 enum class TabSelect { Home = 0, Stickers = 1, Shop = 3, Social = 4 };
 
-// What a tab's button says about its page. A dot asks for the player; news is a quieter, green one.
+// What a tab's button says about its page. Dot: something there waits for the player. News: a green dot, less urgent.
 enum class TabMark { None, Dot, News, Free };
 
 struct TabPageContext : ITabPageContext {

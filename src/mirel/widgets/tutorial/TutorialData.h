@@ -8,7 +8,7 @@
 
 namespace Mirel::Tutorial {
 
-// One thought and its picture.
+// A short text and its picture.
 struct TutorialStep {
   TextKey Text;
   // Fills a column whose members are centred and as wide as it is. Nothing in it takes presses.

@@ -10,7 +10,7 @@ namespace Platform {
 
 class Atlas;
 
-// A place in the atlas. It is given back when it goes, and lost when nothing has been drawn from it for long.
+// A place in the atlas. Its destructor gives it back. The atlas may take it away if nothing was drawn from it for long.
 class Region {
 public:
   Region() = default;

@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// Plain quads are boxes, letters and pictures; rich ones are all there is.
+// Quads are boxes, letters and pictures only. RichQuads can be of any kind of `Drawn`.
 enum class Feed { Quads, RichQuads, Triangles };
 
 // A shader on the graphics card, with the effect of a material built in.

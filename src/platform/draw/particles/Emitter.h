@@ -38,13 +38,13 @@ struct ParticleStyle {
   Vec2 Gravity{};
 };
 
-// Throws out particles. Time passes when it is told to.
+// Throws out particles. They move only when Step is called.
 class Emitter {
 public:
   explicit Emitter(ParticleStyle style = {}, unsigned seed = 1) : Style(std::move(style)), random_(seed) {}
 
   void Play();
-  void Stop() { playing_ = false; }  // what flies flies on
+  void Stop() { playing_ = false; }  // the particles that are flying go on
   void Clear() { particles_.clear(); }
   void Step(float seconds);
   void Draw(Painter&, const Matrix&) const;

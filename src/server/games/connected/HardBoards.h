@@ -10,8 +10,8 @@ using Foursome = std::array<const Group*, 4>;
 // Four words of each group, with false trails among them. None if it is not found in so many tries.
 std::optional<Board> MakeHard(Foursome, int tries, Random&);
 
-// The groups that hard boards bring together, as "connected-hard.txt" lists them. Somebody has read them against each
-// other: no word of theirs fits another of the four unless the groups' file says so.
+// The groups that hard boards bring together, as "connected-hard.txt" lists them. A person has compared them: no
+// word of theirs fits another of the four groups unless the groups' file says so.
 class HardBoards {
 public:
   static constexpr std::string_view File = "connected-hard.txt";

@@ -5,8 +5,8 @@
 
 namespace Server::Connected {
 
-// The boards of a language. The hard ones go round, and a regular one takes the groups whose turns are furthest away,
-// so that each group rests between its uses.
+// The boards of a language. The hard ones are used in turn, again and again. A regular one takes the groups whose other
+// uses are furthest from its day, so that each group rests in between.
 class Plan {
 public:
   explicit Plan(const std::filesystem::path& languageFolder);

@@ -6,8 +6,8 @@
 
 namespace Server::Crossword {
 
-// Which clue each word of the daily grids gets. A clue that was read within a month rests if its word has another. Of
-// those that are left, hard puzzles take the slyest and the others the plainest.
+// Which clue each word of the daily grids gets. A clue that was used within a month rests if its word has another. Of
+// those that are left, hard puzzles take the trickiest and the others the easiest.
 class ClueTurns {
 public:
   explicit ClueTurns(const std::filesystem::path& languageFolder);

@@ -20,7 +20,7 @@ private:
   Motion tween_;
 };
 
-// Today's way to the goal and the star, a segment for each puzzle.
+// Today's progress towards the goal and the star, with a segment for each puzzle.
 class DailyRewardProgressBarController : public Component {
 public:
   static DailyRewardProgressBarController& Add(Builder& column);

@@ -7,7 +7,7 @@ namespace Mirel::Home {
 
 using DayAction = std::function<void(const CalendarDay&)>;
 
-// One day of the calendar, named "Day-15": its number, the way to its goal, and its star. Days to come can't be
+// One day of the calendar, named "Day-15": its number, the progress to its goal, and its star. Days to come can't be
 // pressed.
 class DayButtonController : public ButtonController {
 public:

@@ -6,7 +6,7 @@ namespace Platform {
 
 namespace {
 
-constexpr std::uint32_t Patience = 120;  // frames that a picture may stay undrawn
+constexpr std::uint32_t Patience = 30;  // frames that a picture may stay undrawn
 constexpr int FirstPages = 4, MostPages = 64;
 
 // Where `size` fits between pieces that lie in order, if anywhere.

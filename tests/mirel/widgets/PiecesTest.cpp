@@ -4,6 +4,7 @@
 #include "mirel/screens/home/cards/PuzzleCardTemplate.h"
 #include "mirel/screens/home/picker/ModalityButtonController.h"
 #include "mirel/widgets/account/SwitchAccountVfx.h"
+#include "mirel/widgets/controls/ButtonVfx.h"
 #include "mirel/widgets/controls/DSColor.h"
 #include "mirel/widgets/controls/DifficultyStyle.h"
 #include "mirel/widgets/controls/FpsCounterController.h"
@@ -14,6 +15,7 @@
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "platform/frame/Wait.h"
+#include "platform/ui/Button.h"
 #include "platform/ui/CanvasGroup.h"
 #include "tests/mirel/widgets/WidgetStage.h"
 
@@ -167,6 +169,25 @@ TEST_F(Pieces, ATextStyleReplacesTheLastOne) {
     EXPECT_EQ(label.Style().MaxSize, maxSize);
     EXPECT_EQ(label.Style().Letters == Lettering::UpperCase, caps);
   }
+}
+
+TEST_F(Pieces, AButtonShrinksWhileItIsPressed) {
+  auto& button = Page.Filling("Button").Add<Button>();
+  button.Owner().Add<ButtonVfx>();
+  Wait(0.1f);
+  auto scaleAfter = [&](float seconds) {
+    Wait(seconds);
+    return button.Place().Scale().X;
+  };
+  auto& input = Running.Input;
+  input.Press(1, PointerDevice::Touch, {5, 5});
+  EXPECT_FLOAT_EQ(scaleAfter(0.2f), 0.95f);
+  input.Release(1, PointerDevice::Touch, {5, 5});
+  EXPECT_EQ(scaleAfter(0.1f), 1);
+
+  button.SetInteractable(false);
+  input.Press(1, PointerDevice::Touch, {5, 5});
+  EXPECT_EQ(scaleAfter(0.2f), 1);
 }
 
 }

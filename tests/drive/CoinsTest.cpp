@@ -152,7 +152,7 @@ TEST_F(CoinsTest, AdsKeepTheirPace) {
 TEST_F(CoinsTest, ClaimsOutOfReachCloseOnlyTheCoinsPage) {
   AllowException("Is a directory");
   Do({"restart", "home"});  // by now the claims are on the disk
-  auto name = Database(Game.Program().Options.Data).CollectionName(Ads::GlobalPlayerAds::StoreName);
+  auto name = Database(Game.Program().Options.Data / "other").CollectionName(Ads::GlobalPlayerAds::StoreName);
   std::filesystem::path store;
   for (auto& file : std::filesystem::recursive_directory_iterator(Game.Program().Options.Data))
     if (file.path().filename() == name) store = file;

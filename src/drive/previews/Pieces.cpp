@@ -52,8 +52,9 @@ void AddDailyPuzzles(Builder& page) {
 void AddDifficulties(Builder& page) {
   using enum Wire::CrosswordDifficulty;
   auto row = page.Row({.Spacing = 12, .Stretch = false});
-  for (auto difficulty : {Easy, Medium, Hard})
-    DifficultyTextView::Add(row, TextKey::modal_play_game_mode_hard_tag).ChangeColor(difficulty);
+  DifficultyTextView::Add(row, TextKey::dificulty_easy_label).ChangeColor(Easy);
+  DifficultyTextView::Add(row, TextKey::dificulty_medium_label).ChangeColor(Medium);
+  DifficultyTextView::Add(row, TextKey::dificulty_hard_label).ChangeColor(Hard);
 }
 
 void AddPieces(Builder& page) {
@@ -70,8 +71,7 @@ void AddPieces(Builder& page) {
 
 void AddOngoingPuzzle(Builder& page) {
   auto& dialog = AddDialog(page, Dialogs::OngoingPuzzleWarningTemplate);
-  dialog.OngoingPuzzleView->Setup(/*hideTime=*/false, "4:37", TextKey::modal_play_game_mode_hard_tag,
-                                  DifficultyColor::Medium);
+  dialog.Init(/*hideTime=*/false, "4:37", TextKey::dificulty_medium_label, DifficultyColor::Medium, [] {}, [] {});
 }
 
 void AddBalloon(Builder& page) {

@@ -16,13 +16,7 @@ constexpr float ScrollSpeed = 0.24f;  // in a second, for each unit that the fin
 SecretWordKeyboardInputController& SecretWordKeyboardInputController::In(Builder box) {
   auto& field = box.Add<SecretWordKeyboardInputController>();
   box.Add<Mask>();
-  auto label = box.Filling("Value");
-  field.label_ = label.Add<DsText>("guess-line");
-  auto oneLine = field.label_->Style();
-  oneLine.Align = Alignment::MiddleLeft;
-  oneLine.Wrap = false;
-  field.label_->SetStyle(oneLine);
-  field.cursor_ = label.Pinned("Cursor", Anchors::At(0, 0.5f), {3, 31}).Boxed("caret", "ink").Here;
+  field.line_ = Play::TypedLine::In(box.Filling("Value"));
   return field;
 }
 
@@ -57,14 +51,14 @@ void SecretWordKeyboardInputController::SetSelection(int start, int length) {
   auto selected = part(selectionStart_, selectionLength_);
   if (!selected.empty())
     selected = fmt::format("<mark={}>{}</mark>", DsColorComponent("brand-wash").GetColor().Hex(), selected);
-  label_->SetText(part(0, selectionStart_) + selected + part(end, value_.Count() - end));
-  cursor_->Place.SetAnchoredPosition({end > 0 ? label_->Lines().Characters()[end - 1].Right : 0, 0});
+  line_.Text->SetText(part(0, selectionStart_) + selected + part(end, value_.Count() - end));
+  line_.Cursor->Place.SetAnchoredPosition({end > 0 ? line_.Text->Lines().Characters()[end - 1].Right : 0, 0});
 }
 
 void SecretWordKeyboardInputController::Focus(bool focused) {
   if (std::exchange(hasFocus_, focused) == focused) return;
   SetSelection(focused ? value_.Count() : 0, 0);
-  if (!focused) label_->Place().SetAnchoredPosition({0, 0});
+  if (!focused) line_.Text->Place().SetAnchoredPosition({0, 0});
 }
 
 bool SecretWordKeyboardInputController::Press(const Pointer& pointer) {
@@ -78,9 +72,9 @@ void SecretWordKeyboardInputController::Click(const Pointer&) {
 }
 
 void SecretWordKeyboardInputController::MoveCursorTo(const Pointer& pointer) {
-  Vec2 point = PointIn(label_->Owner(), pointer) - label_->Place().Area().Min();
+  Vec2 point = PointIn(line_.Text->Owner(), pointer) - line_.Text->Place().Area().Min();
   auto isBefore = [&](const PlacedCharacter& letter) { return (letter.Left + letter.Right) / 2 < point.X; };
-  SetSelection(int(std::ranges::count_if(label_->Lines().Characters(), isBefore)), 0);
+  SetSelection(int(std::ranges::count_if(line_.Text->Lines().Characters(), isBefore)), 0);
 }
 
 bool SecretWordKeyboardInputController::BeginDrag(const Pointer& pointer) {
@@ -97,10 +91,10 @@ void SecretWordKeyboardInputController::Drag(const Pointer& pointer) {
 }
 
 void SecretWordKeyboardInputController::EachFrame() {
-  float left = label_->Place().AnchoredPosition().X - dragged_ * ScrollSpeed * Engine::Current().Time.Delta();
-  label_->Place().SetAnchoredPosition({std::clamp(left, Place().Size().X - TextWidth(), 0.f), 0});
+  float left = line_.Text->Place().AnchoredPosition().X - dragged_ * ScrollSpeed * Engine::Current().Time.Delta();
+  line_.Text->Place().SetAnchoredPosition({std::clamp(left, Place().Size().X - TextWidth(), 0.f), 0});
 }
 
-float SecretWordKeyboardInputController::TextWidth() const { return label_->Lines().Bounds().Width; }
+float SecretWordKeyboardInputController::TextWidth() const { return line_.Text->Lines().Bounds().Width; }
 
 }

@@ -1,6 +1,5 @@
 #pragma once
-#include "mirel/services/Mirel.h"
-#include "pelto/ui/Builder.h"
+#include "mirel/play/keyboard/GuessInputController.h"
 #include "platform/input/Pointer.h"
 #include "platform/text/Letters.h"
 
@@ -39,8 +38,7 @@ private:
   bool hasFocus_ = false;
   double lastClickTime_ = -1;
   float dragged_ = 0;  // how far to the right
-  Ref<DsText> label_;
-  Ref<Node> cursor_;
+  Play::TypedLine line_;
 };
 
 }

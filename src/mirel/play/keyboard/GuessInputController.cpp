@@ -23,6 +23,15 @@ std::string Capitalized(std::string_view text) {
   return letters.ToString();
 }
 
+TypedLine TypedLine::In(Builder label) {
+  auto& text = label.Add<DsText>("guess-line");
+  auto oneLine = text.Style();
+  oneLine.Align = Alignment::MiddleLeft;
+  oneLine.Wrap = false;
+  text.SetStyle(oneLine);
+  return {text, label.Pinned("Cursor", Anchors::At(0, 0.5f), {3, 31}).Boxed("caret", "ink").Here};
+}
+
 GuessInputController& GuessInputController::Add(Builder& column, PuzzleType type) {
   std::string game(FactsOf(type).Name);
   auto box = column.Child("GuessLine", {.Height = Height}).Filling("Box").Boxed("guess-line");
@@ -30,17 +39,11 @@ GuessInputController& GuessInputController::Add(Builder& column, PuzzleType type
   auto window = box.Filling("Window");
   window.Here.Place.SetSizeDelta({-2 * SideMargin, 0});
   window.Add<Mask>();
-  auto label = window.Filling("Guess");
 
   auto& line = box.Add<GuessInputController>();
   line.revealedColor_ = game + "-text";
   line.window_ = window.Here;
-  line.label_ = label.Add<DsText>("guess-line");
-  auto oneLine = line.label_->Style();
-  oneLine.Align = Alignment::MiddleLeft;
-  oneLine.Wrap = false;
-  line.label_->SetStyle(oneLine);
-  line.cursor_ = label.Pinned("Cursor", Anchors::At(0, 0.5f), {3, 31}).Boxed("caret", "ink").Here;
+  line.line_ = TypedLine::In(window.Filling("Guess"));
   return line;
 }
 
@@ -87,23 +90,23 @@ void GuessInputController::ShowText() {
   auto revealed = ToUtf8(shown.substr(0, revealedLength_));
   if (!revealed.empty())
     revealed = fmt::format("<color={}>{}</color>", DsColorComponent(revealedColor_).GetColor().Hex(), revealed);
-  label_->SetText(revealed + ToUtf8(shown.substr(revealedLength_)));
+  line_.Text->SetText(revealed + ToUtf8(shown.substr(revealedLength_)));
   PlaceCursor();
 }
 
 void GuessInputController::PlaceCursor() {
-  if (!cursor_) return;
-  auto characters = label_->Lines().Characters();
+  if (!line_.Cursor) return;
+  auto characters = line_.Text->Lines().Characters();
   float end = characters.empty() ? 0 : characters.back().Right;
-  cursor_->Place.SetAnchoredPosition({end + 2, 0});
-  label_->Place().SetAnchoredPosition({std::min(0.f, window_->Place.Size().X - end - CursorRoom), 0});
+  line_.Cursor->Place.SetAnchoredPosition({end + 2, 0});
+  line_.Text->Place().SetAnchoredPosition({std::min(0.f, window_->Place.Size().X - end - CursorRoom), 0});
 }
 
 // The cursor comes to rest a while after the last edit, so that an idle screen draws no frames.
 Task<> GuessInputController::Blink(int edit) {
   constexpr int Phases = 12;
   for (int phase = 0; phase <= Phases && edit == edits_; phase++) {
-    cursor_->SetActive(phase % 2 == 0);
+    line_.Cursor->SetActive(phase % 2 == 0);
     co_await Seconds(0.5);
   }
 }

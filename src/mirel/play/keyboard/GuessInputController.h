@@ -9,6 +9,14 @@ namespace Mirel::Play {
 
 std::string Capitalized(std::string_view);  // only the first letter changes
 
+// A text on one line, and the cursor in it.
+struct TypedLine {
+  static TypedLine In(Builder label);
+
+  Ref<DsText> Text;
+  Ref<Node> Cursor;
+};
+
 // The line on which a whole word is typed. It reads as a capitalised word; of a long one it shows the end.
 class GuessInputController : public Component {
 public:
@@ -39,8 +47,8 @@ private:
   int revealedLength_ = 0;
   int edits_ = 0;
   std::string revealedColor_;
-  Ref<DsText> label_;
-  Ref<Node> window_, cursor_;
+  Ref<Node> window_;
+  TypedLine line_;
   Motion shake_;
 };
 

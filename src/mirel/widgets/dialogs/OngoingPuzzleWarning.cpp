@@ -27,7 +27,9 @@ void OngoingPuzzleView::Setup(bool hideTime, std::string time, const Words& diff
   pill_->SetColor({}, color);
 }
 
-void OngoingPuzzleWarningModalController::Init(Action onCancel, Action onProceed) {
+void OngoingPuzzleWarningModalController::Init(bool hideTime, std::string time, const Words& difficulty,
+                                               DifficultyColor color, Action onCancel, Action onProceed) {
+  OngoingPuzzleView->Setup(hideTime, std::move(time), difficulty, color);
   StartNewPuzzleButton->SetSingleClick(std::move(onProceed));
   CancelButton->SetClick(std::move(onCancel));
 }

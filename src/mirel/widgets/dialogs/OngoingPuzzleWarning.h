@@ -21,7 +21,8 @@ private:
 // Warns that a new puzzle takes the place of a begun one.
 class OngoingPuzzleWarningModalController : public BaseModalController {
 public:
-  void Init(Action onCancel, Action onProceed);
+  void Init(bool hideTime, std::string time, const Words& difficulty, DifficultyColor, Action onCancel,
+            Action onProceed);
 
   Ref<OngoingPuzzleView> OngoingPuzzleView;
   Ref<ButtonController> StartNewPuzzleButton, CancelButton;

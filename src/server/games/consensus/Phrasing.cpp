@@ -139,7 +139,7 @@ std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const s
         int letters = Utf16Length(phrase), half = (letters + 1) / 2;
         if (isShort) add(phrase, ofQuestion, letters - 1);
         for (const auto& frames : frames_)
-          if (frames.Fit(form, isAnswer && isShort)) add(phrase, frames.List, frames.OnlyAnswer ? letters - 1 : half);
+          if (frames.Fit(form, isAnswer && isShort)) add(phrase, frames.List, half);
       }
   }
   std::erase_if(ways, [](const auto& way) { return way.empty() || Utf16Length(way) > LongestGuess; });

@@ -58,6 +58,7 @@ std::vector<std::string> ShareLines(const BasePuzzleResult& played) {
       squares.push_back(SquareAt({line, column}, tiles, played.Vitoria));
     lines.push_back(fmt::format("{}", fmt::join(squares, " ")));
   }
+  lines.emplace_back();
   return lines;
 }
 

@@ -1,5 +1,7 @@
 #include "mirel/games/rungle/RungleCompletion.h"
 
+#include <fmt/ranges.h>
+
 #include "mirel/games/rungle/RungleLadder.h"
 #include "mirel/play/completion/ResultPage.h"
 #include "mirel/play/completion/ShareText.h"
@@ -38,10 +40,11 @@ void BuildBoard(const BasePuzzleResult& result, Play::ResultPage& page) {
 
 std::vector<std::string> ShareLines(const BasePuzzleResult& result) {
   auto& puzzle = PuzzleOf(result);
-  std::string squares;
+  std::vector<std::string> squares;
   for (int i = 0; i < puzzle.PhaseCount(); i++)
-    squares += i < puzzle.WordsCompleted ? Play::Emoji::Green : Play::Emoji::Black;
-  return {fmt::format("{}/{}", puzzle.WordsCompleted, puzzle.PhaseCount()), squares};
+    squares.push_back(i < puzzle.WordsCompleted ? Play::Emoji::Green : Play::Emoji::Black);
+  return {fmt::format("{}/{}", puzzle.WordsCompleted, puzzle.PhaseCount()), fmt::format("{}", fmt::join(squares, " ")),
+          ""};
 }
 
 }

@@ -109,7 +109,7 @@ TEST(Hashtag, ALostBoardIsSharedAsItWasLeft) {
   EXPECT_TRUE(lines.front().ends_with(" 0\uFE0F\u20E3"));
   lines.erase(lines.begin());
   EXPECT_EQ(lines, (std::vector<std::string>{"⬜ 🟩 ⬜ 🟩 ⬜", "🟩 🟩 🟨 🟩 🟨", "⬜ 🟩 😵 🟩 ⬜", "🟨 🟩 ⬛ 🟩 🟩",
-                                             "⬜ ⬛ ⬜ 🟩 ⬜"}));
+                                             "⬜ ⬛ ⬜ 🟩 ⬜", ""}));
 }
 
 }

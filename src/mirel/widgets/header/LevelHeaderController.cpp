@@ -1,7 +1,6 @@
 #include "mirel/widgets/header/LevelHeaderController.h"
 
 #include "pelto/effects/GlintraUfoGenerator.h"
-#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "wire/Level.h"
@@ -9,7 +8,7 @@
 namespace Mirel {
 
 void LevelHeaderController::SetPlayerLevel(const Wire::PlayerLevelModel& level) {
-  Number->SetText(Words(TextKey::level_abreviation) + " " + std::to_string(level.Level));
+  Number->SetText(std::to_string(level.Level));
   Bar->SetValue(float(level.Progress));
 }
 

@@ -136,6 +136,7 @@ bool HomeModalChain::TryShowFlameModal() {
     scene_->GetService<MirelAnalyticsService>().modal_streak_appeared(flame->Streak, flame->StartingState,
                                                                       flame->CurrentState);
   OpenFlameModal([this] { TryShowFlameTutorial(); });
+  flames.SetAnimated();
   scene_->GetService<Account::SaveProgressIncentiveService>().OnStreakUpdate();
   return true;
 }
@@ -198,7 +199,6 @@ void HomeModalChain::OpenFlameModal(Action closeModalCallback) {
     UpdateFlameModal->SetFlameAnimationData(std::nullopt);
     closeModalCallback();
   });
-  scene_->GetService<FlameService>().SetAnimated();
 }
 
 void HomeModalChain::TryShowFlameTutorial() {

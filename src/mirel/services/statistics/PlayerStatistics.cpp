@@ -1,6 +1,7 @@
 #include "mirel/services/statistics/PlayerStatistics.h"
 
 #include "mirel/services/values/GameFacts.h"
+#include "mirel/services/values/MemberName.h"
 
 namespace Mirel::Puzzle {
 
@@ -32,7 +33,7 @@ PuzzleType PlayerStatistics::GetGameModeMaisJogado() const {
 
 std::size_t PlayerStatistics::IndexOf(PuzzleType type) const {
   auto game = std::ranges::find(games_, type, &Entry::Type);
-  if (game == games_.end()) throw std::logic_error(fmt::format("There are no statistics of game {}.", int(type)));
+  if (game == games_.end()) throw std::logic_error(fmt::format("{} não cadastrado no dictionary", MemberName(type)));
   return std::size_t(game - games_.begin());
 }
 

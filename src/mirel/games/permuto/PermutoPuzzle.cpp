@@ -109,12 +109,14 @@ std::optional<Slots> PermutoPuzzle::Spell(std::string_view word) const {
 bool PermutoPuzzle::Vitoria() const { return !GaveUp && std::ranges::all_of(Tiles, &PermutoTile::Filled); }
 
 Cells PermutoPuzzle::DebugRevealWord() {
-  for (auto& word : OrderWords(CultureInfo())) {
-    auto cells = EmptyTiles(word);
-    Fill(cells);
-    if (!cells.empty()) return cells;
-  }
-  return {};
+  auto words = IsDailyHard() ? OrderWords(CultureInfo()) : CorrectWords;
+  std::erase_if(words, [this](auto& word) { return Filled(word); });
+  if (words.empty()) return {};
+
+  auto fewestLeft = [this](auto& word) { return std::pair(EmptyTiles(word).size(), -std::ssize(word.Cells())); };
+  auto cells = EmptyTiles(IsDailyHard() ? words[0] : std::ranges::min(words, {}, fewestLeft));
+  Fill(cells);
+  return cells;
 }
 
 std::string PermutoPuzzle::DebugGetUnusedBonusWord(const WordDictionary& dictionary) const {

@@ -50,7 +50,7 @@ public:
   int AttemptNumber() const override { return int(CorrectWords.size()); }
 
   // For development builds.
-  Cells DebugRevealWord();
+  Cells DebugRevealWord();  // the next one of a hard puzzle, else the one that lacks the fewest letters
   std::string DebugGetUnusedBonusWord(const WordDictionary&) const;  // empty if there is none
 
   std::string Seed;

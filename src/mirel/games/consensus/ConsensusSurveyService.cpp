@@ -9,9 +9,11 @@ namespace Mirel::Consensus {
 
 auto ConsensusSurveyService::GetSurvey(PuzzleType type, OriginScreen origin) -> Task<ServiceResponse<Survey>> {
   bool enabled = GetService<Config::ConfigService>().Config().Puzzle.ConsensusSurvey.Enabled;
-  if (!enabled || type != PuzzleType::Consensus || origin != OriginScreen::GamePlay) co_return Success(Survey());
+  auto& call = Wire::MirelApiEndpoint.GetConsensusSurvey;
+  if (!enabled || type != PuzzleType::Consensus || origin != OriginScreen::GamePlay)
+    co_return Success(Survey(), {true, call});
 
-  auto answer = co_await Api().Post<Wire::PlayerConsensusSurveyModel>(Wire::MirelApiEndpoint.GetConsensusSurvey);
+  auto answer = co_await Api().Post<Wire::PlayerConsensusSurveyModel>(call);
   if (answer.Fail()) co_return Failure(answer);
   ConsensusSurvey = answer.Record->Survey;
   co_return Success(ConsensusSurvey, answer);

@@ -133,7 +133,12 @@ std::string SceneManager::DescribeChange(const ISceneData* destination) const {
 
 Task<> SceneManager::TellAll(Task<> (BaseScene::*what)()) const {
   std::vector<Task<>> steps;
-  for (auto& scene : LoadedScenes()) steps.push_back((scene.get()->*what)());
+  auto tell = [&](const Scene& scene) {
+    if (scene) steps.push_back((scene.get()->*what)());
+  };
+  tell(ddolScene_);
+  tell(mainScene_);
+  std::ranges::for_each(overlayScenes_ | std::views::reverse, tell);
   return WhenAll(std::move(steps));
 }
 

@@ -48,6 +48,7 @@ protected:
   Task<> DidDisappear() override { return Do("DidDisappear"); }
   Task<> OnOverlayEnter() override { return Do("OnOverlayEnter"); }
   Task<> OnOverlayExit() override { return Do("OnOverlayExit"); }
+  Task<> DidPause() override { return Do("DidPause"); }
 
 private:
   void Note(const std::string& what) {
@@ -361,6 +362,8 @@ TEST_F(SceneManagerTest, StacksOverlays) {
   EXPECT_TRUE(Errors[0].contains("cena atual Z, cena destino, B")) << Errors[0];
 
   Seen.clear();
+  Scenes->DidPause().Detach();
+  EXPECT_EQ(Took(), Book({"A DidPause", "Z DidPause", "Y DidPause", "X DidPause"}));
   for (int i = 0; i < 4; i++) {
     GoBack();
     if (i < 3) Scenes->PopOverlay();

@@ -57,14 +57,19 @@ TEST_F(AlertsTest, AForcedUpdateStaysAndLeadsToTheStore) {
 }
 
 TEST_F(AlertsTest, AFatalErrorOffersOnlyContact) {
+  std::string done;
+  auto before = Outside::OpenWith([&](auto&) { return !(done += "mail ").empty(); });
   auto error = std::make_exception_ptr(std::runtime_error("broken"));
-  Application().GetManager<AlertManager>().Create<Alerts::FatalErrorAlert>().Setup("Step", error);
+  auto& alert = Application().GetManager<AlertManager>().Create<Alerts::FatalErrorAlert>();
+  alert.Setup("Step", error, [&] { done += "called"; });
   Do("back");
   Do("frames 30");
   Do("see \"Mirel has to stop\"");
-  Do("see \"Report by e-mail\"");
   Do("gone \"Try again\"");
   Do("gone CloseAlert");
+  Do("tap \"Report by e-mail\"");
+  Outside::OpenWith(before);
+  EXPECT_EQ(done, "mail called");
 }
 
 // A second launch finds the boot finished, which is an error outside all its steps.

@@ -41,9 +41,9 @@ void FatalErrorAlert::Setup(const std::string& bootObjectName, std::exception_pt
       .PlayerID = players.HasPlayer() ? players.Player().Id.ToString() : "",
       .ContactUs =
           [=, this] {
-            if (contactUs) return contactUs();
             GetService<Share::EmailService>().SendContactEmail(Share::ContactUsOrigin::FatalError, bootObjectName,
                                                                what);
+            if (contactUs) contactUs();
           },
   });
 }

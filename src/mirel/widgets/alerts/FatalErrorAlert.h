@@ -7,7 +7,7 @@ namespace Mirel::Alerts {
 // Says that the game can't go on. There is no way back from it.
 class FatalErrorAlert : public BaseAlertController {
 public:
-  // Without `contactUs` the button writes an e-mail.
+  // The button writes an e-mail, then calls `contactUs`.
   void Setup(const std::string& bootObjectName, std::exception_ptr, std::function<void()> contactUs = {});
   void OnBackClick() override {}
 

@@ -60,6 +60,7 @@ Task<ServiceResponse<ClaimResult>> MissionsService::ClaimFixedMission(FixedMissi
   const auto& claim = *answer.Record;
   ClaimResult result{claim.XpComputeResult};
   mission.CurrentGoal.Reward = claim.Reward;
+  mission.Hidden = claim.PlayerAchievement.Hidden;
   if (auto badge = Badge::Of(mission)) result.Badges.push_back(*badge);
   UpdateMissionsState(claim.XpComputeResult, claim.PlayerCarteira, claim.UpdatedFixedMissions, result.Badges);
   co_return Success(result, answer);

@@ -54,10 +54,10 @@ Task<ServiceResponse<PlayTestOfferSurvey>> PlayTestOfferService::SendSurvey(std:
       co_await Api().Post<Wire::PlayTestOfferSurveyModel>(call, {{"liked", *wantToPlay}, {"feedback", feedback}});
   if (answer.Fail()) co_return Response({NetworkError}, answer);
 
-  auto prizes = answer.Record->PrizesList.value_or(std::vector<Wire::PrizeModel>());
-  GetService<Coins::PrizeService>().SetPrizes({prizes});
+  auto& prizes = GetService<Coins::PrizeService>();
+  prizes.SetPrizes({answer.Record->PrizesList.value_or(std::vector<Wire::PrizeModel>())});
   surveyAnswered_ = true;
-  co_return Response({Valid, prizes}, answer);
+  co_return Response({Valid, prizes.Prizes()}, answer);
 }
 
 }

@@ -2,6 +2,7 @@
 
 #include <GLES3/gl3.h>
 #include <SDL2/SDL.h>
+#include <malloc.h>
 
 #include "platform/log/Log.h"
 
@@ -19,6 +20,14 @@ void AskForGl() {
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
   SDL_GL_SetAttribute(SDL_GL_DOUBLEBUFFER, 1);
+}
+
+// Without a graphics card, drawing takes and frees some memory in each frame. It is kept for the next one: to hand it
+// back to the system and get it again takes longer than to draw.
+void KeepFreedMemory() {
+  constexpr int MostKept = 16 << 20, LargestPiece = 4 << 20;
+  ::mallopt(M_TRIM_THRESHOLD, MostKept);
+  ::mallopt(M_MMAP_THRESHOLD, LargestPiece);
 }
 
 bool Unseen() { return std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen"; }
@@ -64,6 +73,7 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
     return nullptr;
   }
 
+  KeepFreedMemory();
   AskForGl();
   int width = options.Width, height = options.Height;
   if (!options.Hidden) FitDisplay(width, height);

@@ -138,7 +138,7 @@ TEST_F(PainterTest, GrowingTextIsDrawnOnceMoreWhenItStops) {
   EXPECT_FALSE(Brush->Unsettled()) << "one jump is not a movement";
   for (int i = 1; i < 6; ++i) write(1.5f - float(i) * 0.05f);
   EXPECT_TRUE(Brush->Unsettled());
-  write(1.25f);
+  for (int i = 0; i < 2; ++i) write(1.25f);
   EXPECT_FALSE(Brush->Unsettled());
   EXPECT_EQ(write(1).Data, still.Data);
 }

@@ -107,6 +107,25 @@ TEST_F(SpriteTest, AtlasReusesWhatIsNotSeenAnyMore) {
   EXPECT_EQ(atlas.Pictures(), 0);
 }
 
+// Of the letters that come in each frame one stays, so that soon no page is without any.
+TEST_F(SpriteTest, AtlasGathersWhatIsStillSeen) {
+  Atlas atlas;
+  std::vector<std::unique_ptr<Region>> seen, past;
+  auto keep = [&](auto& list, int width, int height) {
+    list.push_back(std::make_unique<Region>());
+    EXPECT_TRUE(atlas.Keep(*list.back(), Pixels(width, height)));
+  };
+  for (int frame = 0; frame < 300; ++frame) {
+    atlas.NextFrame();
+    for (auto& letter : seen)
+      if (!atlas.Use(*letter)) EXPECT_TRUE(atlas.Keep(*letter, Pixels(letter->Width, letter->Height)));
+    for (int i = 0; i < 20; ++i) keep(past, 14 + i, 16 + i);
+    keep(seen, 14, 16 + frame % 20);
+    keep(past, 180, 180);
+  }
+  EXPECT_EQ(atlas.Pages()->Layers, 4);
+}
+
 TEST_F(SpriteTest, AFullAtlasSaysSo) {
   Atlas atlas;
   std::vector<std::unique_ptr<Region>> regions;

@@ -40,8 +40,8 @@ bool Atlas::Keep(Region& region, const Pixels& pixels) {
   region.Width = pixels.Width;
   region.Height = pixels.Height;
 
-  bool placed = Place(region) || (Forget(Patience) && Place(region)) || PlaceOnTallerShelf(region) ||
-                (Grow() && Place(region)) || (Forget(0) && Place(region));
+  bool placed = Place(region) || (ForgetUndrawn(Patience) && Place(region)) || PlaceOnTallerShelf(region) ||
+                (Grow() && Place(region)) || (ForgetUndrawn(0) && Place(region));
   if (!placed) {
     if (std::exchange(full_, true)) return false;
     Log::Error("No room for a picture of {} × {}: too many are shown at once.", pixels.Width, pixels.Height);
@@ -52,6 +52,27 @@ bool Atlas::Keep(Region& region, const Pixels& pixels) {
   region.Drawn = frame_;
   pages_->Write(pixels, region.X, region.Y, region.Page);
   return true;
+}
+
+// A larger texture takes long to make. So when all pages have filled up, the one is emptied of which the last frame
+// showed least, and what it did show is made again, closer together.
+void Atlas::NextFrame() {
+  ++frame_;
+  struct Page {
+    int Filled = 0, Drawn = 0;  // rows; pixels
+  };
+  std::vector<Page> pages(std::size_t(pages_->Layers));
+  for (auto& shelf : shelves_) {
+    Page& page = pages[std::size_t(shelf.Page)];
+    page.Filled = shelf.Start + shelf.Size;
+    for (auto* picture : shelf.Pictures)
+      if (picture->Drawn + 1 == frame_) page.Drawn += picture->Width * picture->Height;
+  }
+  if (std::ranges::min(pages, {}, &Page::Filled).Filled <= Side / 2) return;
+
+  auto least = std::ranges::min_element(pages, {}, &Page::Drawn);
+  if (least->Drawn > Side * Side / 8) return;
+  Forget([page = int(least - pages.begin())](const Region& picture) { return picture.Page == page; });
 }
 
 bool Atlas::Use(Region& region) {
@@ -117,17 +138,21 @@ bool Atlas::OpenShelf(Region& region) {
   return false;
 }
 
-bool Atlas::Forget(std::uint32_t frames) {
+bool Atlas::Forget(const std::function<bool(const Region&)>& unwanted) {
   std::size_t forgotten = 0;
   for (auto& shelf : shelves_) {
     forgotten += std::erase_if(shelf.Pictures, [&](Region* picture) {
-      if (frame_ - picture->Drawn <= frames) return false;
+      if (!unwanted(*picture)) return false;
       picture->Owner = nullptr;
       return true;
     });
   }
   std::erase_if(shelves_, [](const Shelf& shelf) { return shelf.Pictures.empty(); });
   return forgotten > 0;
+}
+
+bool Atlas::ForgetUndrawn(std::uint32_t frames) {
+  return Forget([&](const Region& picture) { return frame_ - picture.Drawn > frames; });
 }
 
 bool Atlas::Grow() {

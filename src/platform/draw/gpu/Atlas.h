@@ -29,7 +29,7 @@ public:
 // the same height.
 class Atlas {
 public:
-  static constexpr int Side = 512, LargestPicture = Side;
+  static constexpr int Side = 512, LargestPicture = 192;
 
   Atlas();
   ~Atlas();
@@ -43,7 +43,8 @@ public:
   // Called before a place is given away that something in this frame was drawn from.
   std::function<void()> BeforeReuse;
 
-  void NextFrame() { ++frame_; }
+  // Makes sure that the frame has room for new pictures.
+  void NextFrame();
   std::uint32_t Frame() const { return frame_; }
   const std::shared_ptr<Texture>& Pages() const { return pages_; }
   int Pictures() const;
@@ -58,7 +59,8 @@ private:
   bool PlaceOnTallerShelf(Region&);  // wastes room, but a larger texture takes long to make
   bool PlaceOn(Shelf&, Region&);
   bool OpenShelf(Region&);
-  bool Forget(std::uint32_t frames);  // what hasn't been drawn for so long
+  bool Forget(const std::function<bool(const Region&)>& unwanted);
+  bool ForgetUndrawn(std::uint32_t frames);  // what hasn't been drawn for so long
   bool Grow();
 
   const std::shared_ptr<Texture> pages_;

@@ -1,12 +1,13 @@
 #pragma once
+#include <cmath>
 #include <cstdint>
 #include <memory>
 #include <vector>
 
 namespace Platform {
 
-// Drawings of one thing, each for a size at which it is shown. While it grows or shrinks, a slightly larger drawing
-// serves for several frames: otherwise each frame would leave one behind.
+// Drawings of one thing, each for a size at which it is shown. While it grows or shrinks, a larger drawing serves for
+// several frames: otherwise each frame would leave one behind.
 template <class Drawing>
 class Sizes {
 public:
@@ -18,25 +19,29 @@ public:
 
   Choice For(float size, std::uint32_t frame) {
     Entry& wanted = Find(size, frame);
-    bool wantedBefore = wanted.Wanted + 1 >= frame;
+    if (wanted.Wanted + 1 < frame) wanted.WantedSince = frame;
     wanted.Wanted = frame;
     if (wanted.Made) return {*wanted.Made, size, true};
 
-    if (lastMiss_ != frame) missBeforeLast_ = std::exchange(lastMiss_, frame);
-    bool moving = missBeforeLast_ + 1 == frame && !wantedBefore;
-    if (Entry* near = moving ? SlightlyLarger(size) : nullptr) {
-      near->Wanted = frame;
-      return {*near->Made, near->Size, false};
-    }
-    wanted.Made = std::make_unique<Drawing>();
-    return {*wanted.Made, size, true};
+    bool moves = FramesWithMiss(frame) > 2 && wanted.WantedSince + 2 > frame;
+    if (!moves) return {wanted.Draw(), size, true};
+
+    Entry* larger = FindLarger(size);
+    Entry& best = larger ? *larger : Find(std::floor(size * 1.5f), frame);
+    best.Wanted = frame;
+    return {best.Draw(), best.Size, false};
   }
 
 private:
   struct Entry {
     float Size;
-    std::uint32_t Wanted;
+    std::uint32_t Wanted, WantedSince;  // without a break
     std::unique_ptr<Drawing> Made;
+
+    Drawing& Draw() {
+      if (!Made) Made = std::make_unique<Drawing>();
+      return *Made;
+    }
   };
 
   Entry& Find(float size, std::uint32_t frame) {
@@ -44,20 +49,28 @@ private:
       if (entry.Size == size) return entry;
     }
     std::erase_if(entries_, [&](const Entry& entry) { return entry.Wanted + (entry.Made ? 600 : 1) < frame; });
-    return entries_.emplace_back(size, 0, nullptr);
+    return entries_.emplace_back(size, 0, frame, nullptr);
   }
 
-  Entry* SlightlyLarger(float size) {
+  Entry* FindLarger(float size) {
     Entry* best = nullptr;
     for (auto& entry : entries_) {
-      bool suits = entry.Made && entry.Size >= size && entry.Size <= size * 1.25f;
+      bool suits = entry.Made && entry.Size >= size && entry.Size <= size * 2;
       if (suits && (!best || entry.Size < best->Size)) best = &entry;
     }
     return best;
   }
 
+  // How many frames in a row have asked for a size that wasn't there.
+  int FramesWithMiss(std::uint32_t frame) {
+    if (lastMiss_ != frame) misses_ = lastMiss_ + 1 == frame ? misses_ + 1 : 1;
+    lastMiss_ = frame;
+    return misses_;
+  }
+
   std::vector<Entry> entries_;
-  std::uint32_t lastMiss_ = 0, missBeforeLast_ = 0;  // the last two frames that asked for a size that wasn't there
+  std::uint32_t lastMiss_ = 0;
+  int misses_ = 0;
 };
 
 }

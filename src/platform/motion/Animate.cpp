@@ -39,12 +39,6 @@ Motion PlaceAnimation::AnchoredY(float to, float seconds) const {
 Motion PlaceAnimation::LocalPosition(Vec2 to, float seconds) const {
   return All(&Place::LocalPosition, &Place::SetLocalPosition, to, seconds);
 }
-Motion PlaceAnimation::LocalX(float to, float seconds) const {
-  return One(&Vec2::X, &Place::LocalPosition, &Place::SetLocalPosition, to, seconds);
-}
-Motion PlaceAnimation::LocalY(float to, float seconds) const {
-  return One(&Vec2::Y, &Place::LocalPosition, &Place::SetLocalPosition, to, seconds);
-}
 Motion PlaceAnimation::Position(Vec2 to, float seconds) const {
   return All(&Place::Position, &Place::SetPosition, to, seconds);
 }

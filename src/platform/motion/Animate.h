@@ -14,8 +14,6 @@ public:
   Motion AnchoredX(float to, float seconds) const;
   Motion AnchoredY(float to, float seconds) const;
   Motion LocalPosition(Vec2 to, float seconds) const;
-  Motion LocalX(float to, float seconds) const;
-  Motion LocalY(float to, float seconds) const;
   Motion Position(Vec2 to, float seconds) const;
   Motion X(float to, float seconds) const;
   Motion Y(float to, float seconds) const;

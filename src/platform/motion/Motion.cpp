@@ -47,10 +47,6 @@ Motion Motion::InRealTime() const {
   return Told(*this, State, [](auto& state) { state.RealTime = true; });
 }
 
-Motion Motion::WithId(int id) const {
-  return Told(*this, State, [&](auto& state) { state.Id = id; });
-}
-
 Motion Motion::OnStart(std::function<void()> action) const {
   return Told(*this, State, [&](auto& state) { state.WhenStarted = std::move(action); });
 }

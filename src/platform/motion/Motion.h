@@ -28,7 +28,6 @@ public:
   Motion Loop(int times = -1) const;  // below 0: for ever. Each time starts where the first did.
   Motion BackAndForth() const;        // Every second time runs backwards, and makes no calls.
   Motion InRealTime() const;
-  Motion WithId(int id) const;
 
   // One function each. A part of a sequence that loops starts and completes in each loop.
   Motion OnStart(std::function<void()>) const;  // before it looks where things are

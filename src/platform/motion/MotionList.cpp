@@ -63,22 +63,9 @@ bool MotionList::Busy(const Clock& time) const {
   });
 }
 
-template <class Condition>
-void MotionList::KillIf(Condition condition) {
-  for (size_t i = 0, count = Running.size(); i < count; i++)
-    if (auto& motion = *Running[i]; RunsByItself(Running[i]) && condition(motion)) motion.End();
-}
-
 void MotionList::KillAll() {
-  KillIf([](auto&) { return true; });
-}
-
-void MotionList::Kill(int id) {
-  KillIf([&](auto& motion) { return motion.Id == id; });
-}
-
-void MotionList::KillBelow(const Node& top) {
-  KillIf([&](auto& motion) { return BelongsBelow(top, motion); });
+  for (size_t i = 0, count = Running.size(); i < count; i++)
+    if (RunsByItself(Running[i])) Running[i]->End();
 }
 
 void MotionList::FinishBelow(const Node& top) {

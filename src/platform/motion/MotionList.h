@@ -26,15 +26,11 @@ public:
 
   // They stay where they are, as with Motion::Kill.
   void KillAll();
-  void Kill(int id);
-  void KillBelow(const Node&);  // what belongs to the node, its components and all below
   // Completes the motions there, so that everything is in its final place. Endless and paused ones stay as they are.
   void FinishBelow(const Node&);
 
 private:
   void ForgetEnded();
-  template <class Condition>
-  void KillIf(Condition);
 
   std::vector<std::shared_ptr<MotionState>> Running;
   bool Advancing = false;

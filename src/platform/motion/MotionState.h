@@ -26,7 +26,6 @@ public:
   double Delay = 0;
   int Times = 1;  // below 0: endless
   bool BackAndForth = false, RealTime = false, Paused = false;
-  int Id = -1;
   Ease Shape;
   std::shared_ptr<const Curve> OwnShape;  // in place of the named one
   Action WhenStarted, WhenUpdated, WhenCompleted, WhenEnded;

@@ -72,11 +72,6 @@ std::string NumberText(const Decimal& number, std::string_view format, const Cul
   }
 }
 
-std::string RoundTripText(const Decimal& number) {
-  auto text = NumberText(number, {}, Culture::Invariant());
-  return text.find_first_of(".ENI") == text.npos ? text + ".0" : text;
-}
-
 std::string ToDisplayableValue(int value, const Culture& culture, bool showPrefix) {
   std::int64_t size = std::abs(std::int64_t(value));
   auto prefix = value < 0 && showPrefix ? "-" : "";

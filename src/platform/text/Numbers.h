@@ -13,9 +13,6 @@ namespace Platform {
 // least digits, or a picture such as "000" or "###,##0.00".
 std::string NumberText(const Decimal&, std::string_view format = {}, const Culture& = Culture::Invariant());
 
-// The shortest text that reads back as the same number, always with a point or an exponent: "1.0".
-std::string RoundTripText(const Decimal&);
-
 // A number in a small space: "12,345", "1.99M", "2.14B". It is cut, not rounded.
 std::string ToDisplayableValue(int, const Culture&, bool showPrefix = true);
 // "st" for 1 and 21, "th" for 11, as English has it.

@@ -45,7 +45,6 @@ public:
   constexpr int Hours() const { return static_cast<int>(ticks_ / (3600 * TicksPerSecond) % 24); }
   constexpr int Minutes() const { return static_cast<int>(ticks_ / (60 * TicksPerSecond) % 60); }
   constexpr int Seconds() const { return static_cast<int>(ticks_ / TicksPerSecond % 60); }
-  constexpr int Milliseconds() const { return static_cast<int>(ticks_ / (TicksPerSecond / 1000) % 1000); }
 
   constexpr std::int64_t Ticks() const { return ticks_; }
   constexpr double TotalDays() const { return double(ticks_) / TicksPerDay; }

@@ -8,7 +8,6 @@ struct TextLayout::Parts {
   std::string Text;
   TextStyle Style;
   Vec2 Box;
-  int Shown = std::numeric_limits<int>::max();
 
   TextStrip Strip;
   PlacedText Placed;
@@ -43,10 +42,9 @@ struct TextLayout::Parts {
   void PaintGlyphs() {
     std::span<const PlacedGlyph> glyphs = Placed.Glyphs;
     auto& origins = Placed.Origins;
-    auto end = std::size_t(std::ranges::lower_bound(origins, Shown, {}, &PlacedText::Origin::Letter) - origins.begin());
-    for (std::size_t first = 0, next; first < end; first = next) {
+    for (std::size_t first = 0, next; first < glyphs.size(); first = next) {
       Color color = Strip.Stretches[origins[first].Stretch].Format.Ink.On(Style.Color);
-      for (next = first + 1; next < end && origins[next].Stretch == origins[first].Stretch;) ++next;
+      for (next = first + 1; next < glyphs.size() && origins[next].Stretch == origins[first].Stretch;) ++next;
       if (color.A <= 0) continue;
       bool goesOn =
           !Runs.empty() && Runs.back().Color == color && std::to_address(Runs.back().Glyphs.end()) == &glyphs[first];
@@ -60,7 +58,7 @@ struct TextLayout::Parts {
   void PaintIcons() {
     for (auto& sprite : Strip.Sprites) {
       auto& place = Placed.Characters[sprite.At];
-      if (sprite.At >= Shown || place.Box.Width == 0) continue;
+      if (place.Box.Width == 0) continue;
       auto& format = Strip.Stretches[Strip.StretchAt(sprite.At)].Format;
       float size = format.Size.At(Placed.Size), side = TextStrip::SpriteSide * size;
       Color ink = format.Ink.On(Style.Color);
@@ -72,9 +70,8 @@ struct TextLayout::Parts {
   }
 
   void PaintBars(const TextLine& line) {
-    int end = std::min(line.Last + 1, Shown);
     for (std::size_t i = 0; i < Strip.Stretches.size(); ++i) {
-      int first = std::max(Strip.Stretches[i].First, line.First), last = std::min(Strip.EndOf(i), end) - 1;
+      int first = std::max(Strip.Stretches[i].First, line.First), last = std::min(Strip.EndOf(i) - 1, line.Last);
       if (first > last) continue;
 
       auto& format = Strip.Stretches[i].Format;
@@ -131,12 +128,6 @@ void TextLayout::Fit(Vec2 box) {
 void TextLayout::Paint(Color color) {
   if (parts_->Style.Color == color) return;
   parts_->Style.Color = color;
-  parts_->IsPainted = false;
-}
-
-void TextLayout::Show(int characters) {
-  if (parts_->Shown == characters) return;
-  parts_->Shown = characters;
   parts_->IsPainted = false;
 }
 

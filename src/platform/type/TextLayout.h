@@ -50,11 +50,10 @@ public:
   TextLayout(TextLayout&&) noexcept;
   TextLayout& operator=(TextLayout&&) noexcept;
 
-  // What changes nothing costs nothing. New text keeps the box and the number of characters shown.
+  // What changes nothing costs nothing. New text keeps the box.
   void Write(std::string_view text, const TextStyle&);
   void Fit(Vec2 box);
   void Paint(Color);
-  void Show(int characters);
 
   // The width if only the line breaks in the text itself count, and the height that a width leads to. Both are for the
   // largest font size allowed.

@@ -25,11 +25,6 @@ void Label::SetStyle(const TextStyle& style) {
   Rewrite();
 }
 
-void Label::ShowCharacters(int most) {
-  lines_.Show(most);
-  Stage::Redraw();
-}
-
 void Label::Rewrite() {
   lines_.Write(text_, style_);
   Stage::Redraw();

@@ -17,7 +17,6 @@ public:
   virtual void SetText(std::string);
   const TextStyle& Style() const { return style_; }
   void SetStyle(const TextStyle&);
-  void ShowCharacters(int most);
 
   // The text, laid out for the current size of the node.
   const TextLayout& Lines() const;

@@ -105,7 +105,7 @@ struct Chaos : Motions {
       case 5: Any().Owner().Destroy(); break;
       case 6: Any().Destroy(); break;
       case 7: Any().Owner().SetActive(Roll(2)); break;
-      case 8: Running.Motions.KillBelow(Any().Owner()); break;
+      case 8: Running.Motions.FinishBelow(Any().Owner()); break;
       default: Start();
     }
     if (Known.size() > 200) Known.erase(Known.begin(), Known.begin() + 100);

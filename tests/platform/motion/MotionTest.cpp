@@ -15,8 +15,6 @@ TEST_F(Motions, MoveEveryPartOfAPlace) {
       {"anchored", [](auto a) { return a.AnchoredPosition({10, 4}, 1); },
        [](auto& p) { return p.AnchoredPosition().Y; }, 2, 4},
       {"anchored x", [](auto a) { return a.AnchoredX(10, 1); }, [](auto& p) { return p.AnchoredPosition().X; }, 5, 10},
-      {"local x", [](auto a) { return a.LocalX(10, 1); }, [](auto& p) { return p.LocalPosition().X; }, 5, 10},
-      {"local y", [](auto a) { return a.LocalY(-10, 1); }, [](auto& p) { return p.LocalPosition().Y; }, -5, -10},
       {"world", [](auto a) { return a.Position({0, 60}, 1); }, [](auto& p) { return p.Position().Y; }, 30, 60},
       {"world x", [](auto a) { return a.X(60, 1); }, [](auto& p) { return p.Position().X; }, 30, 60},
       {"scale", [](auto a) { return a.Scale(3, 1); }, [](auto& p) { return p.Scale().Y; }, 2, 3},
@@ -178,24 +176,6 @@ TEST_F(Motions, FollowTheClockTheyAreTold) {
     if (c.y == 1) Run(0.01);
     EXPECT_EQ(Running.Motions.Busy(Running.Time), c.busy) << c.scale;
   }
-}
-
-TEST_F(Motions, CanBeKilledByWhatTheyBelongTo) {
-  auto& board = Running.Tree.Root().AddChild("Board");
-  auto& tile = board.AddChild("Tile").Add<Lamp>();
-  auto away = Animate(Card).Scale(2, 1).WithId(7);
-  auto bounce = Animate(tile).Scale(2, 1).WithId(7), shine = Animate(tile).Alpha(0, 1);
-
-  Running.Motions.Kill(7);
-  EXPECT_EQ(Running.Motions.Count(), 1);
-  EXPECT_FALSE(away.Active() || bounce.Active());
-
-  away = Animate(Card).Scale(2, 1);
-  Running.Motions.KillBelow(board);
-  EXPECT_TRUE(away.Active());
-  EXPECT_FALSE(shine.Active());
-  Running.Motions.KillAll();
-  EXPECT_FALSE(away.Active());
 }
 
 TEST_F(Motions, CanBeFinishedWithAllThatFollows) {

@@ -84,18 +84,4 @@ TEST(NumberText, FitsIntoSmallSpaces) {
   EXPECT_EQ(suffixes, "thstndrdththththststthth");
 }
 
-TEST(RoundTripText, AlwaysShowsItIsNoInteger) {
-  struct {
-    Decimal number;
-    const char* text;
-  } cases[] = {
-      {1.0, "1.0"}, {0.1f, "0.1"},   {0.1, "0.1"},        {-2.5, "-2.5"},
-      {0.0, "0.0"}, {1e20, "1E+20"}, {1.5e-7, "1.5E-07"}, {100000.0f, "100000.0"},
-  };
-  for (auto& [number, text] : cases) EXPECT_EQ(RoundTripText(number), text);
-  for (double number : {5e-324, 1.7976931348623157e308, 2.0 / 3, 123456789012345678.0}) {
-    EXPECT_EQ(ReadNumber<double>(RoundTripText(number)), number);
-  }
-}
-
 }

@@ -43,7 +43,6 @@ TEST(TimeSpan, FallsIntoParts) {
   EXPECT_EQ(time.Hours(), -1);
   EXPECT_EQ(time.Minutes(), -1);
   EXPECT_EQ(time.Seconds(), -1);
-  EXPECT_EQ(time.Milliseconds(), -500);
   EXPECT_EQ(TimeSpan::FromSeconds(0.1) * 3, TimeSpan(std::chrono::milliseconds(300)));
 }
 

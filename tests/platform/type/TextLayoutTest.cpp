@@ -165,20 +165,6 @@ TEST(TextLayout, StandsWhereItIsTold) {
   EXPECT_NEAR(text.Characters()[6].Right, WidthOf("one two th"), 1e-3);
 }
 
-TEST(TextLayout, ShowsItsFirstCharacters) {
-  auto style = With([](auto& it) { it.Sprites = std::make_shared<SpriteSet>(SpriteSet{{0, {"coin"}}}); });
-  TextLayout text("ab<u>cd</u><sprite=0>e", style, {200, 30});
-  float full = text.Strokes()[0].Box.Width;
-  EXPECT_EQ(text.Icons()[0].Icon, "coin");
-
-  text.Show(3);
-  EXPECT_EQ(text.Runs()[0].Glyphs.size(), 3u);
-  EXPECT_TRUE(text.Icons().empty());
-  EXPECT_LT(text.Strokes()[0].Box.Width, full);
-  text.Show(0);
-  EXPECT_TRUE(text.Runs().empty());
-}
-
 TEST(TextLayout, StandsAnyBox) {
   float nan = std::numeric_limits<float>::quiet_NaN(), much = std::numeric_limits<float>::infinity();
   for (Vec2 box : {Vec2{0, 0}, Vec2{nan, nan}, Vec2{-5, much}, Vec2{1e-3f, 1e-3f}})

@@ -39,11 +39,6 @@ Motion ScrollController::ScrollTo(const Node& piece, float margin, float seconds
   return MoveTo(std::min(offset, top), seconds);
 }
 
-Motion ScrollController::ScrollToEnd(float seconds) {
-  LayoutNow();
-  return MoveTo(Range(), seconds);
-}
-
 float ScrollController::Range() const { return std::max(0.f, view_->Content->Place.Size().Y - Place().Size().Y); }
 
 Motion ScrollController::MoveTo(float offset, float seconds) {

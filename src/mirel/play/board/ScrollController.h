@@ -20,7 +20,6 @@ public:
 
   // Scrolls no further than it takes to bring a piece of the content into view, with a margin around it.
   Motion ScrollTo(const Node& piece, float margin = 0, float seconds = 0.25f);
-  Motion ScrollToEnd(float seconds = 0.25f);
 
   void Enable();
   void Disable();  // the player can't scroll; the game still can

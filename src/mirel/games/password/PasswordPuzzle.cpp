@@ -100,6 +100,7 @@ void PasswordPuzzle::AddAnotherMove() {
 }
 
 void PasswordPuzzle::SetAttemptsForPuzzleComplete(const std::vector<std::string>& attempts) {
+  _attemptResults.clear();  // the puzzle may be the one just played
   for (Letters word : attempts)
     if (word.Count() == Length()) Record(GetWordValidationResult(word, CorrectWord()));
   LastAttemptNumber = std::max(LastAttemptNumber, AttemptNumber());

@@ -105,6 +105,8 @@ TEST(Password, IsLostAfterSixGuessesAndWonWithASeventh) {
   auto replayed = Hiding("apple", {});
   replayed.SetAttemptsForPuzzleComplete(puzzle.WordsAttempted());
   EXPECT_EQ(replayed.MovesAdded(), 1);
+  puzzle.SetAttemptsForPuzzleComplete(puzzle.WordsAttempted());
+  EXPECT_EQ(puzzle.AttemptNumber(), 7) << "the puzzle just played has its guesses already";
 }
 
 TEST(Password, IsSharedWithoutItsLetters) {

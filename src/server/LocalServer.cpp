@@ -26,8 +26,9 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
 
   settings_ = {.Data = folder_.Path, .Assets = assets, .CipherKey = LoadResponseKey(ResponseKeyFile(data), named)};
   settings_.DeveloperCalls = developerCalls;
-  // Guests who play on while their host is away look for him where he was. Another player's server may listen there, or
-  // where the settings say.
+  if (folder_.Address()) folder_.RetireAddress();  // after a crash
+  // Guests who play on while their host is away know his pages by their old address. Another player's server may listen
+  // there, or where the settings say.
   auto last = folder_.LastAddress();
   if ((last && Start(PortOf(*last))) || Start(PortOf(named)) || Start(0)) Url = server_->Url();
   if (!hasDocuments) FindPlayer(documents);

@@ -35,9 +35,13 @@ static std::optional<std::string> ReadAddress(const std::filesystem::path& file)
 
 std::optional<std::string> ServerFolder::Address() const { return ReadAddress(Path / "address"); }
 
-std::optional<std::string> ServerFolder::LastAddress() const {
-  auto unclosed = Address();  // after a crash
-  return unclosed ? unclosed : ReadAddress(Path / "last-address");
+std::optional<std::string> ServerFolder::LastAddress() const { return ReadAddress(Path / "last-address"); }
+
+std::string ServerFolder::Redirect(const std::string& url) const {
+  if (FolderLock::Try(data_)) return "";
+  auto address = Address();
+  auto path = std::min(url.find('/', std::string_view("https://").size()), url.size());
+  return address ? *address + url.substr(path) : "";
 }
 
 void ServerFolder::RetireAddress() const {

@@ -16,7 +16,10 @@ public:
 
   bool IsServed() const;  // by a running game. One that is just starting is waited for until it has an address
   std::optional<std::string> Address() const;
-  std::optional<std::string> LastAddress() const;  // that of the present server, or else of the one before
+  std::optional<std::string> LastAddress() const;  // of the server before
+  // Where the game that has this folder open answers to `url` now. Empty if there is none: whoever listens at its old
+  // address is another one, perhaps a copy.
+  std::string Redirect(const std::string& url) const;
   void SaveAddress(std::string_view url) const;
   void RetireAddress() const;  // when the server ends
 

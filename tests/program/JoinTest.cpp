@@ -7,7 +7,8 @@ namespace Outside {
 
 namespace {
 
-constexpr Spot Ok{180, 1005};
+constexpr Spot Ok{180, 1005}, Mini{300, 430}, DailyPuzzle{130, 825}, TryAgain{300, 635};
+constexpr unsigned Brand = 0x0E8F7E;
 
 struct JoinTest : testing::Test {
   void PlayFirstTime(Game& game) {
@@ -48,6 +49,29 @@ TEST_F(JoinTest, AGuestComesBackByItself) {
   Game guest(Home, {"--log", "--data", His});
   guest.WaitForScreen("Tab");
   EXPECT_FALSE(guest.HasLoaded("Consent")) << "he is no new player";
+}
+
+// A copy of the host's game listens where the host has been, and the host comes back elsewhere.
+TEST_F(JoinTest, AGuestAsksNobodyButItsHost) {
+  Game host(Home, {"--log", "--data", Hers});
+  host.WaitForScreen("Consent");
+  Game guest(Home, {"--log", "--data", His, "--join", Hers});
+  PlayFirstTime(guest);
+  Close(host);
+  auto copied = Home / "copied";
+  std::filesystem::copy(Hers, copied, std::filesystem::copy_options::recursive);
+  Game copy(Home, {"--log", "--data", copied});
+  copy.WaitForScreen("Consent");
+
+  auto hasPuzzle = [&] { return guest.HasLoaded("CrosswordPuzzle"); };
+  auto hasNone = [&] { return guest.Output().contains("getcrosswordmini fails"); };
+  guest.Click(Mini, "the menu of the Mini", [&] { return guest.Shows(DailyPuzzle, Brand); });
+  guest.Click(DailyPuzzle, "an answer", [&] { return hasPuzzle() || hasNone(); });
+  ASSERT_FALSE(hasPuzzle()) << "it is the copy's";
+
+  Game hostAgain(Home, {"--log", "--data", Hers});
+  hostAgain.WaitForScreen("Consent");
+  guest.Click(TryAgain, "the puzzle", hasPuzzle);
 }
 
 // Of two that start together as well, and again after a crash.

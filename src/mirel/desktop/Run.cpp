@@ -9,7 +9,9 @@
 #include "mirel/services/account/PlayerService.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/RequireWritable.h"
+#include "platform/frame/Engine.h"
 #include "platform/log/Log.h"
+#include "platform/net/HttpLine.h"
 #include "server/GuestFolder.h"
 #include "server/LocalServer.h"
 
@@ -21,6 +23,13 @@ static void LogErrorsOnly() {
   });
 }
 
+static void AskOnly(const Server::ServerFolder& host) {
+  HttpLine::SendWith([host](HttpRequest request) {
+    if (IsThisMachine(request.Url)) request.Url = host.Redirect(request.Url);
+    return Engine::Current().Only<HttpLine>().Send(std::move(request));
+  });
+}
+
 static void Play(ProgramOptions options, const CommandLine& asked, Server::RegisterCalls developerCalls) {
   auto& data = options.Data;
   RequireWritable(data);
@@ -29,10 +38,12 @@ static void Play(ProgramOptions options, const CommandLine& asked, Server::Regis
 
   std::optional<Server::LocalServer> server;
   Server::GuestFolder guest(data);
-  if (auto host = asked.Host ? asked.Host : guest.Host())
+  if (auto host = asked.Host ? asked.Host : guest.Host()) {
     options.ServerUrl = guest.Join(*host);
-  else
+    AskOnly(Server::ServerFolder(guest.Host().value()));
+  } else {
     options.ServerUrl = server.emplace(options.Assets, data, developerCalls).Url;
+  }
   if (server && server->LostPlayer) {
     Database documents(data / "pelto/dm");
     Account::PlayerService::Keep(documents, *server->LostPlayer);

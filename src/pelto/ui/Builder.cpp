@@ -282,7 +282,7 @@ DsButton& Builder::Button(std::string_view preset, const ButtonFace& face) {
                .Stretch = false};
   auto row = Pressable(preset, middle, Axis::Horizontal);
   if (!face.Icon.empty()) row.Icon(face.Icon, 30);
-  if (!face.Text.empty()) row.Text("button", face.Text);
+  if (!face.Text.empty()) row.Text("button", face.Text, {.Align = HorizontalAlignment::Center});
   if (!face.Badge.empty())
     row.Row({.Padding = Margins::Of(10, 3), .Stretch = false}).Boxed("badge").Text("tag", face.Badge);
   return row.Control();

@@ -85,6 +85,9 @@ TEST_F(SignIn, TakesTheNameOfAnAccountInWhichNothingHasHappened) {
   EXPECT_FALSE(Link(player).Conflict);
   EXPECT_EQ(Links(unused).GoogleSignInId, "");
   EXPECT_EQ(Links(player).GoogleSignInId, "anna");
+
+  player.Ask(MirelApiEndpoint.Sudoku.GetUnlimited.Uri);
+  EXPECT_EQ(Link(unused).Conflict.value().Id, Links(player).Id) << "a puzzle is begun";
 }
 
 }

@@ -50,10 +50,10 @@ Wire::PlayerOnConflictModel OfferToRecover(const Call& call, const Player& other
   return offer;
 }
 
-// Whether the account is as it was created.
+// Whether the account is as it was created. What was typed into a puzzle is known only to the player's device.
 bool IsUnused(const Player& player) {
   auto wallet = Wallet(player).Contents();
-  return Plays(player).Count() == 0 && Experience(player).Level().TotalXp == 0 && !Profile(player).Exists() &&
+  return !Plays(player).HasBegunAny() && Experience(player).Level().TotalXp == 0 && !Profile(player).Exists() &&
          wallet.ValorConsolidado == Wallet::StartingCoins && wallet.ValoresAReceber.empty();
 }
 

@@ -82,6 +82,10 @@ std::vector<Score> Plays::Scores(Wire::PuzzleType game) const {
   return database_.Rows<Score>(sql, player_, game);
 }
 
+bool Plays::HasBegunAny() const {
+  return Count() > 0 || database_.Value<int>("SELECT 1 FROM starts WHERE player = ?", player_).has_value();
+}
+
 int Plays::Count() const {
   return database_.Value<int>("SELECT count(*) FROM plays WHERE player = ?", player_).value();
 }

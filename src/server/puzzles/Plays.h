@@ -38,6 +38,7 @@ public:
   Slot NextUnlimited(Wire::PuzzleType, std::string_view language) const;
 
   std::vector<Score> Scores(Wire::PuzzleType) const;  // oldest first
+  bool HasBegunAny() const;
   int Count() const;
   int Count(Mode) const;
 

@@ -38,7 +38,10 @@ Reply<Json> GetDaily(const Game& game, const Call& call, const Player& player, c
 // The same puzzle until it is completed.
 Reply<Json> GetUnlimited(const Game& game, const Call& call, const Player& player) {
   if (!call.Content.Has(game.Content, call.Language)) return Refuse(NotInLanguage);
-  return Shelf(call).Obtain(game, Plays(player).NextUnlimited(game.Type, call.Language)).Model;
+  Plays plays(player);
+  auto puzzle = Shelf(call).Obtain(game, plays.NextUnlimited(game.Type, call.Language));
+  plays.Start(puzzle.Slot, DayOf(call.Now.ToLocal()));
+  return puzzle.Model;
 }
 
 Reply<Json> GetResult(const Game& game, const Call& call, const Player& player, const DailyChoice& choice) {

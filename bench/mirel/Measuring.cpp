@@ -25,6 +25,12 @@ FrameTimes::FrameTimes(Play& play) : play_(play), previous_(play.AfterFrame), fl
   Stage::Redraw();
   play.Frames(10);  // the driver has drawn nothing so far, so these pictures make every glyph on the screen
   play.BeforeFrame = [this] { begun_ = ThreadMilliseconds(); };
+  line_ = HttpLine::SendWith([this](HttpRequest request) {
+    double sent = ThreadMilliseconds();
+    auto answer = line_(std::move(request));
+    begun_ += ThreadMilliseconds() - sent;
+    return answer;
+  });
   play.AfterFrame = [this] {
     milliseconds_.push_back(ThreadMilliseconds() - begun_);
     previous_();
@@ -32,6 +38,7 @@ FrameTimes::FrameTimes(Play& play) : play_(play), previous_(play.AfterFrame), fl
 }
 
 FrameTimes::~FrameTimes() {
+  HttpLine::SendWith(line_);
   play_.DrawsEveryFrame = false;
   play_.BeforeFrame = nullptr;
   play_.AfterFrame = previous_;

@@ -2,6 +2,7 @@
 #include <benchmark/benchmark.h>
 
 #include "drive/GamePlayer.h"
+#include "platform/net/HttpLine.h"
 
 // Times are processor times, which other programs on the machine hardly change.
 namespace Drive {
@@ -15,7 +16,8 @@ struct Player : Play {
   void Must(const std::string& step);
 };
 
-// The main thread's part of every frame while it exists. The pictures are rasterised on other threads.
+// The main thread's part of every frame while it exists. The pictures are rasterised on other threads. Calls to the
+// server don't count: only the driver waits for them on this thread.
 class FrameTimes {
 public:
   explicit FrameTimes(Play&);
@@ -26,6 +28,7 @@ public:
 private:
   Play& play_;
   std::function<void()> previous_;
+  HttpLine::Sender line_;
   std::vector<double> milliseconds_;
   double begun_ = 0;
   const int flushesBefore_;

@@ -18,12 +18,13 @@ std::uint8_t Over(std::uint8_t channel, std::uint8_t alpha) {
 std::optional<Pixels> Take(SDL_Surface* read) {
   Picture source(read, SDL_FreeSurface);
   if (!source || source->w <= 0 || source->h <= 0) return {};
-  Picture plain(SDL_ConvertSurfaceFormat(source.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
-  if (!plain) return {};
+  if (source->format->format != SDL_PIXELFORMAT_RGBA32)
+    source.reset(SDL_ConvertSurfaceFormat(source.get(), SDL_PIXELFORMAT_RGBA32, 0));
+  if (!source) return {};
 
-  Pixels pixels(plain->w, plain->h);
+  Pixels pixels(source->w, source->h);
   for (int y = 0; y < pixels.Height; ++y) {
-    auto* row = static_cast<const std::uint8_t*>(plain->pixels) + std::size_t(pixels.Height - 1 - y) * plain->pitch;
+    auto* row = static_cast<const std::uint8_t*>(source->pixels) + std::size_t(pixels.Height - 1 - y) * source->pitch;
     for (int x = 0; x < pixels.Width; ++x, row += 4) {
       pixels.At(x, y) = {Times(row[0], row[3]), Times(row[1], row[3]), Times(row[2], row[3]), row[3]};
     }

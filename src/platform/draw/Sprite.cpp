@@ -23,8 +23,23 @@ Pixels Placeholder() {
 
 bool IsSvg(std::string_view bytes) { return bytes.substr(0, 1024).find("<svg") != bytes.npos; }
 
+// Most SVGs say in their first tag how large they are, and needn't be drawn to find out.
+std::optional<Vec2> StatedSize(std::string_view svg) {
+  std::string tag(svg.substr(0, svg.find('>')));
+  auto box = tag.find("viewBox=");
+  Vec2 size;
+  bool stated = box != tag.npos && !tag.contains(" width=") && !tag.contains(" height=") &&
+                std::sscanf(tag.c_str() + box, "viewBox=\"%*f %*f %f %f\"", &size.X, &size.Y) == 2;
+  if (!stated || size.X <= 0 || size.Y <= 0) return {};
+  return size;
+}
+
 // Icons say which parts take on the colour of the text around them; white does, under a tint.
 std::string WithWhite(const std::string& text) { return boost::replace_all_copy(text, "currentColor", "#FFFFFF"); }
+
+Sprite::Ref FromSvg(std::string_view text, std::string name, Vec2 size) {
+  return std::make_shared<Sprite>(std::move(name), size, std::make_shared<SvgArt>(WithWhite(std::string(text)), size));
+}
 
 }
 
@@ -39,15 +54,15 @@ Sprite::Ref Sprite::Load(const std::filesystem::path& path) {
 
 Sprite::Ref Sprite::FromBytes(std::string_view bytes, std::string name) {
   bool svg = IsSvg(bytes);
+  if (auto size = svg ? StatedSize(bytes) : std::nullopt) return FromSvg(bytes, std::move(name), *size);
+
   auto pixels = Pixels::Decode(bytes);
   if (!pixels) {
     Log::Error("The picture {} can't be read.", name);
     return FromPixels(Placeholder(), std::move(name));
   }
-  if (!svg) return FromPixels(std::move(*pixels), std::move(name));
-
-  Vec2 size{float(pixels->Width), float(pixels->Height)};
-  return std::make_shared<Sprite>(std::move(name), size, std::make_shared<SvgArt>(WithWhite(std::string(bytes)), size));
+  if (svg) return FromSvg(bytes, std::move(name), {float(pixels->Width), float(pixels->Height)});
+  return FromPixels(std::move(*pixels), std::move(name));
 }
 
 Sprite::Ref Sprite::FromPixels(Pixels pixels, std::string name) {

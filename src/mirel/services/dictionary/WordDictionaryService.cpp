@@ -41,8 +41,10 @@ Parsed NewestLocal(const Files& files, const std::string& path, const std::strin
   return ParseAndStore(files, path, shipped);
 }
 
-// A list is large: it is made on another thread and never copied.
-std::shared_ptr<const WordDictionary> Shared(Parsed dictionary) {
+// A list is large: it is read and made on another thread and never copied.
+using SharedDictionary = std::shared_ptr<const WordDictionary>;
+
+SharedDictionary Shared(Parsed dictionary) {
   if (dictionary) return std::make_shared<const WordDictionary>(std::move(*dictionary));
   Log::Error("A dictionary can't be read: {}", dictionary.error());
   return nullptr;
@@ -69,15 +71,17 @@ Task<ServiceResponse<>> WordDictionaryService::LoadLocalDictionary(std::string l
   // The code comes from the server and becomes part of a path.
   if (!std::ranges::count(Locale::LocalLanguages, language)) co_return Failure(MirelSupportCode::WordDictionaryGet);
 
-  auto shipped = co_await Shipped().LoadBytes(PathOf(language), MirelSupportCode::WordDictionaryGet);
-  if (shipped.Fail()) co_return Failure(MirelSupportCode::WordDictionaryGet);
+  using Loaded = std::expected<SharedDictionary, MirelSupportCode>;
+  auto load = [path = PathOf(language), folder = Shipped().BasePath()](const Files& files) -> Loaded {
+    auto shipped = Files(folder).ReadBytes(path);
+    if (!shipped) return std::unexpected(MirelSupportCode::WordDictionaryGet);
+    if (auto dictionary = Shared(NewestLocal(files, path, *shipped))) return dictionary;
+    return std::unexpected(MirelSupportCode::WordDictionary);
+  };
+  auto dictionary = co_await Disk().Run(load);
+  if (!dictionary) co_return Failure(dictionary.error());
 
-  auto dictionary = co_await Disk().Run([path = PathOf(language), text = std::move(*shipped.Data)](const Files& files) {
-    return Shared(NewestLocal(files, path, text));
-  });
-  if (!dictionary) co_return Failure(MirelSupportCode::WordDictionary);
-
-  wordDictionary_ = dictionary;
+  wordDictionary_ = *dictionary;
   language_ = language;
   co_return Success();
 }

@@ -58,21 +58,17 @@ bool Atlas::Keep(Region& region, const Pixels& pixels) {
 // showed least, and what it did show is made again, closer together.
 void Atlas::NextFrame() {
   ++frame_;
-  struct Page {
-    int Filled = 0, Drawn = 0;  // rows; pixels
-  };
-  std::vector<Page> pages(std::size_t(pages_->Layers));
-  for (auto& shelf : shelves_) {
-    Page& page = pages[std::size_t(shelf.Page)];
-    page.Filled = shelf.Start + shelf.Size;
-    for (auto* picture : shelf.Pictures)
-      if (picture->Drawn + 1 == frame_) page.Drawn += picture->Width * picture->Height;
-  }
-  if (std::ranges::min(pages, {}, &Page::Filled).Filled <= Side / 2) return;
+  std::vector<int> rowsFilled(std::size_t(pages_->Layers)), pixelsDrawn(rowsFilled);
+  for (auto& shelf : shelves_) rowsFilled[std::size_t(shelf.Page)] = shelf.Start + shelf.Size;
+  if (std::ranges::min(rowsFilled) <= Side / 2) return;
 
-  auto least = std::ranges::min_element(pages, {}, &Page::Drawn);
-  if (least->Drawn > Side * Side / 8) return;
-  Forget([page = int(least - pages.begin())](const Region& picture) { return picture.Page == page; });
+  for (auto& shelf : shelves_) {
+    for (auto* picture : shelf.Pictures)
+      if (picture->Drawn + 1 == frame_) pixelsDrawn[std::size_t(shelf.Page)] += picture->Width * picture->Height;
+  }
+  auto least = std::ranges::min_element(pixelsDrawn);
+  if (*least > Side * Side / 8) return;
+  Forget([page = int(least - pixelsDrawn.begin())](const Region& picture) { return picture.Page == page; });
 }
 
 bool Atlas::Use(Region& region) {

@@ -6,7 +6,7 @@
 
 namespace Platform {
 
-// Drawings of one thing, each for a size at which it is shown. While it grows or shrinks, a larger drawing serves for
+// Drawings of one thing, each for a size at which it is shown. While it grows or shrinks, one drawing serves for
 // several frames: otherwise each frame would leave one behind.
 template <class Drawing>
 class Sizes {
@@ -23,13 +23,14 @@ public:
     wanted.Wanted = frame;
     if (wanted.Made) return {*wanted.Made, size, true};
 
-    bool moves = FramesWithMiss(frame) > 2 && wanted.WantedSince + 2 > frame;
-    if (!moves) return {wanted.Draw(), size, true};
-
-    Entry* larger = FindLarger(size);
-    Entry& best = larger ? *larger : Find(std::floor(size * 1.5f), frame);
-    best.Wanted = frame;
-    return {best.Draw(), best.Size, false};
+    if (lastMiss_ != frame) missBeforeLast_ = std::exchange(lastMiss_, frame);
+    bool moves = missBeforeLast_ + 1 == frame && wanted.WantedSince + 2 > frame;
+    if (Entry* near = moves ? FindNear(size) : nullptr) {
+      near->Wanted = frame;
+      return {*near->Made, near->Size, false};
+    }
+    wanted.Made = std::make_unique<Drawing>();
+    return {*wanted.Made, size, true};
   }
 
 private:
@@ -37,11 +38,6 @@ private:
     float Size;
     std::uint32_t Wanted, WantedSince;  // without a break
     std::unique_ptr<Drawing> Made;
-
-    Drawing& Draw() {
-      if (!Made) Made = std::make_unique<Drawing>();
-      return *Made;
-    }
   };
 
   Entry& Find(float size, std::uint32_t frame) {
@@ -52,25 +48,18 @@ private:
     return entries_.emplace_back(size, 0, frame, nullptr);
   }
 
-  Entry* FindLarger(float size) {
+  // Sharp enough for what moves.
+  Entry* FindNear(float size) {
     Entry* best = nullptr;
     for (auto& entry : entries_) {
-      bool suits = entry.Made && entry.Size >= size && entry.Size <= size * 2;
-      if (suits && (!best || entry.Size < best->Size)) best = &entry;
+      bool suits = entry.Made && entry.Size >= size * 0.7f && entry.Size <= size * 2;
+      if (suits && (!best || std::abs(entry.Size - size) < std::abs(best->Size - size))) best = &entry;
     }
     return best;
   }
 
-  // How many frames in a row have asked for a size that wasn't there.
-  int FramesWithMiss(std::uint32_t frame) {
-    if (lastMiss_ != frame) misses_ = lastMiss_ + 1 == frame ? misses_ + 1 : 1;
-    lastMiss_ = frame;
-    return misses_;
-  }
-
   std::vector<Entry> entries_;
-  std::uint32_t lastMiss_ = 0;
-  int misses_ = 0;
+  std::uint32_t lastMiss_ = 0, missBeforeLast_ = 0;  // the last two frames that asked for a size that wasn't there
 };
 
 }

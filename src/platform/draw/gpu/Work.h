@@ -34,6 +34,7 @@ struct Painter::Work {
   Batch Pen;
   std::vector<Frame> Frames;
   DrawCount Last{};
+  int FramesDrawn = 0;
   bool Settled = true;
 };
 

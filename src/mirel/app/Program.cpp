@@ -43,6 +43,7 @@ Program::Program(const ProgramOptions& options)
   Assets::LookIn(options.Assets);
   Icons::LookIn(options.Assets / "design/icons");
   SetTheme(GetUserInterfaceStyle() == UserInterfaceStyle::Dark ? ColorModes::DarkMode : ColorModes::DefaultMode);
+  Attribution::Current().KeepWaitingLinkIn(options.Data / "followed-link");
   if (!options.Link.empty()) Attribution::Current().Open(options.Link);
   DefineScenes();
   Begin();

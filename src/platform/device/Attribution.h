@@ -1,5 +1,6 @@
 #pragma once
 #include <expected>
+#include <filesystem>
 #include <map>
 #include <string>
 #include <vector>
@@ -34,6 +35,8 @@ public:
 
   static Attribution& Current();
 
+  // A link that is followed before Start waits in this file: the game may end first.
+  void KeepWaitingLinkIn(std::filesystem::path file);
   void Start(std::string customerId);
   // The player has followed this link. Before Start it is told as the conversion, later as an opening.
   void Open(std::string link);
@@ -51,6 +54,7 @@ private:
 
   bool started_ = false;
   std::string startLink_;
+  std::filesystem::path waitingLink_;
 };
 
 }

@@ -8,9 +8,9 @@ enum class FlameState { Unknown = 0, Apagada = 10, Fraca = 20, Media = 30, Forte
 
 struct PlayerFlameModel {
   FlameState Atual{};
-  FlameState Anterior{};  // before the last change
-  int DiasAcesa = 0;      // days in a row that it has been alight
-  int MelhorSequencia = 0;
+  FlameState Anterior{};    // before the last change
+  int DiasAcesa = 0;        // days in a row that it has been alight
+  int MelhorSequencia = 0;  // the most days in a row ever
   bool NewRecord = false;
   bool Recuperavel = false;      // a lost streak can be bought back …
   int SequenciaRecuperavel = 0;  // … and is then this long again
@@ -19,6 +19,7 @@ struct PlayerFlameModel {
 RECORD(PlayerFlameModel, Atual, Anterior, DiasAcesa, MelhorSequencia, NewRecord, Recuperavel, SequenciaRecuperavel,
        DiasApagada)
 
+// The answer to buying the flame back.
 struct RecuperarChamaResultModel {
   PlayerFlameModel Chama;
   WalletModel Carteira;

@@ -12,7 +12,7 @@ struct PlayerBadgeModel {
   std::string Description;
   std::string Language;
   ImageModel Image;
-  DateTime DataAquisicao;
+  DateTime DataAquisicao;  // when it was won
 };
 RECORD(PlayerBadgeModel, Badge, Identificador, Name, Description, Language, Image, DataAquisicao)
 

@@ -42,7 +42,7 @@ public:
     return Enlist(std::move(onNext), std::move(onCompleted));
   }
 
-  // The same events as something else.
+  // The same events, each turned into what `map` makes of it.
   template <class Map>
   auto Select(Map map) const {
     using Result = std::decay_t<std::invoke_result_t<Map&, const T&>>;

@@ -14,7 +14,7 @@ public:
   // The answer that was meant comes first, and then those that got letters besides.
   void RevealLetters(const ConsensusAttemptResult&);
   void ShowRepeatedWord(int answer) { items_.at(answer)->ShowRepeatedWord(); }
-  void SetChoosing(bool);  // only meanwhile do the hidden answers take taps
+  void SetChoosing(bool);  // while it is on, the hidden answers take taps
   Task<> BoardVictoryAnimation();
 
   Signal<int /*answer*/> OnClickTile;

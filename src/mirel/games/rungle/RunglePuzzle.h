@@ -20,7 +20,7 @@ public:
   bool IsNewLetter(std::string_view letter, int letterIndex) const;
   bool BeginsAnswer(std::string_view typed) const;
   bool ValidarPalavra(std::string_view letter, int letterIndex);  // counts a mistake, but doesn't advance
-  void AvancarFase();
+  void AvancarFase();                                             // on to the next step
   void HideHint() { ShowingHint = false; }
   void Skip();
   void ShowHint();

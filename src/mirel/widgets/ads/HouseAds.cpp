@@ -3,7 +3,6 @@
 #include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/dialogs/ShowOnTop.h"
-#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "platform/device/AdMediation.h"

@@ -34,7 +34,7 @@ public:
   TutorialVideoPlayerController& AddVideo();  // over the picture
 
   Task<> Open();
-  Task<> Close();  // takes no presses from the start
+  Task<> Close();  // it ignores presses while it goes
 
   Ref<Button> OverlayClickArea;
   Ref<ButtonController> CloseButton, PreviousButton, NextButton, PlayButton;

@@ -60,6 +60,12 @@ void Configure(Play& play, const Operands& words) {
   if (!play.Server().Configure(words[0], Joined(words, 2))) Fail("{} is no setting, or takes no such value.", words[0]);
 }
 
+// Coins and levels go to those who have begun to play.
+Server::PuzzleServer& ServerWithPlayers(Play& play) {
+  if (play.Server().CountAccounts() == 0) Fail("Nobody has begun to play yet: that takes `home`.");
+  return play.Server();
+}
+
 void ShowGallery(Play&, const Operands&) {
   auto& engine = Engine::Current();
   engine.Scenes.Define("Gallery", [](Node& scene) {
@@ -80,8 +86,8 @@ const RegisterCommands Registered{
     {"server on|off|slow|hold|fail|cut|garble|empty|mistype|close|disown [CALL]", SetServer},
     {"config PATH = VALUE...", Configure},
     {"page NAME TEXT...", [](Play& play, auto& words) { play.Server().RewritePage(words[0], Joined(words, 1)); }},
-    {"coins N", [](Play& play, auto& words) { play.Server().SetCoins(NumberOf(words[0])); }},
-    {"level N", [](Play& play, auto& words) { play.Server().RaiseLevel(NumberOf(words[0])); }},
+    {"coins N", [](Play& play, auto& words) { ServerWithPlayers(play).SetCoins(NumberOf(words[0])); }},
+    {"level N", [](Play& play, auto& words) { ServerWithPlayers(play).RaiseLevel(NumberOf(words[0])); }},
     {"gallery", ShowGallery},
 };
 

@@ -94,7 +94,7 @@ struct RungleStatisticsModel : BaseStatisticsModel {
 };
 RECORD_FROM(BaseStatisticsModel, RungleStatisticsModel, Wins)
 
-// The same figures under other names, and those of the moves.
+// Has the figures of BaseStatisticsModel under names of its own, and those of the moves.
 struct PlayerHashtagStats {
   explicit operator BaseStatisticsModel() const;
 

@@ -17,7 +17,7 @@ struct ClaimResult {
   std::vector<Badge> Badges;
 };
 
-// What the player is after, for good or for a season.
+// The missions of the player: those that never end, and the seasonal ones.
 class MissionsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

@@ -5,6 +5,7 @@
 #include "mirel/screens/home/calendar/DailyButtonController.h"
 #include "mirel/screens/home/calendar/DailyRewardProgressBarController.h"
 #include "mirel/screens/home/cards/PuzzleButtonView.h"
+#include "mirel/widgets/coins/PowerUpBalanceView.h"
 #include "mirel/widgets/controls/DifficultyStyle.h"
 #include "mirel/widgets/controls/FpsCounterController.h"
 #include "mirel/widgets/controls/IconView.h"
@@ -57,6 +58,13 @@ void AddDifficulties(Builder& page) {
   DifficultyTextView::Add(row, TextKey::dificulty_hard_label).ChangeColor(Hard);
 }
 
+void AddPowerUpBalance(Builder& page) {
+  auto& balance = Coins::PowerUpBalanceView::Add(page);
+  balance.Setup(/*initialBalance=*/5, /*remainingBalance=*/4);
+  balance.RemoveLastActive();
+  balance.Show();
+}
+
 void AddPieces(Builder& page) {
   page.Add<Column>(Column::Options{
       .Spacing = 22, .Padding = Margins::All(30), .ChildAlignment = Align::Center, .ExpandWidth = true});
@@ -64,6 +72,7 @@ void AddPieces(Builder& page) {
   AddIcons(page);
   AddDailyPuzzles(page);
   AddDifficulties(page);
+  AddPowerUpBalance(page);
   TimerBarVfx::Add(page, "brand", {.Height = 20}).ShowTimer(TimeSpan::FromSeconds(6));
   Crossword::TooltipController::Add(page).Show(TextKey::gameplay_tooltip_reveal_letter);
   Crossword::PuzzleFinishedHolderController::Add(page).Init([] {}, [] {});

@@ -11,7 +11,7 @@ PowerUpBalanceView& PowerUpBalanceView::Add(Builder& ui) {
 void PowerUpBalanceView::Setup(int initialBalance, int remainingBalance) {
   Reset();
   for (int use = 0; use < initialBalance; ++use) {
-    auto pill = Builder(Owner()).Child("Pill", {.Width = 22, .Height = 8}).Boxed("track", "line");
+    auto pill = Builder(Owner()).Child("Pill", {.Width = 22, .Height = 8}).Boxed("track", "off");
     if (use < remainingBalance) filledMarks_.emplace_back(pill.Filling("Filled").Boxed("track", "coin").Here);
   }
 }

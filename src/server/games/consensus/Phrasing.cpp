@@ -65,12 +65,12 @@ void Phrasing::Read(const ContentFile& file, const ContentFile::Line& line) {
   }
 }
 
-// "say", "say answer", "say many", "say answer many"
+// "say", "say answer", "say many", "say answer many", "say long"
 void Phrasing::ReadFrames(const ContentFile& file, const ContentFile::Line& line) {
   Frames frames{.List = Frame::ListIn(file, line, WithAdjectives(file, line), spelling_)};
   for (auto word : ContentFile::Split(line.Fields.front(), ' ') | std::views::drop(1)) {
-    if (word == "answer") {
-      frames.OnlyAnswer = true;
+    if (word == "answer" || word == "long") {
+      (word == "long" ? frames.OnlyLong : frames.OnlyAnswer) = true;
       continue;
     }
     auto form = std::ranges::find(formNames_, word);
@@ -127,6 +127,7 @@ std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const s
     for (const auto& frame : frames)
       if (auto way = frame.Around(phrase); Forgiven(way) <= mostForgiven) ways.push_back(way);
   };
+  bool beginsBare = !IsAlike(wording.substr(0, wording.find(' ')));
   for (const auto& variant : WithWordsAlike(wording)) {
     auto forms = FormsOfPhrase(variant);
     forms.push_back({variant});
@@ -135,11 +136,12 @@ std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const s
       for (const auto& phrase : forms[form]) {
         ways.push_back(phrase);
         bool isShort = std::ranges::count(phrase, ' ') < MostWordsInFrame;
-        if (!isShort && !isJoined) continue;
         int letters = Utf16Length(phrase), half = (letters + 1) / 2;
         if (isShort) add(phrase, ofQuestion, letters - 1);
-        for (const auto& frames : frames_)
-          if (frames.Fit(form, isAnswer && isShort)) add(phrase, frames.List, half);
+        for (const auto& frames : frames_) {
+          bool takes = frames.OnlyLong ? !isShort && beginsBare : isShort || isJoined;
+          if (takes && frames.Fit(form, isAnswer && isShort)) add(phrase, frames.List, half);
+        }
       }
   }
   std::erase_if(ways, [](const auto& way) { return way.empty() || Utf16Length(way) > LongestGuess; });
@@ -151,7 +153,7 @@ Phrasing::Texts Phrasing::WithWordsAlike(const std::string& wording) const {
   Texts phrases{""};
   for (auto word : ContentFile::Split(wording, ' ')) {
     Texts instead{std::string(word)};
-    if (std::ranges::count(alike_, word) > 0) {
+    if (IsAlike(word)) {
       instead = alike_;
       instead.push_back("");
     }
@@ -159,6 +161,8 @@ Phrasing::Texts Phrasing::WithWordsAlike(const std::string& wording) const {
   }
   return phrases;
 }
+
+bool Phrasing::IsAlike(std::string_view word) const { return std::ranges::count(alike_, word) > 0; }
 
 bool Phrasing::Changes(std::string_view word) const {
   return everyWordChanges_ && std::ranges::count(unchanging_, word) == 0;

@@ -45,6 +45,7 @@ private:
   struct Frames {
     bool Fit(std::size_t form, bool isAnswer) const;
 
+    bool OnlyLong = false;            // around three words or more that begin without a small one
     bool OnlyAnswer = false;          // not around its other wordings
     std::set<std::size_t> OnlyForms;  // none: any
     std::vector<Frame> List;
@@ -57,6 +58,7 @@ private:
   Texts Typed(std::string_view list, char separator) const;
 
   Texts WithWordsAlike(const std::string& wording) const;
+  bool IsAlike(std::string_view word) const;
   bool Changes(std::string_view word) const;
   bool IsJoined(const std::string& phrase) const;  // two words that a small one joins: "pata de conejo"
   Forms FormsOfWord(const std::string& word) const;

@@ -82,6 +82,7 @@ void DropdownsController::RefreshLevelDropDown(const Wire::PlayerLevelModel& lev
 
 void DropdownsController::OpenOverlay(DropdownType type) {
   closing_ = false;
+  ListenForBack(true);
   Parts.Layer->SetActive(true);
   CoverScreen();
 
@@ -101,10 +102,18 @@ void DropdownsController::CoverScreen() {
 
 void DropdownsController::CloseOverlay() {
   if (!openBox_ || std::exchange(closing_, true)) return;
+  ListenForBack(false);
   Unfold(0, 0).OnComplete([this] {
     Parts.Layer->SetActive(false);
     if (LockRedFlagPlayer && !context_.Puzzle) LockRedFlagPlayer();
   });
+}
+
+void DropdownsController::ListenForBack(bool listen) {
+  if (!context_.Screen) return;  // a sample
+  auto& back = context_.Screen->GetManager<BackManager>();
+  back.Unregister(*this);
+  if (listen) back.Register(*this);
 }
 
 void DropdownsController::OnOverlayClicked() {

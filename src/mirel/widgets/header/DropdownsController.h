@@ -4,6 +4,7 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/controls/SwitchRow.h"
 #include "mirel/widgets/header/HeaderContext.h"
+#include "pelto/app/BackManager.h"
 #include "pelto/ui/Template.h"
 #include "platform/motion/Motion.h"
 
@@ -18,14 +19,15 @@ struct PlayerLevelModel;
 namespace Mirel {
 
 // The three panels that unfold under the header: quick settings, the level, and the ways out of a puzzle. One is open
-// at a time, and a tap beside it closes it.
-class DropdownsController : public Component {
+// at a time, and a tap beside it or the back key closes it.
+class DropdownsController : public Component, public IBackListener {
 public:
   void Init(const HeaderContext&);
   void RefreshLevelDropDown(const Wire::PlayerLevelModel&);
 
   void OpenOverlay(DropdownType);
   void CloseOverlay();
+  void OnBackClick() override { OnOverlayClicked(); }
 
   Action LockRedFlagPlayer;  // when one has closed, except in a puzzle
 
@@ -53,6 +55,7 @@ protected:
 private:
   void SetupSettingsToggles();
   void CoverScreen();
+  void ListenForBack(bool);
   void OnOverlayClicked();
   Task<> ReloadScreen();
   Motion Unfold(float height, float shade);

@@ -1,7 +1,6 @@
 #include "drive/DiskWatch.h"
 #include "drive/Play.h"
 #include "mirel/services/values/GameFacts.h"
-#include "platform/draw/Painter.h"
 
 namespace Drive {
 
@@ -16,7 +15,6 @@ protected:
     auto& engine = Engine::Current();
     Game.Seconds(5);
     Game.DrawsEveryFrame = true;
-    while (engine.Pen->Unsettled()) Game.Frames(1);
     int before = engine.PicturesDrawn;
     Game.Seconds(10);
     Game.DrawsEveryFrame = false;

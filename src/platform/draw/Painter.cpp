@@ -35,13 +35,10 @@ void Painter::End() {
   work_->Pen.Flush();
   Change(frame.Before);
 
-  if (!work_->Frames.empty()) return work_->Pen.Aim(work_->Frames.back().Target, work_->Frames.back().Size);
-  work_->Last = {work_->Pen.Calls, work_->Pen.Items};
-
-  // The first frame shall be seen soon. Those after it show the same, and have time.
-  work_->FramesDrawn++;
-  if (work_->FramesDrawn == 2) work_->Pen.WarmUp(Feed::RichQuads);
-  if (work_->FramesDrawn == 3) work_->Pen.WarmUp(Feed::Triangles);
+  if (work_->Frames.empty())
+    work_->Last = {work_->Pen.Calls, work_->Pen.Items};
+  else
+    work_->Pen.Aim(work_->Frames.back().Target, work_->Frames.back().Size);
 }
 
 void Painter::Line(const Matrix& place, Vec2 from, Vec2 to, float width, const Color& color) {
@@ -106,7 +103,7 @@ void Painter::Change(const State& next) {
   state_ = next;
 }
 
-bool Painter::Unsettled() const { return !work_->Settled || work_->FramesDrawn < 3; }
+bool Painter::Unsettled() const { return !work_->Settled; }
 DrawCount Painter::Count() const { return work_->Last; }
 
 }

@@ -55,8 +55,7 @@ public:
   [[nodiscard]] Scope Glide();
   [[nodiscard]] Scope With(const Material&);  // which must outlive the scope
 
-  // One more frame is wanted: something grew or shrank and was drawn less sharp than it can be, or these are the first
-  // frames, in which the shaders get ready.
+  // Something grew or shrank and was drawn less sharp than it can be: one more frame is wanted.
   bool Unsettled() const;
   DrawCount Count() const;  // of the last frame
 

@@ -10,10 +10,6 @@ struct DrawingTest : testing::Test {
     Window = Screen::Open({.Width = 200, .Height = 100, .Hidden = true});
     ASSERT_TRUE(Window);
     Brush = std::make_unique<Painter>(*Window);
-    while (Brush->Unsettled()) {
-      Brush->Begin(Color::White);
-      Brush->End();
-    }
   }
   static void TearDownTestSuite() {
     Brush.reset();

@@ -157,13 +157,6 @@ void Batch::Flush() {
   Clips.NextBatch();
 }
 
-void Batch::WarmUp(Feed feed) {
-  if (feed == Feed::Triangles) return Add(std::array<MeshPoint, 3>(), std::array<std::uint16_t, 3>{0, 1, 2}, {}, 0);
-  Quads.emplace_back();
-  Rich = feed == Feed::RichQuads;
-  Flush();
-}
-
 const Program& Batch::Ready(Feed feed, const std::shared_ptr<Texture>& sheet) {
   auto& program = Programs[{feed, Look ? Look->Source : nullptr}];
   if (!program) program = std::make_unique<Program>(feed, Look ? Look->Source : nullptr);

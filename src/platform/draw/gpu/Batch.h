@@ -33,8 +33,6 @@ public:
   void Add(Quad, const std::shared_ptr<Texture>& sheet, int clip);
   void Add(std::span<const MeshPoint>, std::span<const std::uint16_t> corners, const Patch&, int clip);
   void Flush();
-  // Uses a shader without drawing anything. Its first use takes some milliseconds.
-  void WarmUp(Feed);
 
   ClipList Clips;
   int Calls = 0, Items = 0;

@@ -34,7 +34,6 @@ struct Painter::Work {
   Batch Pen;
   std::vector<Frame> Frames;
   DrawCount Last{};
-  int FramesDrawn = 0;
   bool Settled = true;
 };
 

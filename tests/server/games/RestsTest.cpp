@@ -6,6 +6,7 @@
 #include "server/games/rungle/Rungle.h"
 #include "server/games/search/Search.h"
 #include "server/games/secretword/SecretWord.h"
+#include "server/games/wordchain/WordChain.h"
 #include "tests/server/games/Year.h"
 
 namespace Server {
@@ -112,6 +113,15 @@ TEST_P(Rests, OfWhatUnlimitedPuzzlesShow) {
   };
   for (const auto& [game, partsOf, inEnglish, elsewhere] : cases)
     EXPECT_GE(DaysUntilGivenAway(game, partsOf, Language), IsEnglish ? inEnglish : elsewhere) << int(game.Type);
+}
+
+TEST_P(Rests, OfUnlimitedWordChains) {
+  constexpr int Puzzles = 40;
+  auto game = WordChain::TheGame();
+  std::set<std::string> seen;
+  for (int number = 0; number < Puzzles; ++number)
+    seen.insert(Made(game, {game.Type, Mode::Unlimited, number}, Language, First).dump());
+  EXPECT_EQ(seen.size(), Puzzles);
 }
 
 INSTANTIATE_TEST_SUITE_P(, Rests, testing::ValuesIn(FoldersWith("phrases.txt")),

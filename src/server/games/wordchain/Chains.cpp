@@ -1,7 +1,6 @@
 #include "server/games/wordchain/Chains.h"
 
 #include "server/content/ContentFile.h"
-#include "server/puzzles/Cycle.h"
 
 namespace Server::WordChain {
 
@@ -10,6 +9,7 @@ namespace {
 constexpr int Days = 366;
 constexpr int Rests[] = {45, 30, 20, 12, 6, 3, 1};  // in days; the longest that leaves a chain is taken
 constexpr int OpeningsPerRest = 25;
+constexpr int LeastUnlimited = 50;
 
 constexpr int Length = 6;  // with the first and the last word, which are shown
 
@@ -103,19 +103,26 @@ Chains::Chains(const std::filesystem::path& languageFolder) : Links(languageFold
   }
 }
 
-Chain Chains::For(Order& order) const {
+// An unlimited puzzle is a daily one whose pairs are all far from their turns. They follow each other, so many must be
+// left to choose from.
+Chain Chains::For(const Order& order) const {
   auto slot = order.Slot;
   if (slot.IsDaily()) return (slot.Mode == Mode::Hard ? hard_ : regular_)[slot.Number % Days];
 
   for (int rest : Rests) {
-    auto isFarFromDaily = [&](const std::string& first, const std::string& second) {
-      return turns_.RestAround({first, second}, order.Today) >= rest;
-    };
-    Walk walk{Links, RegularShape, order.Random, isFarFromDaily};
-    if (auto chain = TryInTurn(order, Links.Openings, [&](const Chain& opening) { return walk.Complete(opening); }))
-      return *chain;
+    std::vector<const Chain*> rested;
+    for (const auto& chain : regular_)
+      if (RestOf(chain, order.Today) >= rest) rested.push_back(&chain);
+    if (std::ssize(rested) >= LeastUnlimited) return *rested[slot.Number % rested.size()];
   }
-  throw ContentError(fmt::format("{}: the pairs make too few chains", Links::File));
+  return regular_[slot.Number % Days];
+}
+
+int Chains::RestOf(const Chain& chain, int day) const {
+  int rest = Days;
+  for (int link = 1; link < Length; ++link)
+    rest = std::min(rest, turns_.RestAround({chain[link - 1], chain[link]}, day));
+  return rest;
 }
 
 }

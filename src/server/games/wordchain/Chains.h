@@ -11,11 +11,13 @@ class Chains {
 public:
   explicit Chains(const std::filesystem::path& languageFolder);
 
-  Chain For(Order&) const;
+  Chain For(const Order&) const;
 
   const WordChain::Links Links;
 
 private:
+  int RestOf(const Chain&, int day) const;  // of the pair that has its turn nearest to the day
+
   Turns<Expression> turns_;            // of the pairs
   std::vector<Chain> regular_, hard_;  // by day; the last is followed by the first
 };

@@ -180,6 +180,7 @@ TEST(AYearOf, Hashtag) {
   auto answers = AnswersOf(5, {WordKind::Common, WordKind::Rare});
   std::set<std::string> dictionary;
   for (const auto& word : Dictionary(English).TypedWords(5)) dictionary.insert(word.ToString());
+  for (const auto& line : ContentFile(ASSETS "/server/en/refused.txt").Lines) dictionary.emplace(line.Fields.front());
   std::set<std::string> seen;
   for (auto [mode, toSpare] : {std::pair(Mode::Regular, 5), {Mode::Hard, 3}})
     for (const auto& puzzle : YearOf<Wire::HashtagModel>(Hashtag::TheGame(), mode)) {

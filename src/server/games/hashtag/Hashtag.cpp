@@ -1,7 +1,9 @@
 #include "server/games/hashtag/Hashtag.h"
 
 #include "server/content/Content.h"
+#include "server/content/ContentFile.h"
 #include "server/content/Dictionary.h"
+#include "server/content/Language.h"
 #include "server/games/hashtag/Maker.h"
 #include "server/puzzles/Cycle.h"
 #include "wire/config/PuzzleConfig.h"
@@ -33,10 +35,14 @@ using Words = std::vector<Wire::HashtagWordModel>;
 
 constexpr int RegularSwaps = 7, HardSwaps = 9;
 
-// A player may know every word of the dictionary, and finds no fault with a board of such words.
+// A player may know every word of the dictionary and the rude ones that it lacks, and finds no fault with a board of
+// such words.
 struct KnownWords {
   explicit KnownWords(const std::filesystem::path& languageFolder) {
     for (auto& word : Dictionary(languageFolder).TypedWords(Size)) All.insert(std::move(word));
+    auto spelling = SpellingOf(languageFolder);
+    for (const auto& line : ContentFile(languageFolder / "refused.txt").Lines)
+      All.insert(spelling.Typed(line.Fields.front()));
   }
 
   std::unordered_set<Letters> All;

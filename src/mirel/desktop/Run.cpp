@@ -2,6 +2,7 @@
 
 #include <unistd.h>
 
+#include <csignal>
 #include <iostream>
 
 #include "mirel/desktop/CommandLine.h"
@@ -59,7 +60,8 @@ int Run(std::span<const char* const> words, const Development& development) {
       std::cout << CommandLine::Help;
       return 0;
     }
-    std::setvbuf(stdout, nullptr, _IOLBF, 0);  // whoever reads the log along sees each line at once
+    std::signal(SIGHUP, [](int) { std::raise(SIGTERM); });  // a closed terminal ends the game in order, too
+    std::setvbuf(stdout, nullptr, _IOLBF, 0);               // whoever reads the log along sees each line at once
     if (!asked.LogsEverything) LogErrorsOnly();
 
     auto folders = ProgramFolders::Find(words.front(), words.subspan(1));

@@ -65,7 +65,8 @@ void Database::Open() try {
                     file_.parent_path().string()));
   throw std::runtime_error(
       fmt::format("{} can't be opened: {}. It holds the players' progress, so nothing in it was "
-                  "changed. Put a copy of the file back, or choose another folder with --data.",
+                  "changed. Move the whole folder of Mirel away and put your copy of it in its place, or choose "
+                  "another folder with --data.",
                   file_.string(), error.what()));
 }
 

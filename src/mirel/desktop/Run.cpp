@@ -52,6 +52,12 @@ static void Play(ProgramOptions options, const CommandLine& asked, Server::Regis
   Program(options).Run();
 }
 
+// In order, as when its window is closed, and not at all when it was started to outlive the terminal.
+static void EndWithTerminal() {
+  auto before = std::signal(SIGHUP, [](int) { std::raise(SIGTERM); });
+  if (before == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
+}
+
 int Run(std::span<const char* const> words, const Development& development) {
   ProgramOptions options;
   try {
@@ -60,8 +66,8 @@ int Run(std::span<const char* const> words, const Development& development) {
       std::cout << CommandLine::Help;
       return 0;
     }
-    std::signal(SIGHUP, [](int) { std::raise(SIGTERM); });  // a closed terminal ends the game in order, too
-    std::setvbuf(stdout, nullptr, _IOLBF, 0);               // whoever reads the log along sees each line at once
+    EndWithTerminal();
+    std::setvbuf(stdout, nullptr, _IOLBF, 0);  // whoever reads the log along sees each line at once
     if (!asked.LogsEverything) LogErrorsOnly();
 
     auto folders = ProgramFolders::Find(words.front(), words.subspan(1));

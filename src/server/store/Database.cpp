@@ -4,6 +4,7 @@
 #include <sqlite3.h>
 
 #include "platform/files/AtomicFile.h"
+#include "server/store/StrayLog.h"
 
 namespace Server {
 
@@ -75,7 +76,9 @@ void Database::Transact(const std::function<bool()>& work) {
   if (!connection_) Connect();
   try {
     Begin();
-    connection_->exec(work() ? "COMMIT" : "ROLLBACK");
+    bool keep = work();
+    if (keep && HasWritten()) connection_->exec(mark_);
+    connection_->exec(keep ? "COMMIT" : "ROLLBACK");
   } catch (const SQLite::Exception& error) {
     connection_->tryExec("ROLLBACK");
     if (ComesFromDisk(error)) throw DiskError(error.what(), (error.getErrorCode() & 0xff) == SQLITE_FULL);
@@ -88,7 +91,7 @@ void Database::Transact(const std::function<bool()>& work) {
 }
 
 void Database::Outside(const std::function<void()>& work) {
-  if (connection_->getTotalChanges() != changesAtBegin_) throw std::logic_error("The transaction has written already");
+  if (HasWritten()) throw std::logic_error("The transaction has written already");
   connection_->exec("ROLLBACK");
 
   mutex_.unlock();
@@ -104,6 +107,7 @@ void Database::Outside(const std::function<void()>& work) {
 
 void Database::Connect() {
   CreateForOwnerOnly(file_);
+  RemoveStrayLog(file_);
   int version = VersionOf(file_);
   if (version > LatestVersion())
     throw std::runtime_error(
@@ -116,6 +120,18 @@ void Database::Connect() {
   if (version < LatestVersion()) connection->exec(StatementsSince(version));
   connection->exec("PRAGMA foreign_keys = ON");  // only now, so that a change may replace a table that others refer to
   connection_ = std::move(connection);
+  MarkFile();
+}
+
+// Anew each time, as a copy may have been made since the last. Only the file itself tells a copy's mark, so the log
+// must be empty before and after.
+void Database::MarkFile() {
+  auto emptyLog = [&] { return connection_->execAndGet("PRAGMA wal_checkpoint(TRUNCATE)").getInt() == 0; };
+  int mark = connection_->execAndGet("PRAGMA application_id").getInt();
+  if (emptyLog()) mark = int(connection_->execAndGet("SELECT random()").getInt64());
+  mark_ = fmt::format("PRAGMA application_id = {}", mark);
+  connection_->exec(mark_);
+  emptyLog();
 }
 
 // The first files had no version, whatever tables they had.
@@ -130,6 +146,8 @@ void Database::Begin() {
   connection_->exec("BEGIN IMMEDIATE");
   changesAtBegin_ = connection_->getTotalChanges();
 }
+
+bool Database::HasWritten() const { return connection_->getTotalChanges() != changesAtBegin_; }
 
 Database::Result Database::Execute(const char* sql, std::initializer_list<Cell> values) {
   SQLite::Statement statement(*connection_, sql);

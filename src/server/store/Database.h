@@ -66,7 +66,9 @@ private:
   void Connect();
   int LatestVersion() const { return int(changes_.size()) + 1; }
   std::string StatementsSince(int version) const;
+  void MarkFile();
   void Begin();
+  bool HasWritten() const;
   Result Execute(const char* sql, std::initializer_list<Cell> values);
 
   std::filesystem::path file_;
@@ -74,6 +76,7 @@ private:
   std::map<int, std::string> changes_;  // by version
   std::mutex mutex_;
   std::unique_ptr<SQLite::Database> connection_;
+  std::string mark_;  // the statement that puts the file's mark into the log, with each change
   int changesAtBegin_ = 0;
   bool mustEmptyLog_ = false;
 };

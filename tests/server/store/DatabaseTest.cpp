@@ -65,6 +65,40 @@ TEST_F(StoredFile, TakesTheChangesThatItLacks) {
   EXPECT_EQ(open(3), std::vector({2, 4, 0, 0})) << "each change is made once";
 }
 
+// A killed game leaves its log behind.
+TEST_F(StoredFile, TakesOnlyItsOwnLog) {
+  namespace fs = std::filesystem;
+  auto log = File.string() + "-wal";
+  auto copy = [&](const fs::path& from, const fs::path& to) {
+    fs::copy_file(from, to, fs::copy_options::overwrite_existing);
+  };
+  auto add = [&](int coins, const std::function<void()>& whileOpen) {
+    Database database(File);
+    database.AddTables("CREATE TABLE IF NOT EXISTS wallets (coins INTEGER);");
+    std::vector<int> all;
+    database.Transact([&] {
+      database.Run("INSERT INTO wallets (coins) VALUES (?)", coins);
+      all = database.Column<int>("SELECT coins FROM wallets");
+      return true;
+    });
+    whileOpen();
+    return all;
+  };
+
+  add(1, [] {});
+  copy(File, Folder / "copy");
+  add(2, [&] {
+    copy(File, Folder / "killed");
+    copy(log, Folder / "log");
+  });
+
+  for (auto& [file, coins] : {std::pair("killed", std::vector({1, 2, 3})), {"copy", std::vector({1, 3})}}) {
+    copy(Folder / file, File);
+    copy(Folder / "log", log);
+    EXPECT_EQ(add(3, [] {}), coins) << file;
+  }
+}
+
 TEST_F(StoredFile, IsLeftAloneWhenItCannotBeRead) {
   PuzzleServer(Settings).Start();
   Edit().exec("PRAGMA journal_mode = DELETE");

@@ -1,4 +1,5 @@
 #include "mirel/play/completion/ExpOverlayController.h"
+#include "mirel/play/completion/ExpUpdateModalView.h"
 #include "tests/mirel/widgets/WidgetStage.h"
 
 namespace Mirel::Play {
@@ -25,6 +26,26 @@ TEST_F(ExpOverlay, OpensForEachReward) {
     EXPECT_FALSE(overlay.Owner().IsActive());
   }
   EXPECT_EQ(collected, 1);
+}
+
+TEST_F(ExpOverlay, TheViewCanLeaveByItself) {
+  auto& view = ExpUpdateModalView::Add(Page);
+  int started = 0, completed = 0;
+  auto init = [&](bool skipTouch) { view.Init([&] { started++; }, [&] { completed++; }, skipTouch); };
+  init(/*skipTouch=*/true);
+  Wait(5);
+  EXPECT_EQ(started, 0);
+  EXPECT_EQ(completed, 1);
+
+  init(/*skipTouch=*/false);
+  Wait(5);
+  EXPECT_EQ(completed, 1);
+  view.PlayOutro(/*rewardedWatched=*/true);
+  Wait(1);
+  EXPECT_EQ(started, 0) << "the doubled reward can still be read";
+  Wait(1);
+  EXPECT_EQ(started, 1);
+  EXPECT_EQ(completed, 2);
 }
 
 }

@@ -1,10 +1,9 @@
 #include "mirel/play/completion/ExpOverlayController.h"
 
+#include "mirel/play/completion/ExpUpdateModalView.h"
 #include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
-#include "mirel/widgets/dialogs/ModalVfx.h"
-#include "mirel/widgets/dialogs/OverlayVfx.h"
 #include "mirel/widgets/rewards/CollectibleOverlayView.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/text/TextKeys.h"
@@ -15,18 +14,15 @@ namespace Mirel::Play {
 ExpOverlayController& ExpOverlayController::Add(Builder& page) {
   auto cover = page.Filling("ExpOverlay");
   auto& overlay = cover.Add<ExpOverlayController>();
-  overlay.scrimVfx_ = cover.Add<Dialogs::OverlayVfx>();
-  overlay.scrimVfx_->Init(cover.Filling("Scrim").Add<DsImageSolid>("scrim"));
-
-  auto panel = Dialogs::DialogPanel(cover);
-  overlay.panelVfx_ = panel.Add<Dialogs::ModalVfx>();
-  overlay.view_ = Dialogs::CollectibleOverlayView::Add(panel);
-  auto patch = Builder(*overlay.view_->Picture).Boxed("wash");
+  overlay.view_ = ExpUpdateModalView::Add(cover);
+  auto& reward = *overlay.view_->Reward;
+  auto patch = Builder(*reward.Picture).Boxed("wash");
   patch.Here.Children().front()->Place.Fill(22);  // the game's icon
+  Builder panel(reward.Owner());
   Dialogs::AddCloseButton(panel).SetClick([&overlay] { overlay.OnCloseClicked(); });
-  overlay.view_->CollectButton->SetClick([&overlay] { overlay.OnCloseClicked(); });
-  overlay.view_->DoubleButton->SetClick([&overlay] { overlay.OnDoubleClicked(); });
-  AllowAmounts(*overlay.view_->Subtitle);
+  reward.CollectButton->SetClick([&overlay] { overlay.OnCloseClicked(); });
+  reward.DoubleButton->SetClick([&overlay] { overlay.OnDoubleClicked(); });
+  AllowAmounts(*reward.Subtitle);
   cover.Here.SetActive(false);
   return overlay;
 }
@@ -37,25 +33,23 @@ void ExpOverlayController::Init(ExpOverlayContext context) {
   Owner().SetActive(true);
 
   auto game = FactsOf(context_.Type).Name;
-  view_->Init(/*showDouble=*/bool(context_.OnDoubleButtonClick));
-  view_->SetPicture(game, "coin");
-  view_->Picture->Find<DsImageSolid>()->SetColor(DsColorComponent(std::string(game) + "-wash"));
-  view_->Title->SetTextKey(TextKey::collect_overlay_title);
-  view_->CanLevelUpObj->SetActive(context_.CanLevelUpWithReward);
+  auto& reward = *view_->Reward;
+  reward.Init(/*showDouble=*/bool(context_.OnDoubleButtonClick));
+  reward.SetPicture(game, "coin");
+  reward.Picture->Find<DsImageSolid>()->SetColor(DsColorComponent(std::string(game) + "-wash"));
+  reward.Title->SetTextKey(TextKey::collect_overlay_title);
+  reward.CanLevelUpObj->SetActive(context_.CanLevelUpWithReward);
   ShowReward(context_.ExpValue, context_.Bonus);
-
-  scrimVfx_->Enter();
-  panelVfx_->Init();
-  Run(panelVfx_->Open());
-  view_->PlayIntro();
+  view_->Init(context_.OnClosed, [this] { Owner().SetActive(false); }, /*skipTouch=*/false);
 }
 
 void ExpOverlayController::ShowReward(int xp, const ResultBonus& bonus) {
+  auto& reward = *view_->Reward;
   auto& line = bonus.OverlayLine.empty() ? bonus.Line : bonus.OverlayLine;
-  view_->Subtitle->SetText(line.empty() ? Words(TextKey::level_modal_subtitle) : line);
-  view_->CoinAmount.Set(bonus.Coins);
-  view_->ExpAmount.Set(xp);
-  view_->ExpAmount.Text->SetText(Filled(TextKey::xp_overlay_puzzle_complete, xp));
+  reward.Subtitle->SetText(line.empty() ? Words(TextKey::level_modal_subtitle) : line);
+  reward.CoinAmount.Set(bonus.Coins);
+  reward.ExpAmount.Set(xp);
+  reward.ExpAmount.Text->SetText(Filled(TextKey::xp_overlay_puzzle_complete, xp));
 }
 
 void ExpOverlayController::OnCloseClicked() {
@@ -72,24 +66,20 @@ void ExpOverlayController::OnDoubleClicked() {
 
 void ExpOverlayController::OnDoubleFinished(int xpGained, const ResultBonus& bonus) {
   ShowReward(xpGained, bonus);
-  view_->CoinAmount.Set(context_.Bonus.Coins);
-  view_->Init(/*showDouble=*/false);
-  view_->PlayIntro();
-  for (auto* amount : {&view_->ExpAmount, &view_->CoinAmount}) {
+  auto& reward = *view_->Reward;
+  reward.CoinAmount.Set(context_.Bonus.Coins);
+  reward.Init(/*showDouble=*/false);
+  reward.PlayIntro();
+  for (auto* amount : {&reward.ExpAmount, &reward.CoinAmount}) {
     amount->DoubleTag->SetActive(true);
     Animate(amount->Chip).PunchScale({0.2f, 0.2f}, 0.4f);
   }
-  Run(Close(/*delay=*/1));
+  Close(/*rewardedWatched=*/true);
 }
 
-Task<> ExpOverlayController::Close(float delay) {
+void ExpOverlayController::Close(bool rewardedWatched) {
   closing_ = true;
-  if (delay > 0) co_await Seconds(delay);
-  co_await view_->Collect(context_.LetCoinsFly);
-  scrimVfx_->Exit();
-  co_await panelVfx_->Close();
-  Owner().SetActive(false);
-  context_.OnClosed();
+  view_->PlayOutro(rewardedWatched);
 }
 
 }

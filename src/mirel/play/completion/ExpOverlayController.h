@@ -3,13 +3,9 @@
 #include "mirel/services/values/BasePuzzle.h"
 #include "mirel/widgets/controls/ButtonController.h"
 
-namespace Mirel::Dialogs {
-class CollectibleOverlayView;
-class ModalVfx;
-class OverlayVfx;
-}
-
 namespace Mirel::Play {
+
+class ExpUpdateModalView;
 
 struct ExpOverlayContext {
   PuzzleType Type{};
@@ -19,8 +15,7 @@ struct ExpOverlayContext {
 
   Action OnDoubleButtonClick;  // if empty, no doubling is offered; answered by OnDoubleCancel or OnDoubleFinished
   Action OnCollected;          // the player takes the reward as it is
-  Action LetCoinsFly;          // they set out from the panel
-  Action OnClosed;             // the panel is gone
+  Action OnClosed;             // the panel is gone; coins that fly to the header now come from there
 };
 
 // Covers the completion screen with what the puzzle has earned, until the player collects or doubles it.
@@ -32,20 +27,18 @@ public:
 
   void OnDoubleCancel() { tryingToDouble_ = false; }
   void OnDoubleFinished(int xpGained, const ResultBonus&);  // shows the doubled reward, and closes
-  void CloseOverlay() { Run(Close(/*delay=*/0)); }
+  void CloseOverlay() { Close(/*rewardedWatched=*/false); }
 
 private:
   void ShowReward(int xp, const ResultBonus&);
   void OnCloseClicked();
   void OnDoubleClicked();
-  Task<> Close(float delay);
+  void Close(bool rewardedWatched);
 
   ExpOverlayContext context_;
   bool tryingToDouble_ = false;
   bool closing_ = false;
-  Ref<Dialogs::CollectibleOverlayView> view_;
-  Ref<Dialogs::ModalVfx> panelVfx_;
-  Ref<Dialogs::OverlayVfx> scrimVfx_;
+  Ref<ExpUpdateModalView> view_;
 };
 
 }

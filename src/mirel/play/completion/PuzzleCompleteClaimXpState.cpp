@@ -85,15 +85,18 @@ ExpOverlayContext PuzzleCompleteClaimXpState::GetExpOverlayContext() {
   context.OnCollected = [this, level = level.Level] {
     scene_.GetService<MirelAnalyticsService>().overlay_xp_received(level, /*doubled=*/false);
   };
-  context.LetCoinsFly = [this] {
-    int coins = scene_.GetService<Coins::WalletService>().Coins();
-    scene_.Parts.Header->Parts.Wallet->OnWalletChange(coins, /*waitAnimation=*/false, /*silent=*/false);
-  };
   context.OnClosed = [this] { DoPostExpOverlayRoutine(); };
   return context;
 }
 
+void PuzzleCompleteClaimXpState::LetCoinsFly() {
+  auto& counter = *scene_.Parts.Header->Parts.Wallet;
+  counter.OnWalletChange(scene_.GetService<Coins::WalletService>().Coins(), /*waitAnimation=*/true, /*silent=*/false);
+  counter.AnimateOnWalletChange(/*newCoin=*/0, /*coinsInFlight=*/4);
+}
+
 void PuzzleCompleteClaimXpState::DoPostExpOverlayRoutine() {
+  LetCoinsFly();
   scene_.Modals.CheckModalsToShow();
   if (doubleExpRewardedService_->Enabled()) doubleExpRewardedService_->SkipOffer();
   scene_.Parts.Header->UpdateLevelHeader(/*playExpAnimation=*/false);

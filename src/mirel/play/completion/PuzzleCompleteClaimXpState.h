@@ -24,6 +24,7 @@ private:
   void ShowCoins(int heldBack);
 
   ExpOverlayContext GetExpOverlayContext();
+  void LetCoinsFly();
   void DoPostExpOverlayRoutine();
 
   void OnDoubleExpClicked();

@@ -20,15 +20,11 @@ void WalletHeaderController::OnWalletChange(int coins, bool waitAnimation, bool 
   if (!waitAnimation && !silent) AnimateOnWalletChange();
 }
 
-void WalletHeaderController::AnimateOnWalletChange() {
-  int before = std::exchange(goal_, balance_);
-  if (goal_ > before) Run(CountAfterFlight());
-  if (goal_ < before) Count();
-}
-
-void WalletHeaderController::AnimateOnWalletChange(int newCoin) {
+void WalletHeaderController::AnimateOnWalletChange(int newCoin, int coinsInFlight) {
   balance_ += newCoin;
-  AnimateOnWalletChange();
+  int before = std::exchange(goal_, balance_);
+  if (goal_ > before) Run(CountAfterFlight(coinsInFlight));
+  if (goal_ < before) Count();
 }
 
 void WalletHeaderController::SetWalletChange() {
@@ -37,9 +33,8 @@ void WalletHeaderController::SetWalletChange() {
   Show(goal_);
 }
 
-Task<> WalletHeaderController::CountAfterFlight() {
-  constexpr int CoinsInFlight = 10;
-  FlyingCoins->StartUfos(CoinsInFlight);
+Task<> WalletHeaderController::CountAfterFlight(int coinsInFlight) {
+  FlyingCoins->StartUfos(coinsInFlight);
   co_await FlyingCoins->FirstTargetReached();
   Count();
 }

@@ -18,10 +18,9 @@ class WalletHeaderController : public Component {
 public:
   void Init(Coins::WalletService&, Action onClick);
 
-  // A change that waits or is silent is shown when the screen asks for it with one of the three below.
+  // A change that waits or is silent is shown when the screen asks for it with one of the two below.
   void OnWalletChange(int coins, bool waitAnimation, bool silent);
-  void AnimateOnWalletChange();
-  void AnimateOnWalletChange(int newCoin);
+  void AnimateOnWalletChange(int newCoin = 0, int coinsInFlight = 10);
   void SetWalletChange();
 
   Ref<ButtonController> ShopButton;
@@ -30,7 +29,7 @@ public:
   Ref<GlintraUfoGenerator> FlyingCoins;
 
 private:
-  Task<> CountAfterFlight();
+  Task<> CountAfterFlight(int coinsInFlight);
   void Count();
   void Show(int coins);
 

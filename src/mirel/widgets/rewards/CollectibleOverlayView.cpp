@@ -51,12 +51,16 @@ void CollectibleOverlayView::AnimCoinNumber(int from, int to, std::function<void
 
 Task<> CollectibleOverlayView::Collect(Action updateHeader) {
   group_->BlocksPointer = false;
+  LetFly(updateHeader);
+  co_await Animate(Picture).Scale(1.15f, 0.2f);
+}
+
+void CollectibleOverlayView::LetFly(const Action& updateHeader) {
   coinBagItem_->SetActive();
   expBagItem_->SetActive();
   if (updateHeader) updateHeader();
   coinBagItem_->SetInactive();
   expBagItem_->SetInactive();
-  co_await Animate(Picture).Scale(1.15f, 0.2f);
 }
 
 }

@@ -34,8 +34,9 @@ public:
   // The picture goes and comes back without the offer to double; `between` runs while it is away.
   Task<> DoubleCoins(Action between);
   void AnimCoinNumber(int from, int to, std::function<void(int)> show);
-  // Takes no more taps. Coins and stars that `updateHeader` starts fly from the amounts. Done when the panel may close.
+  // Takes no more taps, and begins with LetFly. Done when the panel may close.
   Task<> Collect(Action updateHeader);
+  void LetFly(const Action& updateHeader);  // coins and stars that it starts fly from the amounts
 
   Ref<Node> Picture;  // a dialog may put its own things on it
   Ref<TextController> Title, Subtitle;

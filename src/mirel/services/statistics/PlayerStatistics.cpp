@@ -9,16 +9,20 @@ using Wire::BaseStatisticsModel, Wire::PuzzleType;
 
 PlayerStatistics::PlayerStatistics(const Wire::PlayerStatisticsModel& model)
     : TotalGamesPlayed(model.TotalGamesPlayed), TotalHardModeGamesPlayed(model.TotalHardModeGamesPlayed) {
-  for (auto& game : AllGameFacts()) games_.push_back({game.Type, game.Statistics(model)});
-  std::ranges::sort(games_, {}, [](const Entry& game) { return FactsOf(game.Type).PlaceInTies; });
+  for (auto& game : AllGameFacts()) GameModeStatistics[game.Type] = {game.Statistics(model)};
 }
 
 const BaseStatisticsModel& PlayerStatistics::GetGameStatistic(PuzzleType type) const {
-  return games_[IndexOf(type)].Statistic;
+  auto game = GameModeStatistics.find(type);
+  if (game != GameModeStatistics.end()) return game->second;
+  throw std::logic_error(fmt::format("{} não cadastrado no dictionary", MemberName(type)));
 }
 
 void PlayerStatistics::UpdateGameStatistic(const BaseStatisticsModel& statistic, PuzzleType type) {
-  games_[IndexOf(type)].Statistic = statistic;
+  auto game = GameModeStatistics.find(type);
+  if (game == GameModeStatistics.end())
+    throw std::logic_error(fmt::format("Tipo de estatística não cadastrada no dicionário {}", MemberName(type)));
+  game->second = {statistic};
 }
 
 bool PlayerStatistics::HasWins() const { return GetGameModeMaiorBestWinSequence() != PuzzleType::Unknown; }
@@ -31,16 +35,11 @@ PuzzleType PlayerStatistics::GetGameModeMaisJogado() const {
   return GameWithGreatest(&BaseStatisticsModel::GamesPlayed);
 }
 
-std::size_t PlayerStatistics::IndexOf(PuzzleType type) const {
-  auto game = std::ranges::find(games_, type, &Entry::Type);
-  if (game == games_.end()) throw std::logic_error(fmt::format("{} não cadastrado no dictionary", MemberName(type)));
-  return std::size_t(game - games_.begin());
-}
-
 PuzzleType PlayerStatistics::GameWithGreatest(int BaseStatisticsModel::* value) const {
-  auto valueOf = [value](const Entry& game) { return game.Statistic.*value; };
-  auto greatest = std::ranges::max_element(games_, {}, valueOf);
-  return valueOf(*greatest) > 0 ? greatest->Type : PuzzleType::Unknown;
+  auto rank = [value](const auto& game) { return std::pair(game.second.*value, -FactsOf(game.first).PlaceInTies); };
+  auto greatest = std::ranges::max_element(GameModeStatistics, {}, rank);
+  if (greatest == GameModeStatistics.end() || greatest->second.*value <= 0) return PuzzleType::Unknown;
+  return greatest->first;
 }
 
 int AttemptAvg(const Wire::PasswordStatisticsModel& stats) {

@@ -1,15 +1,26 @@
 #pragma once
-#include <vector>
+#include <map>
 
 #include "mirel/services/Mirel.h"
+#include "pelto/json/Describe.h"
+#include "platform/data/Guid.h"
 #include "wire/Statistics.h"
 #include "wire/puzzle/PuzzleType.h"
 
 namespace Mirel::Puzzle {
 
+// One game's figures as they are stored.
+struct GameStatistic : Wire::BaseStatisticsModel {
+  static constexpr WireName WireNames[] = {{"Streak", "CurrentWinSequence"}, {"BestStreak", "BestWinSequence"}};
+};
+BOOST_DESCRIBE_STRUCT(GameStatistic, (),
+                      (GamesPlayed, Streak, BestStreak, WinPercent, BestTime, AverageTime, NewBestTime, NewBestStreak))
+
 // The newest statistics of every game. The server computes them all.
 class PlayerStatistics {
 public:
+  static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Statistics.PlayerStatistics";
+
   explicit PlayerStatistics(const Wire::PlayerStatisticsModel& = {});
 
   // A type that is no game is an error.
@@ -22,20 +33,17 @@ public:
   Wire::PuzzleType GetGameModeMaiorBestWinSequence() const;
   Wire::PuzzleType GetGameModeMaisJogado() const;
 
+  Guid Id = Guid::Random();
+  std::string Language;
+  std::map<Wire::PuzzleType, GameStatistic> GameModeStatistics;
   int TotalGamesPlayed = 0;
   int TotalHardModeGamesPlayed = 0;
 
 private:
-  struct Entry {
-    Wire::PuzzleType Type;
-    Wire::BaseStatisticsModel Statistic;
-  };
-
-  std::size_t IndexOf(Wire::PuzzleType) const;
   Wire::PuzzleType GameWithGreatest(int Wire::BaseStatisticsModel::* value) const;
-
-  std::vector<Entry> games_;  // the earlier one wins a tie
 };
+BOOST_DESCRIBE_STRUCT(PlayerStatistics, (),
+                      (Id, Language, GameModeStatistics, TotalGamesPlayed, TotalHardModeGamesPlayed))
 
 // Guesses per game, rounded down.
 int AttemptAvg(const Wire::PasswordStatisticsModel&);

@@ -1,0 +1,21 @@
+#pragma once
+#include "mirel/services/statistics/PlayerStatistics.h"
+#include "pelto/database/Repository.h"
+
+namespace Mirel::Puzzle {
+
+// The statistics that are kept on this device, one document for each language.
+class GameStatisticsRepository {
+public:
+  explicit GameStatisticsRepository(Session& session) : repository_(session.GetRepository<PlayerStatistics>()) {}
+
+  std::vector<std::shared_ptr<PlayerStatistics>> GetAll() const { return repository_.ListAll(); }
+  std::shared_ptr<PlayerStatistics> GetByLanguage(const std::string& languageCode) const {
+    return repository_.FirstOrDefault([&](const auto& stored) { return stored.Language == languageCode; });
+  }
+
+private:
+  Pelto::Repository<PlayerStatistics> repository_;
+};
+
+}

@@ -7,8 +7,8 @@
 namespace Mirel::WordChain {
 
 TileLook TileLook::Of(const WordChainWord& word, const WordChainTile& tile) {
-  if (word.Revealed && tile.Type == WordChainTileType::Dark) return {Padding};
-  if (word.Revealed) return {tile.Type == WordChainTileType::Green ? Solved : Appended, tile.W};
+  if (tile.Type == WordChainTileType::White && (word.Revealed || tile.IsRevealed)) return {Appended, tile.W};
+  if (word.Revealed) return tile.Type == WordChainTileType::Green ? TileLook{Solved, tile.W} : TileLook{Padding};
   if (word.UnavailableLettersDisabled && !tile.IsInputWord) return {Padding};
   return tile.IsRevealed ? TileLook{Given, tile.N} : TileLook{Open, tile.InputLetter};
 }

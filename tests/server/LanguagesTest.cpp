@@ -4,6 +4,7 @@
 #include "server/games/Games.h"
 #include "tests/server/Playing.h"
 #include "tests/server/games/Year.h"
+#include "wire/puzzle/Password.h"
 
 namespace Server {
 
@@ -96,6 +97,41 @@ TEST_F(Languages, EachHasItsOwnUnlimitedSeries) {
   EXPECT_EQ(Player.Ask(MirelApiEndpoint.Sudoku.CompleteUnlimited.Uri, Ending(Solution(other)))["Ok"], true);
   EXPECT_NE(next("en").Id, other.Id);
   EXPECT_EQ(next("de").Id, begun.Id);
+}
+
+TEST_F(Languages, ADaysPuzzleIsRewardedInOne) {
+  auto& calls = MirelApiEndpoint.Password;
+  auto day = Choice(Today, Regular);
+  auto win = [&](const char* language) {
+    Player.Language = language;
+    auto puzzle = Player.Ask<Wire::PasswordModel>(calls.Get, day);
+    Wire::PlayerPasswordPlayRequest play;
+    play.Puzzle = puzzle.Id;
+    play.Assinatura = puzzle.Assinatura;
+    play.Date = play.DataDoPlayer = DateTimeOffset::Parse(Date(Today)).value();
+    play.PalavraNormalizada = puzzle.PalavraNormalizada;
+    play.Tentativas = {puzzle.PalavraNormalizada};
+    return Player.Ask<Wire::PlayerPasswordCompleteDailyResult>(calls.Complete, {{"result", ToWire(play)}});
+  };
+  auto missions = [&] {
+    Player.Language = "en";
+    return Player.Ask(MirelApiEndpoint.GetFixedMissions.Uri)["Record"];
+  };
+  EXPECT_EQ(win("de").XpComputeResult.XpGained, 40);
+  auto before = missions();
+
+  for (int attempt = 0; attempt < 2; ++attempt) {
+    auto second = win("en");
+    EXPECT_EQ(second.XpComputeResult.XpGained, 0);
+    EXPECT_EQ(second.XpComputeResult.Level.TotalXp, 40);
+    EXPECT_EQ(second.PlayResult.Stats.GamesPlayed, 2);
+  }
+  EXPECT_EQ(missions(), before);
+  EXPECT_EQ(Login().Calendar.Days.at(Today - 1).CurrentPuzzles, 1);
+  for (auto [seen, played] : {std::pair("en", "en"), {"de", "de"}, {"fr", "de"}}) {
+    Player.Language = seen;
+    EXPECT_EQ(Player.Ask<Wire::PlayerPasswordPlayResult>(calls.Result, day).Puzzle.Language, played);
+  }
 }
 
 TEST_F(Languages, AGameWithoutWordsIsNotOffered) {

@@ -61,15 +61,16 @@ int XpForWin(const Wire::LevelConfigModel& xp, const Ending& ending, bool sinceY
 void CountAndReward(const Game& game, const Call& call, const Player& player, const Ending& ending) {
   auto play = ending.Play;
   bool sinceYesterday = IsSinceYesterday(player, ending);
+  bool isFirst = !Plays(player).Completed(ending.Slot, call.Language);
   int coins = 0;
-  if (play.Won) {
+  if (play.Won && isFirst) {
     auto config = ConfigFor(call, player);
     play.Xp = XpForWin(config.Level, ending, sinceYesterday);
     coins = game.CoinsForWin(play.Play, config.Puzzle);
   }
   Plays(player).Complete(ending.Slot, play);
   Statistics(player).Count(game, play.Play);
-  Announce(call, player, Deeds::PuzzleEnded{.Slot = ending.Slot, .Won = play.Won, .Today = ending.Today});
+  if (isFirst) Announce(call, player, Deeds::PuzzleEnded{.Slot = ending.Slot, .Won = play.Won, .Today = ending.Today});
 
   Wallet wallet(player);
   wallet.Add(coins);
@@ -99,10 +100,10 @@ Json DescribeResult(const Call& call, const Player& player, const CompletedPlay&
 // Returns a `Wire::BasePlayerCompleteResult`.
 Json Complete(const Game& game, const Call& call, const Player& player, const Ending& ending) {
   Plays plays(player);
-  bool isRepetition = plays.Completed(ending.Slot).has_value();
+  bool isRepetition = plays.Completed(ending.Play.Puzzle).has_value();
   if (!isRepetition) CountAndReward(game, call, player, ending);
 
-  auto play = plays.Completed(ending.Slot).value();
+  auto play = plays.Completed(ending.Play.Puzzle).value();
   auto statistics = Statistics(player).Of(game, Statistics::NewRecords::OfLastPlay);
   return {
       {"PlayResult", DescribeResult(call, player, play, statistics)},
@@ -138,7 +139,7 @@ Reply<Json> CompleteUnlimited(const Game& game, const Call& call, const Player& 
 }
 
 Reply<Json> EarlierResult(const Game& game, const Call& call, const Player& player, Slot slot) {
-  auto play = Plays(player).Completed(slot);
+  auto play = Plays(player).Completed(slot, call.Language);
   if (!play) return Refuse("This puzzle has not been completed");
   return DescribeResult(call, player, *play, Statistics(player).Of(game, Statistics::NewRecords::Hidden));
 }

@@ -33,6 +33,24 @@ const char* const Plays::Tables = R"(
 
 const char* const Plays::DayOfStart = "ALTER TABLE starts ADD COLUMN day INTEGER";
 
+const char* const Plays::OnePerLanguage = R"(
+  CREATE TABLE new_plays (
+    player TEXT REFERENCES players ON DELETE CASCADE,
+    game INTEGER,
+    mode INTEGER,
+    number INTEGER,
+    puzzle TEXT REFERENCES puzzles,
+    won INTEGER,
+    elapsed INTEGER,
+    xp INTEGER,
+    play TEXT,
+    PRIMARY KEY (player, game, mode, number, puzzle));
+  INSERT INTO new_plays (player, game, mode, number, puzzle, won, elapsed, xp, play)
+    SELECT player, game, mode, number, puzzle, won, elapsed, xp, play FROM plays ORDER BY rowid;
+  DROP TABLE plays;
+  ALTER TABLE new_plays RENAME TO plays;
+  CREATE INDEX plays_by_slot ON plays (game, mode, number))";
+
 void Plays::Start(Slot slot, Day today) {
   database_.Run("INSERT OR IGNORE INTO starts (player, game, mode, number, day) VALUES (?, ?, ?, ?, ?)", player_,
                 slot.Game, slot.Mode, slot.Number, today);
@@ -50,10 +68,17 @@ void Plays::Complete(Slot slot, const CompletedPlay& play) {
                 play.Play);
 }
 
-std::optional<CompletedPlay> Plays::Completed(Slot slot) const {
-  return database_.FirstRow<CompletedPlay>(
-      "SELECT puzzle, won, elapsed, xp, play FROM plays WHERE player = ? AND game = ? AND mode = ? AND number = ?",
-      player_, slot.Game, slot.Mode, slot.Number);
+std::optional<CompletedPlay> Plays::Completed(const Guid& puzzle) const {
+  constexpr auto sql = "SELECT puzzle, won, elapsed, xp, play FROM plays WHERE player = ? AND puzzle = ?";
+  return database_.FirstRow<CompletedPlay>(sql, player_, puzzle);
+}
+
+std::optional<CompletedPlay> Plays::Completed(Slot slot, const std::string& language) const {
+  constexpr auto sql = R"(
+    SELECT puzzle, won, elapsed, xp, play FROM plays JOIN puzzles ON id = puzzle
+    WHERE player = ? AND plays.game = ? AND plays.mode = ? AND plays.number = ?
+    ORDER BY language = ? DESC, plays.rowid)";
+  return database_.FirstRow<CompletedPlay>(sql, player_, slot.Game, slot.Mode, slot.Number, language);
 }
 
 Plays::Statuses Plays::DailyStatuses(Day first, Day last) const {

@@ -25,13 +25,16 @@ public:
   using PlayerStore::PlayerStore;
   using Statuses = std::map<Slot, Wire::PuzzleStatus>;
   static const char* const Tables;
-  static const char* const DayOfStart;  // a change of the tables
+  static const char* const DayOfStart;      // a change of the tables
+  static const char* const OnePerLanguage;  // another
 
   void Start(Slot, Day today);
   bool WasStartedOn(Day, Slot) const;
   void Complete(Slot, const CompletedPlay&);
 
-  std::optional<CompletedPlay> Completed(Slot) const;
+  std::optional<CompletedPlay> Completed(const Guid& puzzle) const;
+  // The play in that language; if there is none, the first in any.
+  std::optional<CompletedPlay> Completed(Slot, const std::string& language) const;
   Statuses DailyStatuses(Day first, Day last) const;  // without the slots that were never started
 
   // Each language has a series of its own, so that a puzzle begun in one waits while another is played.

@@ -63,6 +63,7 @@ void RegisterPuzzles(Registry& registry) {
   for (const auto* tables : {Shelf::Tables, Plays::Tables, Statistics::Tables, Reports::Tables})
     registry.AddTables(tables);
   registry.ChangeTables(2, Plays::DayOfStart);
+  registry.ChangeTables(7, Plays::OnePerLanguage);
 
   for (const auto& game : Games()) {
     registry.Add(game.Endpoints.Get, GetDaily, game);

@@ -91,10 +91,13 @@ void PuzzleCompleteScene::ShowResult(const Game& game, const BasePuzzleResult& r
 
 ResultBonus PuzzleCompleteScene::Bonus() {
   if (!JustPlayed() || !PlayedGame().BonusOf) return {};
+  const auto& gain = SceneData().CompleteResult->XpComputeResult;
+  if (gain.XpGained == 0) return {};
+
   int factor = SceneData().ExpDoubled ? 2 : 1;
-  return PlayedGame().BonusOf(Result(), {.Config = GetService<Config::ConfigService>().Config().Puzzle,
-                                         .Xp = SceneData().CompleteResult->XpComputeResult.BonusXp * factor,
-                                         .Factor = factor});
+  return PlayedGame().BonusOf(
+      Result(),
+      {.Config = GetService<Config::ConfigService>().Config().Puzzle, .Xp = gain.BonusXp * factor, .Factor = factor});
 }
 
 void PuzzleCompleteScene::UpdateCustomData() { SetTextOrHide(*Parts.BonusText, Bonus().Line); }

@@ -33,7 +33,7 @@ public:
   using MirelBaseScene::SceneData;
   const BasePuzzleResult& Result() { return *SceneData().Result; }
   const BasePuzzle& Puzzle();
-  ResultBonus Bonus();  // none for a day that is opened again
+  ResultBonus Bonus();  // none without XP, or for a day that is opened again
 
   void ShowResult(const Game&, const BasePuzzleResult&, bool justPlayed);  // all that needs no service
   void UpdateCustomData();                                                 // the line of the bonus

@@ -110,12 +110,16 @@ void HomeTabPageController::OnBackClick() {
 void HomeTabPageController::ShowCards() {
   auto games = Scene().GetService<Play::GameCatalog>().All;
   auto& newGames = Scene().GetService<Puzzle::NewGameModeService>();
+  auto& hub = Scene().GetService<Puzzle::PuzzleHubService>();
   bool hardModeEnabled = Scene().GetService<Config::ConfigService>().Config().Global.HardMode.Enabled;
 
   std::vector<PuzzleCard> cards;
-  for (auto& puzzle : Parts.Calendar->SelectedDay().Puzzles)
-    if (std::ranges::count(games, puzzle.Type, &Play::Game::Type))
-      cards.push_back({puzzle.Type, CardState::Of(puzzle, hardModeEnabled), newGames.IsNewGame(puzzle.Type)});
+  auto& day = Parts.Calendar->SelectedDay();
+  for (auto& puzzle : day.Puzzles) {
+    if (!std::ranges::count(games, puzzle.Type, &Play::Game::Type)) continue;
+    auto state = CardState::Of(hub.StatusHere(day.DateUtc, puzzle), hardModeEnabled);
+    cards.push_back({puzzle.Type, state, newGames.IsNewGame(puzzle.Type)});
+  }
   Parts.Cards->Init(cards, [this](PuzzleType type) { OnPuzzleCardClick(type); });
 }
 
@@ -128,13 +132,17 @@ void HomeTabPageController::CoverCards(bool covered) {
 
 void HomeTabPageController::OnPuzzleCardClick(PuzzleType type) {
   auto& scene = Scene();
+  auto& hub = scene.GetService<Puzzle::PuzzleHubService>();
   auto& day = Parts.Calendar->SelectedDay();
+  auto& counted = *day.GetPuzzleByType(type);
   scene.GetService<MirelAnalyticsService>().card_home_click(type, day.DateUtc);
   Parts.Picker->Offer(
       {.Date = day.DateUtc,
-       .DailyStatus = *day.GetPuzzleByType(type),
+       .DailyStatus = hub.StatusHere(day.DateUtc, counted),
+       .DailyCounted = counted.DailyStatus == PuzzleStatus::Completed,
+       .HardCounted = counted.HardModeStatus == PuzzleStatus::Completed,
        .GameStatistic = scene.GetService<Puzzle::GameStatisticsService>().CurrentStatistics.GetGameStatistic(type),
-       .HasUnlimitedProgress = scene.GetService<Puzzle::PuzzleHubService>().HasUnlimitedProgress(type),
+       .HasUnlimitedProgress = hub.HasUnlimitedProgress(type),
        .DailyFinished = day.FinishedPuzzles,
        .PlayerLevel = scene.GetService<Levels::PlayerLevelService>().CurrentPlayerLevel().value().Level});
 }

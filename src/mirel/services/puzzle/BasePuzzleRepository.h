@@ -4,7 +4,7 @@
 
 namespace Mirel::Puzzle {
 
-// The puzzles of one game that were begun, in one language.
+// The puzzles of one game that were begun, in one language. An empty code stands for all languages.
 template <std::derived_from<BasePuzzle> T>
 class BasePuzzleRepository {
 public:
@@ -17,12 +17,15 @@ public:
   std::shared_ptr<T> GetOnGoingUnlimited() const { return GetOnGoing({}, PuzzlePlayMode::Unlimited); }
   std::shared_ptr<T> GetOnGoingPlayTest() const { return GetOnGoing({}, PuzzlePlayMode::PlayTest); }
 
-  // The date counts for daily puzzles only.
   std::shared_ptr<T> GetOnGoing(DateTime date, PuzzlePlayMode mode) const {
-    return repository_.FirstOrDefault([&](const T& puzzle) {
-      if (puzzle.Language != languageCode_ || puzzle.PuzzlePlayMode != mode) return false;
-      return !puzzle.IsDailyRegularOrHard() || puzzle.Date.Date() == date.Date();
-    });
+    return repository_.FirstOrDefault([&](const T& puzzle) { return IsOnGoing(puzzle, languageCode_, date, mode); });
+  }
+
+  // The date counts for daily puzzles only.
+  static bool IsOnGoing(const BasePuzzle& puzzle, std::string_view languageCode, DateTime date, PuzzlePlayMode mode) {
+    if (!languageCode.empty() && puzzle.Language != languageCode) return false;
+    if (puzzle.PuzzlePlayMode != mode) return false;
+    return !puzzle.IsDailyRegularOrHard() || puzzle.Date.Date() == date.Date();
   }
 
 private:

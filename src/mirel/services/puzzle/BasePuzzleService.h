@@ -22,9 +22,12 @@ public:
   using Model = decltype(TRecord::Puzzle);
   using Result = PuzzleResult<TPuzzle, decltype(TRecord::Play), decltype(TRecord::Stats)>;
 
+  Task<> LoadOnGoingPuzzles() override;
   Task<PuzzleResponse> GetDaily(DateTime date, PuzzleDifficulty) override;
   Task<PuzzleResponse> GetUnlimited() override;
-  bool HasUnlimitedProgress() const override { return onGoing_.HasUnlimited(LanguageCode()); }
+  bool HasProgress(DateTime date, PuzzlePlayMode mode) const override {
+    return onGoing_.Has(LanguageOfProgress(mode), date, mode);
+  }
   void UpdatePuzzleProgress(BasePuzzle&, TimeSpan elapsed) override;
   Task<CompleteResponse> Complete(std::shared_ptr<BasePuzzle>) override;
   Task<ResultResponse> GetNonSpecificResult(DateTime date, PuzzleDifficulty) override;

@@ -3,6 +3,18 @@
 
 namespace Mirel::Puzzle {
 
+// The game may have ended before it heard that a puzzle was completed. The day's may also have been in another
+// language.
+template <std::derived_from<BasePuzzle> P, class R, class Q>
+Task<> BasePuzzleService<P, R, Q>::LoadOnGoingPuzzles() {
+  co_await onGoing_.Load();
+  for (auto& puzzle : onGoing_.All()) {
+    if (!IsDayCompleted(puzzle)) continue;
+    auto completed = co_await GetNonSpecificResult(puzzle.Date, GetDifficulty(puzzle.PuzzlePlayMode));
+    if (completed.Ok() && completed.Data->BasePuzzle->PuzzleId == puzzle.PuzzleId) onGoing_.Remove(puzzle);
+  }
+}
+
 template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<PuzzleResponse> BasePuzzleService<P, R, Q>::GetDaily(DateTime date, PuzzleDifficulty difficulty) {
   auto answer = co_await Api().template Post<Model>(Endpoints.Get, DayRequest(date, difficulty));
@@ -30,7 +42,7 @@ Task<PuzzleResponse> BasePuzzleService<P, R, Q>::GetUnlimited() {
 template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<PuzzleResponse> BasePuzzleService<P, R, Q>::PreparePuzzleDomain(Model model, DateTime date, PuzzlePlayMode mode) {
   auto fresh = NewPuzzle(model, date, mode);
-  auto puzzle = co_await onGoing_.Open(fresh, LanguageCode(), ShouldSave(*fresh));
+  auto puzzle = co_await onGoing_.Open(fresh, LanguageOfProgress(mode), ShouldSave(*fresh));
   co_await DoPostOpen(puzzle, model);
   if (auto loaded = co_await LoadWhatItNeeds(puzzle); loaded.Fail()) co_return Failure(loaded);
 

@@ -8,6 +8,7 @@
 namespace Mirel::Puzzle {
 
 // The unfinished puzzles of one game on this device. The disk is used on another thread, in the order of the calls.
+// A language is a code as `BasePuzzleRepository` takes it.
 template <std::derived_from<BasePuzzle> T>
 class OnGoingPuzzles {
 public:
@@ -15,23 +16,32 @@ public:
 
   explicit OnGoingPuzzles(std::shared_ptr<Database> database) : database_(std::move(database)) {}
 
+  Task<> Load();  // once, before the other calls: finds out what earlier runs have stored
   // Gives the stored copy of that puzzle, or else `fresh`, which then replaces what was stored for its day and mode.
   Task<std::shared_ptr<T>> Open(std::shared_ptr<T> fresh, std::string language, bool save = true);
   void Save(const T& puzzle) {
     Queue([copy = std::make_shared<T>(puzzle)](Session& work) { work.Save(copy); }).Detach();
   }
-  void Remove(const T& puzzle) {
-    Queue([copy = std::make_shared<T>(puzzle)](Session& work) { work.Remove(copy); }).Detach();
-  }
-  bool HasUnlimited(std::string language) const;
-  Task<> Queue(std::function<void(Session&)>);  // any other change, in its turn
+  void Remove(const T&);
+  bool Has(std::string_view language, DateTime date, PuzzlePlayMode) const;  // doesn't wait for the disk
+  std::vector<T> All() const { return stored_; }  // of each puzzle only what all games have in common
+  Task<> Queue(std::function<void(Session&)>);    // any other change, in its turn
 
 private:
-  static void LimitOngoingPuzzles(Session&);
+  void Note(const BasePuzzle&);
+  void LimitOngoingPuzzles();
 
   std::shared_ptr<Database> database_;
   std::shared_ptr<InOrder> order_ = std::make_shared<InOrder>();
+  std::vector<T> stored_;
 };
+
+template <std::derived_from<BasePuzzle> T>
+Task<> OnGoingPuzzles<T>::Load() {
+  auto all = std::make_shared<std::vector<std::shared_ptr<T>>>();
+  co_await Queue([all](Session& work) { *all = work.GetRepository<T>().ListAll(); });
+  for (auto& puzzle : *all) Note(*puzzle);
+}
 
 template <std::derived_from<BasePuzzle> T>
 Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::string language, bool save) {
@@ -46,19 +56,27 @@ Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::
     (*opened)->Assinatura = fresh->Assinatura;  // it is new if the server's file was restored
     if (save) work.Save(*opened);
   };
-  auto merged = Queue(merge);
-  Queue(LimitOngoingPuzzles).Detach();
-  co_await merged;
+  co_await Queue(merge);
+
+  std::erase_if(stored_, [&](const T& puzzle) {
+    return BasePuzzleRepository<T>::IsOnGoing(puzzle, language, fresh->Date, fresh->PuzzlePlayMode);
+  });
+  if (save || *opened != fresh) Note(**opened);
+  LimitOngoingPuzzles();
   co_return *opened;
 }
 
 template <std::derived_from<BasePuzzle> T>
-bool OnGoingPuzzles<T>::HasUnlimited(std::string language) const {
-  order_->Finish();
-  auto work = database_->CreateSession();
-  try {
-    return BasePuzzleRepository<T>(work, std::move(language)).GetOnGoingUnlimited() != nullptr;
-  } catch (const StoreError&) { return false; }
+void OnGoingPuzzles<T>::Remove(const T& puzzle) {
+  auto copy = std::make_shared<T>(puzzle);
+  std::erase_if(stored_, [&](const T& stored) { return stored.Id == copy->Id; });
+  Queue([copy](Session& work) { work.Remove(copy); }).Detach();
+}
+
+template <std::derived_from<BasePuzzle> T>
+bool OnGoingPuzzles<T>::Has(std::string_view language, DateTime date, PuzzlePlayMode mode) const {
+  return std::ranges::any_of(
+      stored_, [&](const T& puzzle) { return BasePuzzleRepository<T>::IsOnGoing(puzzle, language, date, mode); });
 }
 
 // A full disk or a damaged store doesn't stop the game: it goes on with what it has in memory.
@@ -74,10 +92,13 @@ Task<> OnGoingPuzzles<T>::Queue(std::function<void(Session&)> change) {
 }
 
 template <std::derived_from<BasePuzzle> T>
-void OnGoingPuzzles<T>::LimitOngoingPuzzles(Session& work) {
-  auto all = work.GetRepository<T>().ListAll();
-  std::ranges::stable_sort(all, {}, &T::LastTimeOpened);
-  for (std::size_t i = 0; i + OngoingPuzzlesLimit < all.size(); i++) work.Remove(all[i]);
+void OnGoingPuzzles<T>::Note(const BasePuzzle& puzzle) {
+  static_cast<BasePuzzle&>(stored_.emplace_back()) = puzzle;
+}
+
+template <std::derived_from<BasePuzzle> T>
+void OnGoingPuzzles<T>::LimitOngoingPuzzles() {
+  while (stored_.size() > OngoingPuzzlesLimit) Remove(*std::ranges::min_element(stored_, {}, &T::LastTimeOpened));
 }
 
 }

@@ -4,13 +4,28 @@
 
 namespace Mirel::Puzzle {
 
-void PuzzleHubService::SetupPuzzleServices() {
-  for (auto* service : registered_) puzzleServices_[service->Type] = service;
+Task<> PuzzleHubService::SetupPuzzleServices() {
+  std::vector<Task<>> loading;
+  for (auto* service : registered_) {
+    puzzleServices_[service->Type] = service;
+    loading.push_back(service->LoadOnGoingPuzzles());
+  }
+  return WhenAll(std::move(loading));
 }
 
 Task<PuzzleResponse> PuzzleHubService::GetDailyPuzzle(DateTimeOffset day, PuzzleType type,
                                                       PuzzleDifficulty difficulty) const {
   return ServiceOf(type).GetDaily(day.Date(), difficulty);
+}
+
+Calendar::DailyPuzzleStatus PuzzleHubService::StatusHere(DateTime date, Calendar::DailyPuzzleStatus game) const {
+  auto statusHere = [&](PuzzleStatus status, PuzzlePlayMode mode) {
+    if (ServiceOf(game.Type).HasProgress(date, mode)) return PuzzleStatus::Started;
+    return status == PuzzleStatus::Started ? PuzzleStatus::NotStarted : status;
+  };
+  return {.Type = game.Type,
+          .DailyStatus = statusHere(game.DailyStatus, PuzzlePlayMode::DailyRegular),
+          .HardModeStatus = statusHere(game.HardModeStatus, PuzzlePlayMode::DailyHard)};
 }
 
 Task<ResultResponse> PuzzleHubService::GetDailyResult(DateTimeOffset day, PuzzleType type,

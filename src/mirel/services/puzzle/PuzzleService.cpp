@@ -10,6 +10,7 @@
 #include "mirel/services/prizes/PrizeService.h"
 #include "mirel/services/puzzle/BasePuzzleResult.h"
 #include "mirel/services/statistics/GameStatisticsService.h"
+#include "mirel/services/values/GameFacts.h"
 #include "platform/object/Guarded.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -32,7 +33,11 @@ Task<ServiceResponse<Wire::DailyPuzzleStatisticsModel>> PuzzleService::FetchStat
   co_return Success(*answer.Record, answer);
 }
 
-std::string PuzzleService::LanguageCode() const { return GetService<Locale::LocaleService>().Locale().Language.Code; }
+// A day's puzzle without words is the same in all languages, so it goes on in each.
+std::string PuzzleService::LanguageOfProgress(PuzzlePlayMode mode) const {
+  if (!FactsOf(Type).HasWords && mode != PuzzlePlayMode::Unlimited) return {};
+  return GetService<Locale::LocaleService>().Locale().Language.Code;
+}
 
 HttpData PuzzleService::DayRequest(DateTime date, PuzzleDifficulty difficulty) {
   return {{"date", DateTimeOffset(date)}, {"difficulty", int(difficulty)}};
@@ -41,6 +46,13 @@ HttpData PuzzleService::DayRequest(DateTime date, PuzzleDifficulty difficulty) {
 Task<ServiceResponse<>> PuzzleService::LoadDictionaryIfUsed() {
   if (!UsesWordDictionary()) co_return Success();
   co_return co_await GetService<WordDictionaryService>().LoadDictionary();
+}
+
+bool PuzzleService::IsDayCompleted(const BasePuzzle& puzzle) const {
+  const auto* day = GetService<Calendar::CalendarService>().CurrentMonth().Find(puzzle.Date);
+  const auto* game = day && puzzle.IsDailyRegularOrHard() ? day->GetPuzzleByType(Type) : nullptr;
+  if (!game) return false;
+  return (puzzle.IsDailyHard() ? game->HardModeStatus : game->DailyStatus) == PuzzleStatus::Completed;
 }
 
 void PuzzleService::SetStatusToStarted(const BasePuzzle& puzzle) {

@@ -27,11 +27,14 @@ class PuzzleService : public BaseService, public IBootable {
 public:
   const PuzzleType Type;
 
+  virtual Task<> LoadOnGoingPuzzles() = 0;  // once, before the other calls
   // A puzzle that was begun on this device comes with its progress.
   virtual Task<PuzzleResponse> GetDaily(DateTime date, PuzzleDifficulty) = 0;
   virtual Task<PuzzleResponse> GetUnlimited() = 0;  // Ok without a puzzle when the server has none
   virtual Task<PuzzleResponse> GetPlayTest();
-  virtual bool HasUnlimitedProgress() const = 0;
+  // In the present language. The date counts for daily puzzles only.
+  virtual bool HasProgress(DateTime date, PuzzlePlayMode) const = 0;
+  bool HasUnlimitedProgress() const { return HasProgress({}, PuzzlePlayMode::Unlimited); }
 
   // Stores the puzzle as it is now, without waiting for the disk. One that was given up or completed is not stored.
   virtual void UpdatePuzzleProgress(BasePuzzle&, TimeSpan elapsed) = 0;
@@ -47,9 +50,10 @@ protected:
   virtual bool UsesWordDictionary() const { return false; }
 
   // The steps that are the same whatever the game's types are.
-  std::string LanguageCode() const;
+  std::string LanguageOfProgress(PuzzlePlayMode) const;
   static HttpData DayRequest(DateTime date, PuzzleDifficulty);
   Task<ServiceResponse<>> LoadDictionaryIfUsed();
+  bool IsDayCompleted(const BasePuzzle&) const;  // in any language; false if the current month lacks the day
   void SetStatusToStarted(const BasePuzzle&);
   HttpData BeginCompletion(const BasePuzzle&, HttpValue result);
   void HandOver(const BasePuzzle&, const PuzzleCompleteResult&);

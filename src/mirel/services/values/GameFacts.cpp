@@ -121,6 +121,7 @@ constexpr GameFacts Games[] = {
         .Type = PuzzleType::Sudoku,
         .Name = "sudoku",
         .Title = TextKey::game_mode_sudoku_title,
+        .HasWords = false,
         .Tip = TextKey::sudoku_tutorial_step_5,
         .Tutorial = SudokuTutorial,
         .HardTutorial = SudokuTutorialHard,

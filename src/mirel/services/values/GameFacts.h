@@ -25,6 +25,7 @@ struct GameFacts {
   PuzzleType Type;
   std::string_view Name;  // of its icon and its colour in the design system, and in scripts
   TextKey Title;
+  bool HasWords = true;                    // else its puzzles are the same in all languages
   std::optional<TextKey> Tip = {};         // shown in place of an ad
   std::optional<Limit> MoreMistakes = {};  // if it has words of its own
 

@@ -15,7 +15,7 @@ struct OnGoing : testing::Test {
 
   std::shared_ptr<SudokuPuzzle> Open(int day, const char* serverId = "first", std::string language = "en") {
     auto fresh = std::make_shared<SudokuPuzzle>();
-    fresh->PuzzleId = Guid::FromName(Guid::One, serverId);
+    fresh->PuzzleId = Guid::FromName(Guid::One, fmt::format("{}/{}/{}", serverId, day, language));
     fresh->Assinatura = Signature;
     fresh->Date = DateTime(2026, 5, day);
     fresh->Language = language;

@@ -123,7 +123,8 @@ void SelectModalityController::ShowStatistics() {
 void SelectModalityController::ShowButtons(const Wire::ConfigModel& config) {
   bool isToday = offer_.Date == WallClock::Today();
   auto daily = offer_.DailyStatus.DailyStatus;
-  Parts.DailyButton->Show(daily, ShowsXp(config), isToday ? config.Level.DailyWin : config.Level.CalendarWin);
+  Parts.DailyButton->Show(daily, ShowsXp(config) && !offer_.DailyCounted,
+                          isToday ? config.Level.DailyWin : config.Level.CalendarWin);
   Parts.DailyButton->SetLabel(DailyLabels.For(daily));
 
   auto unlimited = offer_.HasUnlimitedProgress ? PuzzleStatus::Started : PuzzleStatus::NotStarted;
@@ -144,7 +145,8 @@ void SelectModalityController::ShowHardButton(const Wire::ConfigModel& config) {
 
   auto status = offer_.DailyStatus.HardModeStatus;
   bool isToday = offer_.Date == WallClock::Today();
-  button.Show(status, ShowsXp(config), isToday ? config.Level.HardModeDailyWin : config.Level.HardModeCalendarWin);
+  button.Show(status, ShowsXp(config) && !offer_.HardCounted,
+              isToday ? config.Level.HardModeDailyWin : config.Level.HardModeCalendarWin);
   button.SetLabel(HardLabels.For(status));
   button.SetClick([this, status] { LoadDailyPuzzle(PuzzleDifficulty::Hard, status); }, /*force=*/true);
 }

@@ -28,7 +28,8 @@ class ModalityButtonController;
 // One game on one day, and how the player stands with it.
 struct GameOffer {
   DateTime Date;
-  Calendar::DailyPuzzleStatus DailyStatus;
+  Calendar::DailyPuzzleStatus DailyStatus;         // in the present language
+  bool DailyCounted = false, HardCounted = false;  // completed in whichever language: no more XP
   Wire::BaseStatisticsModel GameStatistic;
   bool HasUnlimitedProgress = false;
   int DailyFinished = 0;  // puzzles of that day

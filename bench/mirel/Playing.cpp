@@ -33,6 +33,20 @@ void SlowestFrameBetweenScreens(benchmark::State& state, const GamePlayer& game)
 }
 const ForEachGame SlowestFramesBetweenScreens("SlowestFrameBetweenScreens", SlowestFrameBetweenScreens);
 
+// No frame above 16 ms for the first visit to each tab.
+void SlowestFrameBetweenTabs(benchmark::State& state) {
+  for (auto _ : state) {
+    Player player;
+    FrameTimes frames(player);
+    for (auto* tab : {"ShopTab", "HomeTab", "MissionsTab"}) {
+      player.Tap(tab);
+      player.Seconds(1);
+    }
+    frames.Report(state);
+  }
+}
+BENCHMARK(SlowestFrameBetweenTabs)->Apply(Once);
+
 // No frame above 8 ms for the list of games, dragged down and up.
 void SlowestFrameOfScrollingHome(benchmark::State& state) {
   for (auto _ : state) {

@@ -39,7 +39,7 @@ Node& Glitter(Builder& stage) {
 
 void AddStage(Builder& card, ShopFreeCoinsController& coins) {
   auto stage = card.Child("Stage", {.Grow = 1}).Boxed("offer-stage");
-  stage.Add<Mask>(18);
+  stage.Add<Mask>();
   coins.Parts.Glitter = Glitter(stage);
   auto pile = stage.Pinned("Pile", {}, {233, 233}, {0, 12});
   pile.Add<DsImage>("coins");

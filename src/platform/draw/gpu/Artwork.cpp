@@ -4,7 +4,8 @@ namespace Platform {
 
 namespace {
 
-constexpr int LargestDrawing = 2048;  // beyond, an SVG is shown larger than it was drawn
+// Beyond these, an SVG is shown larger than it was drawn. No frame shall wait long for it.
+constexpr float LongestSide = 2048, MostPixels = 200'000;
 
 Rect Whole(const Texture& sheet) { return {0, 0, float(sheet.Width), float(sheet.Height)}; }
 
@@ -44,7 +45,8 @@ Patch PixelArt::Show(Atlas& atlas, Vec2 pixels) {
 
 Patch SvgArt::Show(Atlas& atlas, Vec2 pixels) {
   float zoom = std::max(pixels.X / Size.X, pixels.Y / Size.Y), longer = std::max(Size.X, Size.Y);
-  float side = std::clamp(std::round(longer * zoom), 1.0f, float(LargestDrawing));
+  float most = std::min(LongestSide, std::sqrt(MostPixels * longer / std::min(Size.X, Size.Y)));
+  float side = std::clamp(std::round(longer * zoom), 1.0f, most);
   auto [print, drawn, exact] = Prints.For(side, atlas.Frame());
   Patch patch = print.Show(atlas, [&] {
     Vec2 size = Size * (drawn / longer);

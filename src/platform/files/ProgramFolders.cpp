@@ -20,21 +20,22 @@ path FindAssets() {
       fmt::format("The folder \"assets\" is missing: neither beside the program nor above it, {}", program.string()));
 }
 
+path Home() {
+  if (auto home = std::getenv("HOME"); home && *home) return home;
+  auto user = ::getpwuid(::getuid());
+  return user ? user->pw_dir : "/";
+}
+
 std::optional<path> AskedFor(std::span<const char* const> arguments) {
   for (size_t i = 0; i < arguments.size(); i++) {
     std::string_view argument = arguments[i];
+    if (argument.starts_with("--data=~/")) return Home() / argument.substr(9);  // no shell widens it there
     if (argument.starts_with("--data=")) return argument.substr(7);
     if (argument != "--data") continue;
     if (i + 1 == arguments.size()) throw std::runtime_error("--data needs a folder.");
     return arguments[i + 1];
   }
   return std::nullopt;
-}
-
-path Home() {
-  if (auto home = std::getenv("HOME"); home && *home) return home;
-  auto user = ::getpwuid(::getuid());
-  return user ? user->pw_dir : "/";
 }
 
 // As desktops agree on it; a relative folder doesn't count.

@@ -4,7 +4,7 @@
 #include <sqlite3.h>
 
 #include "platform/files/AtomicFile.h"
-#include "server/store/StrayLog.h"
+#include "server/store/StrayLogs.h"
 
 namespace Server {
 
@@ -107,7 +107,7 @@ void Database::Outside(const std::function<void()>& work) {
 
 void Database::Connect() {
   CreateForOwnerOnly(file_);
-  RemoveStrayLog(file_);
+  RemoveStrayLogs(file_);
   int version = VersionOf(file_);
   if (version > LatestVersion())
     throw std::runtime_error(

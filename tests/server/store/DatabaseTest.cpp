@@ -19,6 +19,20 @@ struct StoredFile : WithServer {
     return tables;
   }
 
+  // Gives what was added so far.
+  std::vector<int> Add(int coins, const std::function<void()>& whileOpen = [] {}) {
+    Database database(File);
+    database.AddTables("CREATE TABLE IF NOT EXISTS wallets (coins INTEGER);");
+    std::vector<int> all;
+    database.Transact([&] {
+      database.Run("INSERT INTO wallets (coins) VALUES (?)", coins);
+      all = database.Column<int>("SELECT coins FROM wallets");
+      return true;
+    });
+    whileOpen();
+    return all;
+  }
+
   std::string StartingFails() {
     try {
       PuzzleServer(Settings).Start();
@@ -72,22 +86,10 @@ TEST_F(StoredFile, TakesOnlyItsOwnLog) {
   auto copy = [&](const fs::path& from, const fs::path& to) {
     fs::copy_file(from, to, fs::copy_options::overwrite_existing);
   };
-  auto add = [&](int coins, const std::function<void()>& whileOpen) {
-    Database database(File);
-    database.AddTables("CREATE TABLE IF NOT EXISTS wallets (coins INTEGER);");
-    std::vector<int> all;
-    database.Transact([&] {
-      database.Run("INSERT INTO wallets (coins) VALUES (?)", coins);
-      all = database.Column<int>("SELECT coins FROM wallets");
-      return true;
-    });
-    whileOpen();
-    return all;
-  };
 
-  add(1, [] {});
+  Add(1);
   copy(File, Folder / "copy");
-  add(2, [&] {
+  Add(2, [&] {
     copy(File, Folder / "killed");
     copy(log, Folder / "log");
   });
@@ -95,8 +97,22 @@ TEST_F(StoredFile, TakesOnlyItsOwnLog) {
   for (auto& [file, coins] : {std::pair("killed", std::vector({1, 2, 3})), {"copy", std::vector({1, 3})}}) {
     copy(Folder / file, File);
     copy(Folder / "log", log);
-    EXPECT_EQ(add(3, [] {}), coins) << file;
+    EXPECT_EQ(Add(3), coins) << file;
   }
+}
+
+// One killed at its first start leaves a journal, which says that the file was empty before.
+TEST_F(StoredFile, IsNotUndoneByAJournal) {
+  auto leaveJournal = [&] {
+    std::string journal("\xd9\xd5\x05\xf9\x20\xa1\x63\xd7\0\0\0\0seed\0\0\0\0\0\0\x02\0\0\0\x10\0", 28);
+    journal.resize(512);
+    std::ofstream(File.string() + "-journal") << journal;
+  };
+  Edit().exec("PRAGMA journal_mode = WAL");
+  leaveJournal();
+  EXPECT_EQ(Add(1), std::vector({1}));
+  leaveJournal();
+  EXPECT_EQ(Add(2), std::vector({1, 2}));
 }
 
 TEST_F(StoredFile, IsLeftAloneWhenItCannotBeRead) {

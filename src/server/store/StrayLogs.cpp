@@ -1,4 +1,4 @@
-#include "server/store/StrayLog.h"
+#include "server/store/StrayLogs.h"
 
 #include "platform/files/AtomicFile.h"
 #include "platform/log/Log.h"
@@ -9,7 +9,8 @@ namespace Server {
 namespace {
 
 constexpr std::string_view FirstBytes("SQLite format 3\0", 16);
-constexpr std::size_t MarkPlace = 68;  // in the first page
+constexpr std::size_t ModePlace = 18, MarkPlace = 68;  // in the first page
+constexpr char WithLog = 2;
 
 std::uint32_t NumberAt(std::string_view bytes, std::size_t place) {
   std::uint32_t number = 0;
@@ -33,18 +34,20 @@ std::optional<std::uint32_t> MarkOfLog(std::string_view log) {
 
 }
 
-void RemoveStrayLog(const std::filesystem::path& database) {
-  std::filesystem::path file = database.string() + "-wal";
-  auto log = ReadWholeFile(file);
-  if (!log) return;
-
+void RemoveStrayLogs(const std::filesystem::path& database) {
+  auto remove = [&](const char* ending) {
+    if (!std::filesystem::remove(database.string() + ending)) return;
+    Log::Warning("{}{} belonged to an earlier file and is removed.", database.string(), ending);
+  };
   std::string start(100, '\0');
   std::ifstream(database, std::ios::binary).read(start.data(), std::ssize(start));
-  auto mark = MarkOfLog(*log);
-  if (!start.starts_with(FirstBytes) || !mark || *mark == NumberAt(start, MarkPlace)) return;
+  bool isNew = std::filesystem::is_empty(database);
+  bool hasLog = start.starts_with(FirstBytes) && start[ModePlace] == WithLog;
+  if (isNew || hasLog) remove("-journal");
 
-  std::filesystem::remove(file);
-  Log::Warning("{} was put in the place of another file, whose log is removed.", database.string());
+  auto log = ReadWholeFile(database.string() + "-wal");
+  auto mark = log ? MarkOfLog(*log) : std::nullopt;
+  if (hasLog && mark && *mark != NumberAt(start, MarkPlace)) remove("-wal");
 }
 
 }

@@ -32,4 +32,24 @@ TEST(Saving, AWinThatTheServerCantKeepIsNotReportedAsKept) {
   all({"tap \"Try again\"", "tap Collect", "expect Result = \"Solved!\""});
 }
 
+TEST(Saving, APlayerWhoCantBeKeptDoesntLeave) {
+  Play game(Arguments({"drive", "--size", "270x480"}));
+  auto all = [&](std::initializer_list<const char*> steps) {
+    for (auto step : steps) ASSERT_TRUE(game.Do(step)) << step << "\n" << Finder::Tree();
+  };
+  auto signIn = {"tap Gear", "tap MoreSettings", "tap WebAccount", "type anna", "tap SignInSheet/SignIn"};
+  all({"open password", "solve", "home"});
+  all(signIn);
+  all({"tap AccountSavedModal/Ok", "player bella", "open mini", "tap Tile-2-2", "type z", "home"});
+  all(signIn);
+  all({"see \"Your saved game\""});
+
+  std::optional<FullDisk> full(std::in_place);
+  all({"tap AccountSavedModal/Ok", "see \"Mirel can’t save\"", "tap ErrorAlert/OK"});
+  full.reset();
+  all({"open mini", "expect Tile-2-2/Letter = Z", "home"});
+  all(signIn);
+  all({"tap AccountSavedModal/Ok", "wait Tab", "expect streak = 1"});
+}
+
 }

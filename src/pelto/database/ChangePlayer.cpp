@@ -26,7 +26,7 @@ Result CopyTo(const std::filesystem::path& folder, const Database& database) {
     auto unsaved = UnsavedText(database.RootPath / name);
     auto text = unsaved ? *unsaved : ReadWholeFile(database.RootPath / name);
     auto copied = text ? copies.WriteBytes(name, *text) : std::unexpected(text.error());
-    if (!copied) return std::unexpected(StoreError(name + ": " + copied.error().message()));
+    if (!copied) return std::unexpected(StoreError(name, copied.error()));
   }
   return {};
 }
@@ -36,7 +36,7 @@ Result MoveFrom(const std::filesystem::path& folder, const Database& database) {
   for (const auto& name : FileNames(folder)) {
     auto lock = database.LockCollection(name);
     std::filesystem::rename(folder / name, database.RootPath / name, error);
-    if (error) return std::unexpected(StoreError(name + ": " + error.message()));
+    if (error) return std::unexpected(StoreError(name, error));
   }
   std::filesystem::remove(folder, error);
   return {};
@@ -46,7 +46,12 @@ Result MoveFrom(const std::filesystem::path& folder, const Database& database) {
 
 // The copy is complete before anything is deleted.
 Result ChangePlayer(Database& database, const Guid& leaving, const Guid& coming) {
-  if (auto kept = CopyTo(database.RootPath / leaving.ToString(), database); !kept) return kept;
+  auto copies = database.RootPath / leaving.ToString();
+  if (auto kept = CopyTo(copies, database); !kept) {
+    std::error_code none;
+    std::filesystem::remove_all(copies, none);
+    return kept;
+  }
   if (auto cleared = database.ClearData(); !cleared) return cleared;
   return MoveFrom(database.RootPath / coming.ToString(), database);
 }

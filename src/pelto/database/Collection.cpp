@@ -167,8 +167,6 @@ Json Collection::Deserialize(std::string_view line) const {
   return *std::move(document);
 }
 
-StoreError Collection::Failure(const std::error_code& error) const {
-  return StoreError(fmt::format("{}: {}", Name, error.message()));
-}
+StoreError Collection::Failure(const std::error_code& error) const { return StoreError(Name, error); }
 
 }

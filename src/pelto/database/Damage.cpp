@@ -19,7 +19,7 @@ void SetAside(const std::filesystem::path& store, std::string_view lines) {
   AtomicFile file(beside, Access::OwnerOnly);
   file.Write(ReadWholeFile(beside).value_or(""));
   file.Write(lines);
-  if (auto written = file.Commit(); !written) throw StoreError(beside.string() + ": " + written.error().message());
+  if (auto written = file.Commit(); !written) throw StoreError(beside.string(), written.error());
   Log::Error("A part of {} can't be read. It is now in {}.", store.string(), beside.string());
 }
 

@@ -9,8 +9,7 @@ namespace Pelto {
 
 Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::move(root)), Ofuscar(ofuscar) {
   if (RootPath.empty()) throw std::invalid_argument("RootPath invalido");
-  if (auto error = MakeFolder(RootPath, Access::OwnerOnly))
-    throw StoreError(RootPath.string() + ": " + error.message());
+  if (auto error = MakeFolder(RootPath, Access::OwnerOnly)) throw StoreError(RootPath.string(), error);
 
   std::error_code readOnly;
   std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, readOnly);  // older versions let all in
@@ -86,7 +85,7 @@ std::expected<void, StoreError> Database::ClearData() {
     std::error_code error;
     std::filesystem::remove(RootPath / name, error);
     ForgetUnsaved(RootPath / name);
-    if (error) return std::unexpected(StoreError(name + ": " + error.message()));
+    if (error) return std::unexpected(StoreError(name, error));
   }
   return {};
 }

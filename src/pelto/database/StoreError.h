@@ -1,5 +1,7 @@
 #pragma once
 #include <stdexcept>
+#include <string>
+#include <system_error>
 
 namespace Pelto {
 
@@ -7,6 +9,10 @@ namespace Pelto {
 // the player's data. Session::Complete returns it, so that a full disk can be reported.
 struct StoreError : std::runtime_error {
   using std::runtime_error::runtime_error;
+  StoreError(const std::string& store, std::error_code why)
+      : std::runtime_error(store + ": " + why.message()), Why(why) {}
+
+  std::error_code Why;  // set when the disk refused
 };
 
 }

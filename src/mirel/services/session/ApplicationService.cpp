@@ -28,15 +28,16 @@ void ApplicationService::ClearAllData(bool reset) {
 }
 
 // The unfinished puzzles of both accounts wait on this device for their return.
-void ApplicationService::SwitchAccount(const Account::SocialLoginResponse& login) {
+std::expected<void, StoreError> ApplicationService::SwitchAccount(const Account::SocialLoginResponse& login) {
   auto player = login.LoginAccount.value().GetPlayerFromAccountSummary();
   auto& players = GetService<Account::PlayerService>();
+  if (auto changed = Pelto::ChangePlayer(Documents(), players.Player().Id, player.Id); !changed) return changed;
+
   GetService<Account::SocialService>().LogoutFromSdksExcept(login.Type);
   GetService<Notifications::NotificationService>().CancelAllNotifications();
-  auto changed = Pelto::ChangePlayer(Documents(), players.Player().Id, player.Id);
-  if (!changed) throw changed.error();
   players.ResolvePlayer(login.Type, player);
   ResetApp();
+  return {};
 }
 
 std::expected<void, StoreError> ApplicationService::ClearLocalData() {

@@ -18,8 +18,9 @@ public:
   std::string DocumentsFolder() const { return Documents().RootPath.string(); }
   // Like ForgetPlayer, but raises an error if the disk refuses. With `reset` the game then starts again, as new.
   void ClearAllData(bool reset);
-  // Starts the game again with the account that a sign-in has found. That network alone stays signed in.
-  void SwitchAccount(const Account::SocialLoginResponse&);
+  // Starts the game again with the account that a sign-in has found. That network alone stays signed in. If the disk
+  // refuses, the player stays.
+  [[nodiscard]] std::expected<void, StoreError> SwitchAccount(const Account::SocialLoginResponse&);
 
 private:
   std::expected<void, StoreError> ClearLocalData();

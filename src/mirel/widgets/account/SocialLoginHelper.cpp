@@ -3,6 +3,7 @@
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/session/ApplicationService.h"
 #include "mirel/widgets/account/AccountModals.h"
+#include "mirel/widgets/alerts/SavingAlert.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "pelto/text/TextKeys.h"
@@ -42,7 +43,9 @@ Task<> ConfirmLogin(Ref<IApplication> application, SocialLoginResponse login) {
   auto& scenes = application->GetManager<SceneManager>();
   auto dialog = co_await scenes.PushOverlay(AccountSaved(account.AccountSummary, /*isLocal=*/!account.MustReboot));
   bool agreed = co_await dialog->WaitForExit() != nullptr;
-  if (account.MustReboot && agreed) application->GetService<ApplicationService>().SwitchAccount(login);
+  if (!account.MustReboot || !agreed) co_return;
+  auto switched = application->GetService<ApplicationService>().SwitchAccount(login);
+  if (!switched) Alerts::TellThatSavingFailed(*application, switched.error().Why);
 }
 
 }

@@ -16,7 +16,9 @@ bool IsFull(std::error_code why) {
 
 void Close(Ref<BaseAlertController> alert) { alert->HideAndDestroy().Detach(); }
 
-void Show(IApplication& application, std::error_code why) {
+}
+
+void TellThatSavingFailed(IApplication& application, std::error_code why) {
   auto& texts = application.GetService<Locale::TextService>();
   auto onBack = [](BaseAlertController& alert) { Close(alert); };
   auto& alert = application.GetManager<AlertManager>().Create<ErrorAlert>(onBack);
@@ -27,15 +29,13 @@ void Show(IApplication& application, std::error_code why) {
                .PrimaryAction = [alert = Ref<BaseAlertController>(alert)] { Close(alert); }});
 }
 
-}
-
 std::string TextOf(const Locale::TextService& texts, SavingText text) {
   return texts.GetList(ListTextKey::saving).at(std::size_t(text));
 }
 
 void TellWhenSavingFails(IApplication& application) {
   application.GetService<SavingService>().OnFailed.Subscribe(
-      [&application](std::error_code why) { Show(application, why); });
+      [&application](std::error_code why) { TellThatSavingFailed(application, why); });
 }
 
 }

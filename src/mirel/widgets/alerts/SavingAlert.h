@@ -13,6 +13,9 @@ enum class SavingText { Title, DiskFull, FolderClosed, AccountDamaged, ProgressR
 
 std::string TextOf(const Locale::TextService&, SavingText);
 
+// What was to be kept isn't. The player reads why, and what to do about it.
+void TellThatSavingFailed(IApplication&, std::error_code why);
+
 // From now on the player is told when the disk doesn't take what the game has to keep.
 void TellWhenSavingFails(IApplication&);
 

@@ -27,8 +27,16 @@ path HostFile(const path& data) { return data / "host"; }
 
 std::optional<path> GuestFolder::Host() const {
   auto host = ReadWholeFile(HostFile(data_));
-  if (!host || host->empty()) return {};
+  if (!host || host->empty() || IsPlayedAlone(*host)) return {};
   return *host;
+}
+
+// A copy of this folder may have been put over that of another game. Then the files of both are here, and the key is
+// that of the player who was put back.
+bool GuestFolder::IsPlayedAlone(const path& host) const {
+  if (!ServerFolder(data_).HasDatabase()) return false;
+  auto key = ReadResponseKey(ResponseKeyFile(data_));
+  return !std::filesystem::exists(HostFile(data_)) || !key || key != ReadResponseKey(ResponseKeyFile(host));
 }
 
 std::string GuestFolder::Join(const path& folder) const {
@@ -49,7 +57,7 @@ std::string GuestFolder::Join(const path& folder) const {
 
 // The key tells one server from another, also when its folder was moved.
 void GuestFolder::CheckThatItIsTheSame(const path& host) const {
-  if (ServerFolder(data_).HasDatabase())
+  if (IsPlayedAlone(host))
     Refuse("{0} has a game of its own: start it without --join, or join with a new folder: --data NEW --join {1}",
            data_.string(), host.string());
 

@@ -58,4 +58,21 @@ TEST(GuestFolder, StaysWithItsHost) {
   EXPECT_TRUE(WhyNot(guest, hers).contains("belongs to another game"));
 }
 
+// Who puts a copy back over another game's folder mixes the files of both.
+TEST(GuestFolder, GoesWithThePlayerWhoWasPutBack) {
+  TemporaryFolder home;
+  auto hers = home / "hers", his = home / "his", guest = home / "guest", copy = home / "copy";
+  Host host(hers);
+  GuestFolder(guest).Join(hers);
+  std::filesystem::copy(guest, copy, std::filesystem::copy_options::recursive);
+  { LocalServer own(ASSETS, his); }
+
+  auto over = std::filesystem::copy_options::recursive | std::filesystem::copy_options::overwrite_existing;
+  std::filesystem::copy(his, guest, over);
+  EXPECT_FALSE(GuestFolder(guest).Host()) << "he has a game of his own";
+  std::filesystem::copy(copy, his, over);
+  EXPECT_EQ(GuestFolder(his).Host(), hers);
+  EXPECT_EQ(GuestFolder(his).Join(hers), host.Server.Url);
+}
+
 }

@@ -80,6 +80,7 @@ Task<ServiceResponse<>> ProfileService::SendFollow(Guid otherPlayer, FollowOrigi
   HttpData data{{"otherPlayer", otherPlayer}};
   auto answer = co_await Api().Post(MirelApiEndpoint.Follow, data);
   GetService<Missions::MissionsService>().MarkOutOfDate();  // a call whose answer is lost counts too
+  if (answer.Msg() == Wire::NoSuchProfile) co_await ForgetProfile(otherPlayer);
   if (answer.Fail()) co_return answer;
 
   FollowStatusChanged(otherPlayer, /*followed=*/true);
@@ -100,6 +101,11 @@ Task<ServiceResponse<>> ProfileService::SendUnfollow(Guid otherPlayer) {
 void ProfileService::FollowStatusChanged(Guid otherPlayer, bool followed) {
   if (myProfile_) myProfile_->Followees += followed ? 1 : -1;
   OnFollowStatusChange.Emit(otherPlayer, followed);
+}
+
+Task<> ProfileService::ForgetProfile(Guid otherPlayer) {
+  OnProfileGone.Emit(otherPlayer);
+  if (myProfile_) (void)co_await GetMyProfile();  // has the new number of followers
 }
 
 Task<ServiceResponse<ProfileList>> ProfileService::GetFollowers() {

@@ -41,6 +41,7 @@ public:
 
   Signal<> OnMyProfileSet, OnFollowerCountHistoryChange;
   Signal<Guid /*player*/, bool /*followed*/> OnFollowStatusChange;
+  Signal<Guid /*player*/> OnProfileGone;  // its player was to be followed, and has erased it
 
 private:
   Task<ServiceResponse<ProfileUpdateResponse>> UpdateCall(UriCode, HttpData);
@@ -48,6 +49,7 @@ private:
   Task<ServiceResponse<>> SendFollow(Guid otherPlayer, FollowOrigin);
   Task<ServiceResponse<>> SendUnfollow(Guid otherPlayer);
   void FollowStatusChanged(Guid otherPlayer, bool followed);
+  Task<> ForgetProfile(Guid otherPlayer);
   void UpdateFollowerHistory();
 
   std::optional<FullProfile> myProfile_;

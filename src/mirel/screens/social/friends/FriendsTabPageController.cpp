@@ -26,6 +26,9 @@ Task<> FriendsTabPageController::OnInit() {
   Scene().GetService<ProfileService>().OnFollowStatusChange.Subscribe(*this, [this](Guid, bool) {
     if (!Scene().ActiveScene() && Parts.Suggestions->IsActive()) Run(GetSuggested());
   });
+  Scene().GetService<ProfileService>().OnProfileGone.Subscribe(*this, [this](Guid) {
+    if (Parts.Suggestions->IsActive()) Run(GetSuggested());
+  });
   ShowOnboardingModal();
   return Ready();
 }

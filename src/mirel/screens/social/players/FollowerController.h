@@ -33,6 +33,7 @@ public:
 
   void Init(RowActions);
   void Show(ProfileList);
+  bool IsEmpty() const { return profiles_.empty(); }
 
 private:
   int GetItemCount() const override { return int(profiles_.size()); }

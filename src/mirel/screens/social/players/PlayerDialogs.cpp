@@ -29,6 +29,7 @@ void OtherPlayerProfileController::Open(const FullOtherProfile& profile) {
 
 void OtherPlayerModalController::Init(Guid player, FollowOrigin origin) {
   CloseButton->SetClick([this] { Close(); });
+  Scene->GetService<ProfileService>().OnProfileGone.Subscribe(*this, [this](Guid) { Close(); });
   ProfileModal->Init(*Scene, origin);
   Load(player).Detach();
 }
@@ -46,6 +47,10 @@ void FollowerModalController::Init(ProfileList profiles, TextKey title) {
   List->Init({.Profiles = Scene->GetService<ProfileService>(),
               .Origin = FollowOrigin::FollowersModal,
               .OpenProfile = [this](auto& profile) { OpenProfile(profile.Id).Detach(); }});
+  Scene->GetService<ProfileService>().OnProfileGone.Subscribe(*this, [this](Guid) {
+    BackToList();
+    EmptyNote->SetActive(List->IsEmpty());
+  });
   Describe(std::move(profiles), title);
 }
 

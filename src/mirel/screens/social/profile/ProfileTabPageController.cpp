@@ -76,6 +76,7 @@ void ProfileTabPageController::InitScreenData() {
 
   profiles_->OnFollowerCountHistoryChange.Subscribe(*this, [this] { UpdateScreenData(); });
   profiles_->OnFollowStatusChange.Subscribe(*this, [this](Guid, bool) { UpdateScreenData(); });
+  profiles_->OnMyProfileSet.Subscribe(*this, [this] { UpdateScreenData(); });
   UpdateScreenData();
 }
 

@@ -34,9 +34,10 @@ std::optional<Player> Exchange::OptionalPlayer() {
     Fail({"This player has no account here any more", ApiResponseStatus::AuthenticationError});
     return {};
   }
-  auto file = call_.Database.Value<std::string>("SELECT file FROM pragma_database_list").value();
-  Log::Error("{} isn't the file that this player has played with. Put that one back.", file);
-  Fail({std::string(Wire::PlayerIsNotIn) + file});
+  std::filesystem::path file = call_.Database.Value<std::string>("SELECT file FROM pragma_database_list").value();
+  Log::Error("{} isn't the file that this player has played with.", file.string());
+  auto gameFolder = file.parent_path().parent_path();
+  Fail({std::string(Wire::PlayerIsNotIn) + gameFolder.string()});
   return {};
 }
 

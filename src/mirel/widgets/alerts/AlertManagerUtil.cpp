@@ -25,11 +25,11 @@ ErrorAlertView::Content TextsFor(IApplication& application, const ServiceRespons
             .Description = TextOf(texts, isFull ? SavingText::DiskFull : SavingText::FolderClosed)};
   }
   if (response.Message.starts_with(Wire::PlayerIsNotIn)) {
-    auto file = response.Message.substr(Wire::PlayerIsNotIn.size());
+    auto folder = response.Message.substr(Wire::PlayerIsNotIn.size());
     auto text = TextOf(application.GetService<Locale::TextService>(), SavingText::ProgressReplaced);
     return {.Type = ErrorModalType::Storage,
             .Title = Words(TextKey::fatal_error_title),
-            .Description = FormatText(text, file)};
+            .Description = FormatText(text, folder)};
   }
   if (response.IsServerError())
     return {.Type = ErrorModalType::Server,

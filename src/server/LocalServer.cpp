@@ -2,6 +2,7 @@
 
 #include "pelto/settings/ResponseKey.h"
 #include "pelto/settings/Sections.h"
+#include "platform/data/Digest.h"
 #include "platform/log/Log.h"
 #include "platform/net/HttpRequest.h"
 #include "platform/text/Numbers.h"
@@ -19,7 +20,7 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
   auto& named = settings->BaseUrl;
   if (!IsThisMachine(named)) return;
 
-  auto documents = data / settings->PrivateName;
+  auto documents = data / settings->PrivateName / "dm";
   bool hasDocuments = std::filesystem::exists(documents);
   if (hasDocuments) folder_.RequireDatabase();
   if (auto error = MakeFolder(folder_.Path, Access::OwnerOnly)) throw std::system_error(error, folder_.Path.string());
@@ -31,7 +32,7 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
   // there, or where the settings say.
   auto last = folder_.LastAddress();
   if ((last && Start(PortOf(*last))) || Start(PortOf(named)) || Start(0)) Url = server_->Url();
-  if (!hasDocuments) FindPlayer(documents);
+  FindPlayer(documents);
 }
 
 LocalServer::~LocalServer() {
@@ -40,13 +41,18 @@ LocalServer::~LocalServer() {
   folder_.RetireAddress();
 }
 
-void LocalServer::FindPlayer(const std::filesystem::path& missingFolder) {
+void LocalServer::FindPlayer(const std::filesystem::path& documents) {
+  // Whoever has played here has both.
+  auto player = documents / Md5("Tav.Mirel.Domain.Player"), settings = documents / Md5("Tav.Mirel.Domain.Settings");
+  bool hasDocuments = std::filesystem::exists(documents);
+  if (std::filesystem::exists(player) || (hasDocuments && !std::filesystem::exists(settings))) return;
+
   LostPlayer = server_->OpenOnlyAccount();
   if (LostPlayer || server_->CountAccounts() == 0) return;
-  throw std::runtime_error(fmt::format(
-      "{} is missing. It says which of this game's players you are: put it back, or make an empty folder of "
-      "that name to begin anew.",
-      missingFolder.string()));
+  throw std::runtime_error(
+      fmt::format("{} is missing. It says which of this game's players you are: put it back, or put an empty folder "
+                  "in the place of {} to begin anew.",
+                  (hasDocuments ? player : documents).string(), documents.string()));
 }
 
 bool LocalServer::Start(int port) {

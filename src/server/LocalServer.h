@@ -17,12 +17,12 @@ public:
   ~LocalServer();
 
   std::string Url;  // empty when there is none
-  // The game's own documents say who plays here. If their folder is gone, this is the account that the server found.
+  // The game's own documents say who plays here. If they are gone, this is the account that the server found.
   std::optional<Wire::PlayerRegisterModel> LostPlayer;
 
 private:
   bool Start(int port);
-  void FindPlayer(const std::filesystem::path& missingFolder);
+  void FindPlayer(const std::filesystem::path& documents);
 
   const ServerFolder folder_;
   ServerSettings settings_;

@@ -3,6 +3,7 @@
 #include <fstream>
 
 #include "pelto/settings/ResponseKey.h"
+#include "platform/data/Digest.h"
 #include "tests/server/Guest.h"
 
 namespace Server {
@@ -33,7 +34,7 @@ TEST(LocalServer, ComesBackWhereItWas) {
 TEST(LocalServer, MissesItsFile) {
   TemporaryFolder data;
   { LocalServer first(ASSETS, data.Path); }
-  std::filesystem::create_directory(data / "pelto");
+  std::filesystem::create_directories(data / "pelto/dm");
   { LocalServer again(ASSETS, data.Path); }
   std::filesystem::remove(data / "server/server.db");
   EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
@@ -43,8 +44,8 @@ TEST(LocalServer, MissesItsFile) {
   EXPECT_TRUE(std::filesystem::is_empty(data / "server/server.db"));
 }
 
-// Only the game's own folder says which of several players is at home here.
-TEST(LocalServer, KnowsThePlayerOfAMissingFolder) {
+// Only the game's own documents say which of several players is at home here.
+TEST(LocalServer, KnowsThePlayerOfMissingDocuments) {
   TemporaryFolder data;
   auto addPlayer = [&](const LocalServer& server) {
     Guest guest(server.Url);
@@ -57,14 +58,22 @@ TEST(LocalServer, KnowsThePlayerOfAMissingFolder) {
     EXPECT_FALSE(server.LostPlayer);
     player = addPlayer(server);
   }
-  {
+  auto documents = data / "pelto/dm";
+  auto leaveSettings = [&] {
+    std::filesystem::create_directories(documents);
+    std::ofstream(documents / Md5("Tav.Mirel.Domain.Settings")).flush();
+  };
+  for (bool hasSettings : {false, true}) {
+    if (hasSettings) leaveSettings();
     LocalServer server(ASSETS, data.Path);
     ASSERT_TRUE(server.LostPlayer);
     EXPECT_EQ(server.LostPlayer->Id, player);
-    addPlayer(server);
+    if (hasSettings) addPlayer(server);
   }
   EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
-  std::filesystem::create_directory(data / "pelto");
+  std::filesystem::remove_all(documents);
+  EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
+  std::filesystem::create_directory(documents);
   EXPECT_FALSE(LocalServer(ASSETS, data.Path).LostPlayer);
 }
 

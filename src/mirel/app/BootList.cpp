@@ -62,6 +62,7 @@ void Application::SetupBoot() {
   AddStep<&Analytics::MirelAnalyticsService::SetUserIdAndInitAppsflyer>();
   AddStep<&Notifications::NotificationService::TryAuthorize>();
   AddStep<&Missions::MissionsService::LoadSeenSeasonalMissions>();
+  AddStep<&Puzzle::PuzzleHubService::StartLoadingPuzzles>();
   AddStep<&Account::LoginService::Login>();
   AddStep<&Account::SocialService::InitFacebook>();
   AddStep<&Analytics::ConversionSchemaService::Fetch>();

@@ -4,13 +4,17 @@
 
 namespace Mirel::Puzzle {
 
+void PuzzleHubService::StartLoadingPuzzles() {
+  for (auto* service : registered_) loading_.push_back(service->LoadOnGoingPuzzles());
+}
+
 Task<> PuzzleHubService::SetupPuzzleServices() {
-  std::vector<Task<>> loading;
-  for (auto* service : registered_) {
-    puzzleServices_[service->Type] = service;
-    loading.push_back(service->LoadOnGoingPuzzles());
-  }
-  return WhenAll(std::move(loading));
+  for (auto* service : registered_) puzzleServices_[service->Type] = service;
+  co_await WhenAll(std::exchange(loading_, {}));
+
+  std::vector<Task<>> forgetting;
+  for (auto* service : registered_) forgetting.push_back(service->ForgetCompletedPuzzles());
+  co_await WhenAll(std::move(forgetting));
 }
 
 Task<PuzzleResponse> PuzzleHubService::GetDailyPuzzle(DateTimeOffset day, PuzzleType type,

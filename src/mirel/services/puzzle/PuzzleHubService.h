@@ -14,7 +14,8 @@ public:
   PuzzleHubService(const ServiceUtils& utils, std::vector<PuzzleService*> services)
       : BaseService(utils), registered_(std::move(services)) {}
 
-  Task<> SetupPuzzleServices();
+  void StartLoadingPuzzles();    // which goes on during the login
+  Task<> SetupPuzzleServices();  // after the login
   PuzzleService& ServiceOf(PuzzleType type) const { return *puzzleServices_.at(type); }
 
   Task<PuzzleResponse> GetDailyPuzzle(DateTimeOffset, PuzzleType, PuzzleDifficulty) const;
@@ -30,6 +31,7 @@ public:
 
 private:
   std::vector<PuzzleService*> registered_;
+  std::vector<Task<>> loading_;
   std::map<PuzzleType, PuzzleService*> puzzleServices_;
 };
 

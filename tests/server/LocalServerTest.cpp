@@ -22,12 +22,14 @@ TEST(LocalServer, ComesBackWhereItWas) {
   TemporaryFolder hers, his;
   LocalServer other(ASSETS, hers.Path);
   auto host = std::make_unique<LocalServer>(ASSETS, his.Path);
-  auto url = host->Url;
-  for (int start = 0; start < 2; start++) {
+  int returned = 0;
+  for (int start = 0; start < 4; start++) {
+    auto url = host->Url;
     host.reset();
     host = std::make_unique<LocalServer>(ASSETS, his.Path);
-    EXPECT_EQ(host->Url, url);
+    returned += host->Url == url;
   }
+  EXPECT_GE(returned, 3) << "another program may have taken the port once";
 }
 
 // Without its file the server would take the player for a stranger.

@@ -2,10 +2,10 @@
 
 #include "pelto/settings/ResponseKey.h"
 #include "pelto/settings/Sections.h"
-#include "platform/data/Digest.h"
 #include "platform/log/Log.h"
 #include "platform/net/HttpRequest.h"
 #include "platform/text/Numbers.h"
+#include "server/MissingPlayer.h"
 
 namespace Server {
 
@@ -42,17 +42,9 @@ LocalServer::~LocalServer() {
 }
 
 void LocalServer::FindPlayer(const std::filesystem::path& documents) {
-  // Whoever has played here has both.
-  auto player = documents / Md5("Tav.Mirel.Domain.Player"), settings = documents / Md5("Tav.Mirel.Domain.Settings");
-  bool hasDocuments = std::filesystem::exists(documents);
-  if (std::filesystem::exists(player) || (hasDocuments && !std::filesystem::exists(settings))) return;
-
+  if (std::filesystem::exists(documents) && !MissingPlayer::Is(documents)) return;
   LostPlayer = server_->OpenOnlyAccount();
-  if (LostPlayer || server_->CountAccounts() == 0) return;
-  throw std::runtime_error(
-      fmt::format("{} is missing. It says which of this game's players you are: put it back, or put an empty folder "
-                  "in the place of {} to begin anew.",
-                  (hasDocuments ? player : documents).string(), documents.string()));
+  if (!LostPlayer && server_->CountAccounts() > 0) throw MissingPlayer(documents);
 }
 
 bool LocalServer::Start(int port) {

@@ -1,5 +1,6 @@
 #include "server/GuestFolder.h"
 
+#include "platform/data/Digest.h"
 #include "platform/files/FolderLock.h"
 #include "server/LocalServer.h"
 #include "tests/platform/TemporaryFolder.h"
@@ -47,6 +48,12 @@ TEST(GuestFolder, StaysWithItsHost) {
   };
   for (auto& [folder, asked, why] : refused) EXPECT_TRUE(WhyNot(folder, asked).contains(why)) << WhyNot(folder, asked);
   EXPECT_EQ(GuestFolder(guest).Host(), hers);
+
+  auto documents = guest / "pelto/dm";
+  std::filesystem::create_directories(documents);
+  std::ofstream(documents / Md5("Tav.Mirel.Domain.Settings")).flush();
+  EXPECT_TRUE(WhyNot(guest, hers).contains("is missing. It says which of this game's players you are"));
+  std::filesystem::remove_all(documents);
 
   host.reset();
   EXPECT_TRUE(WhyNot(guest, hers).contains("isn't running"));

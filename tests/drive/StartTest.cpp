@@ -46,4 +46,13 @@ TEST(Start, SaysWhatIsMissing) {
       << Finder::Tree();
 }
 
+// It only wants to know whether a begun puzzle is completed.
+TEST(Start, DoesntWaitForAResult) {
+  Play play(Arguments({"drive", "--size", "270x480"}));
+  for (auto step : {"open password", "server cut calendar/completepassword", "solve", "see \"Try again\"",
+                    "server hold calendar/getpasswordplayresult", "kill"})
+    ASSERT_TRUE(play.Do(step)) << step;
+  EXPECT_TRUE(play.WaitFor([] { return Finder::ActiveScene() == "Tab"; }, /*seconds=*/10));
+}
+
 }

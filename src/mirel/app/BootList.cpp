@@ -62,7 +62,6 @@ void Application::SetupBoot() {
   AddStep<&Analytics::MirelAnalyticsService::SetUserIdAndInitAppsflyer>();
   AddStep<&Notifications::NotificationService::TryAuthorize>();
   AddStep<&Missions::MissionsService::LoadSeenSeasonalMissions>();
-  AddStep<&Puzzle::PuzzleHubService::StartLoadingPuzzles>();
   AddStep<&Account::LoginService::Login>();
   AddStep<&Account::SocialService::InitFacebook>();
   AddStep<&Analytics::ConversionSchemaService::Fetch>();

@@ -22,8 +22,7 @@ public:
   using Model = decltype(TRecord::Puzzle);
   using Result = PuzzleResult<TPuzzle, decltype(TRecord::Play), decltype(TRecord::Stats)>;
 
-  Task<> LoadOnGoingPuzzles() override { return onGoing_.Load(); }
-  Task<> ForgetCompletedPuzzles() override;
+  Task<> LoadOnGoingPuzzles() override;
   Task<PuzzleResponse> GetDaily(DateTime date, PuzzleDifficulty) override;
   Task<PuzzleResponse> GetUnlimited() override;
   bool HasProgress(DateTime date, PuzzlePlayMode mode) const override {

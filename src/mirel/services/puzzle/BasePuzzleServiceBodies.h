@@ -6,7 +6,8 @@ namespace Mirel::Puzzle {
 // The game may have ended before it heard that a puzzle was completed. The day's may also have been in another
 // language.
 template <std::derived_from<BasePuzzle> P, class R, class Q>
-Task<> BasePuzzleService<P, R, Q>::ForgetCompletedPuzzles() {
+Task<> BasePuzzleService<P, R, Q>::LoadOnGoingPuzzles() {
+  co_await onGoing_.Load();
   for (auto& puzzle : onGoing_.All()) {
     if (!IsDayCompleted(puzzle)) continue;
     auto completed = co_await GetNonSpecificResult(puzzle.Date, GetDifficulty(puzzle.PuzzlePlayMode));

@@ -23,24 +23,34 @@ public:
     Queue([copy = std::make_shared<T>(puzzle)](Session& work) { work.Save(copy); }).Detach();
   }
   void Remove(const T&);
-  bool Has(std::string_view language, DateTime date, PuzzlePlayMode) const;  // doesn't wait for the disk
-  std::vector<T> All() const { return stored_; }  // of each puzzle only what all games have in common
-  Task<> Queue(std::function<void(Session&)>);    // any other change, in its turn
+  bool Has(std::string_view language, DateTime date, PuzzlePlayMode) const;
+  std::vector<T> All() const { return Stored(); }  // of each puzzle only what all games have in common
+  Task<> Queue(std::function<void(Session&)>);     // any other change, in its turn
 
 private:
-  void Note(const BasePuzzle&);
+  std::vector<T>& Stored() const;
+  static void Note(const BasePuzzle&, std::vector<T>& stored);
   void LimitOngoingPuzzles();
 
   std::shared_ptr<Database> database_;
   std::shared_ptr<InOrder> order_ = std::make_shared<InOrder>();
-  std::vector<T> stored_;
+  std::shared_ptr<std::vector<T>> stored_ = std::make_shared<std::vector<T>>();
+  Task<> loading_ = Ready();
 };
 
 template <std::derived_from<BasePuzzle> T>
 Task<> OnGoingPuzzles<T>::Load() {
-  auto all = std::make_shared<std::vector<std::shared_ptr<T>>>();
-  co_await Queue([all](Session& work) { *all = work.GetRepository<T>().ListAll(); });
-  for (auto& puzzle : *all) Note(*puzzle);
+  loading_ = Queue([stored = stored_](Session& work) {
+    for (auto& puzzle : work.GetRepository<T>().ListAll()) Note(*puzzle, *stored);
+  });
+  return loading_;
+}
+
+// Waits for the disk only if Load is still at it.
+template <std::derived_from<BasePuzzle> T>
+std::vector<T>& OnGoingPuzzles<T>::Stored() const {
+  if (!loading_.Done()) order_->Finish();
+  return *stored_;
 }
 
 template <std::derived_from<BasePuzzle> T>
@@ -58,10 +68,10 @@ Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::
   };
   co_await Queue(merge);
 
-  std::erase_if(stored_, [&](const T& puzzle) {
+  std::erase_if(Stored(), [&](const T& puzzle) {
     return BasePuzzleRepository<T>::IsOnGoing(puzzle, language, fresh->Date, fresh->PuzzlePlayMode);
   });
-  if (save || *opened != fresh) Note(**opened);
+  if (save || *opened != fresh) Note(**opened, Stored());
   LimitOngoingPuzzles();
   co_return *opened;
 }
@@ -69,14 +79,14 @@ Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::
 template <std::derived_from<BasePuzzle> T>
 void OnGoingPuzzles<T>::Remove(const T& puzzle) {
   auto copy = std::make_shared<T>(puzzle);
-  std::erase_if(stored_, [&](const T& stored) { return stored.Id == copy->Id; });
+  std::erase_if(Stored(), [&](const T& stored) { return stored.Id == copy->Id; });
   Queue([copy](Session& work) { work.Remove(copy); }).Detach();
 }
 
 template <std::derived_from<BasePuzzle> T>
 bool OnGoingPuzzles<T>::Has(std::string_view language, DateTime date, PuzzlePlayMode mode) const {
   return std::ranges::any_of(
-      stored_, [&](const T& puzzle) { return BasePuzzleRepository<T>::IsOnGoing(puzzle, language, date, mode); });
+      Stored(), [&](const T& puzzle) { return BasePuzzleRepository<T>::IsOnGoing(puzzle, language, date, mode); });
 }
 
 // A full disk or a damaged store doesn't stop the game: it goes on with what it has in memory.
@@ -92,13 +102,14 @@ Task<> OnGoingPuzzles<T>::Queue(std::function<void(Session&)> change) {
 }
 
 template <std::derived_from<BasePuzzle> T>
-void OnGoingPuzzles<T>::Note(const BasePuzzle& puzzle) {
-  static_cast<BasePuzzle&>(stored_.emplace_back()) = puzzle;
+void OnGoingPuzzles<T>::Note(const BasePuzzle& puzzle, std::vector<T>& stored) {
+  static_cast<BasePuzzle&>(stored.emplace_back()) = puzzle;
 }
 
 template <std::derived_from<BasePuzzle> T>
 void OnGoingPuzzles<T>::LimitOngoingPuzzles() {
-  while (stored_.size() > OngoingPuzzlesLimit) Remove(*std::ranges::min_element(stored_, {}, &T::LastTimeOpened));
+  auto& stored = Stored();
+  while (stored.size() > OngoingPuzzlesLimit) Remove(*std::ranges::min_element(stored, {}, &T::LastTimeOpened));
 }
 
 }

@@ -4,17 +4,11 @@
 
 namespace Mirel::Puzzle {
 
-void PuzzleHubService::StartLoadingPuzzles() {
-  for (auto* service : registered_) loading_.push_back(service->LoadOnGoingPuzzles());
-}
-
-Task<> PuzzleHubService::SetupPuzzleServices() {
-  for (auto* service : registered_) puzzleServices_[service->Type] = service;
-  co_await WhenAll(std::exchange(loading_, {}));
-
-  std::vector<Task<>> forgetting;
-  for (auto* service : registered_) forgetting.push_back(service->ForgetCompletedPuzzles());
-  co_await WhenAll(std::move(forgetting));
+void PuzzleHubService::SetupPuzzleServices() {
+  for (auto* service : registered_) {
+    puzzleServices_[service->Type] = service;
+    service->LoadOnGoingPuzzles().Detach();  // the start doesn't wait for the disk and the server
+  }
 }
 
 Task<PuzzleResponse> PuzzleHubService::GetDailyPuzzle(DateTimeOffset day, PuzzleType type,

@@ -14,8 +14,7 @@ public:
   PuzzleHubService(const ServiceUtils& utils, std::vector<PuzzleService*> services)
       : BaseService(utils), registered_(std::move(services)) {}
 
-  void StartLoadingPuzzles();    // which goes on during the login
-  Task<> SetupPuzzleServices();  // after the login
+  void SetupPuzzleServices();
   PuzzleService& ServiceOf(PuzzleType type) const { return *puzzleServices_.at(type); }
 
   Task<PuzzleResponse> GetDailyPuzzle(DateTimeOffset, PuzzleType, PuzzleDifficulty) const;
@@ -31,7 +30,6 @@ public:
 
 private:
   std::vector<PuzzleService*> registered_;
-  std::vector<Task<>> loading_;
   std::map<PuzzleType, PuzzleService*> puzzleServices_;
 };
 

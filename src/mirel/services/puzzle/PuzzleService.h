@@ -27,10 +27,7 @@ class PuzzleService : public BaseService, public IBootable {
 public:
   const PuzzleType Type;
 
-  // Once, before the other calls: finds out what was begun, and after the login what of it is completed.
-  virtual Task<> LoadOnGoingPuzzles() = 0;
-  virtual Task<> ForgetCompletedPuzzles() = 0;
-
+  virtual Task<> LoadOnGoingPuzzles() = 0;  // once, before the other calls
   // A puzzle that was begun on this device comes with its progress.
   virtual Task<PuzzleResponse> GetDaily(DateTime date, PuzzleDifficulty) = 0;
   virtual Task<PuzzleResponse> GetUnlimited() = 0;  // Ok without a puzzle when the server has none

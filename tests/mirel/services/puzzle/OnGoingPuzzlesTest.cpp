@@ -58,4 +58,12 @@ TEST_F(OnGoing, TheOneOpenedLongestAgoMakesRoom) {
   EXPECT_EQ(Open(2)->NumerosPreenchidos, 0);
 }
 
+TEST_F(OnGoing, AreKnownAsSoonAsTheirLoadingHasBegun) {
+  Open(1);
+  OnGoingPuzzles<SudokuPuzzle> afterRestart(World.Utils.Database);
+  auto loading = afterRestart.Load();
+  EXPECT_TRUE(afterRestart.Has("en", DateTime(2026, 5, 1), PuzzlePlayMode::DailyRegular));
+  World.Wait(loading);
+}
+
 }

@@ -124,14 +124,16 @@ void Database::Connect() {
 }
 
 // Anew each time, as a copy may have been made since the last. Only the file itself tells a copy's mark, so the log
-// must be empty before and after.
+// must be empty before and after. While another program reads the file it can't be emptied, and the old mark stays.
 void Database::MarkFile() {
   auto emptyLog = [&] { return connection_->execAndGet("PRAGMA wal_checkpoint(TRUNCATE)").getInt() == 0; };
-  int mark = connection_->execAndGet("PRAGMA application_id").getInt();
-  if (emptyLog()) mark = int(connection_->execAndGet("SELECT random()").getInt64());
-  mark_ = fmt::format("PRAGMA application_id = {}", mark);
-  connection_->exec(mark_);
-  emptyLog();
+  auto markWith = [&](int mark) {
+    mark_ = fmt::format("PRAGMA application_id = {}", mark);
+    connection_->exec(mark_);
+  };
+  int old = connection_->execAndGet("PRAGMA application_id").getInt();
+  markWith(emptyLog() ? int(connection_->execAndGet("SELECT random()").getInt64()) : old);
+  if (!emptyLog()) markWith(old);
 }
 
 // The first files had no version, whatever tables they had.

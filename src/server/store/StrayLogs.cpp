@@ -19,17 +19,20 @@ std::uint32_t NumberAt(std::string_view bytes, std::size_t place) {
 }
 
 // A log is a row of changed pages. What follows its last one is of an earlier log, and has another salt.
-std::optional<std::uint32_t> MarkOfLog(std::string_view log) {
+bool HasOnlyOtherMarks(std::string_view log, std::uint32_t mark) {
   constexpr std::size_t LogHeader = 32, PageHeader = 24, SaltLength = 8;
-  if (log.size() < LogHeader) return {};
+  if (log.size() < LogHeader) return false;
 
+  bool hasOther = false;
   auto pageSize = NumberAt(log, 8);
   auto salt = log.substr(16, SaltLength);
   for (auto at = LogHeader; at + PageHeader + pageSize <= log.size(); at += PageHeader + pageSize) {
     if (log.substr(at + 8, SaltLength) != salt) break;
-    if (NumberAt(log, at) == 1) return NumberAt(log, at + PageHeader + MarkPlace);
+    if (NumberAt(log, at) != 1) continue;
+    if (NumberAt(log, at + PageHeader + MarkPlace) == mark) return false;
+    hasOther = true;
   }
-  return {};
+  return hasOther;
 }
 
 }
@@ -46,8 +49,7 @@ void RemoveStrayLogs(const std::filesystem::path& database) {
   if (isNew || hasLog) remove("-journal");
 
   auto log = ReadWholeFile(database.string() + "-wal");
-  auto mark = log ? MarkOfLog(*log) : std::nullopt;
-  if (hasLog && mark && *mark != NumberAt(start, MarkPlace)) remove("-wal");
+  if (hasLog && log && HasOnlyOtherMarks(*log, NumberAt(start, MarkPlace))) remove("-wal");
 }
 
 }

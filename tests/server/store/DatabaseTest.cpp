@@ -7,6 +7,10 @@ namespace Server {
 
 namespace {
 
+void Copy(const std::filesystem::path& from, const std::filesystem::path& to) {
+  std::filesystem::copy_file(from, to, std::filesystem::copy_options::overwrite_existing);
+}
+
 struct StoredFile : WithServer {
   SQLite::Database Edit() { return {File.string(), SQLite::OPEN_READWRITE | SQLite::OPEN_CREATE}; }
 
@@ -33,6 +37,15 @@ struct StoredFile : WithServer {
     return all;
   }
 
+  // Ends as a killed game does, which leaves its log: both files are copied to `killed` and `log`.
+  void AddAndBeKilled(int coins, const std::function<void()>& whileOpen = [] {}) {
+    Add(coins, [&] {
+      whileOpen();
+      Copy(File, Folder / "killed");
+      Copy(Log, Folder / "log");
+    });
+  }
+
   std::string StartingFails() {
     try {
       PuzzleServer(Settings).Start();
@@ -40,7 +53,7 @@ struct StoredFile : WithServer {
     return "";
   }
 
-  std::filesystem::path File = Settings.Data / "server.db";
+  std::filesystem::path File = Settings.Data / "server.db", Log = File.string() + "-wal";
 };
 
 }
@@ -79,26 +92,28 @@ TEST_F(StoredFile, TakesTheChangesThatItLacks) {
   EXPECT_EQ(open(3), std::vector({2, 4, 0, 0})) << "each change is made once";
 }
 
-// A killed game leaves its log behind.
 TEST_F(StoredFile, TakesOnlyItsOwnLog) {
-  namespace fs = std::filesystem;
-  auto log = File.string() + "-wal";
-  auto copy = [&](const fs::path& from, const fs::path& to) {
-    fs::copy_file(from, to, fs::copy_options::overwrite_existing);
-  };
-
   Add(1);
-  copy(File, Folder / "copy");
-  Add(2, [&] {
-    copy(File, Folder / "killed");
-    copy(log, Folder / "log");
-  });
+  Copy(File, Folder / "copy");
+  AddAndBeKilled(2);
 
   for (auto& [file, coins] : {std::pair("killed", std::vector({1, 2, 3})), {"copy", std::vector({1, 3})}}) {
-    copy(Folder / file, File);
-    copy(Folder / "log", log);
+    Copy(Folder / file, File);
+    Copy(Folder / "log", Log);
     EXPECT_EQ(Add(3), coins) << file;
   }
+}
+
+// Another program that reads the file keeps it from being marked anew.
+TEST_F(StoredFile, TakesItsLogAlsoIfItWasReadAtTheStart) {
+  Add(1);
+  auto reader = std::make_unique<SQLite::Database>(Edit());
+  reader->exec("BEGIN; SELECT * FROM wallets");
+  AddAndBeKilled(2, [&] { reader.reset(); });
+
+  Copy(Folder / "killed", File);
+  Copy(Folder / "log", Log);
+  EXPECT_EQ(Add(3), std::vector({1, 2, 3}));
 }
 
 // One killed at its first start leaves a journal, which says that the file was empty before.

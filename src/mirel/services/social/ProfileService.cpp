@@ -29,11 +29,15 @@ Task<ServiceResponse<>> ProfileService::GetMyProfile() {
   co_return answer;
 }
 
-Task<ServiceResponse<FullOtherProfile>> ProfileService::GetOtherProfile(Guid playerId) {
+Task<ServiceResponse<std::optional<FullOtherProfile>>> ProfileService::GetOtherProfile(Guid playerId) {
   HttpData data{{"player", playerId}, {"date", DateTimeOffset(WallClock::UtcNow())}};
   auto answer = co_await Api().Post<FullOtherProfile>(MirelApiEndpoint.ProfileOther, data);
+  if (answer.Msg() == Wire::NoSuchProfile) {
+    co_await ForgetProfile(playerId);
+    co_return Success(std::optional<FullOtherProfile>());
+  }
   if (answer.Fail()) co_return Failure(answer);
-  co_return Success(*answer.Record, answer);
+  co_return Success(answer.Record, answer);
 }
 
 Task<ServiceResponse<ProfileUpdateResponse>> ProfileService::CreateProfile(std::string username, Guid avatar) {

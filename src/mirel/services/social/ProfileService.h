@@ -22,7 +22,8 @@ public:
   bool HasCreatedProfile() const { return myProfile_ || profileExists_; }
   const std::optional<FullProfile>& MyProfile() const { return myProfile_; }  // none until it was fetched
   Task<ServiceResponse<>> GetMyProfile();
-  Task<ServiceResponse<FullOtherProfile>> GetOtherProfile(Guid playerId);
+  // Ok without a profile if its player has erased it.
+  Task<ServiceResponse<std::optional<FullOtherProfile>>> GetOtherProfile(Guid playerId);
 
   // The server judges the name: one that it refuses is a successful response, whose result code says why.
   Task<ServiceResponse<ProfileUpdateResponse>> CreateProfile(std::string username, Guid avatar);
@@ -41,7 +42,7 @@ public:
 
   Signal<> OnMyProfileSet, OnFollowerCountHistoryChange;
   Signal<Guid /*player*/, bool /*followed*/> OnFollowStatusChange;
-  Signal<Guid /*player*/> OnProfileGone;  // its player was to be followed, and has erased it
+  Signal<Guid /*player*/> OnProfileGone;  // it was to be opened or followed, but its player has erased it
 
 private:
   Task<ServiceResponse<ProfileUpdateResponse>> UpdateCall(UriCode, HttpData);

@@ -16,8 +16,8 @@ Task<bool> OtherPlayerProfileController::Fetch(Guid player) {
   auto& profiles = screen_->GetService<ProfileService>();
   auto fetch = [&] { return profiles.GetOtherProfile(player); };
   auto profile = co_await Loading::ShowLoading(screen_->GetApplication(), fetch, /*canCancel=*/true);
-  if (profile.Fail() || Gone()) co_return false;
-  Open(profile.Data);
+  if (!profile.Data || Gone()) co_return false;
+  Open(*profile.Data);
   co_return true;
 }
 

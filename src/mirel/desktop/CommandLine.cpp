@@ -1,5 +1,7 @@
 #include "mirel/desktop/CommandLine.h"
 
+#include "platform/files/ProgramFolders.h"
+
 namespace Mirel::Desktop {
 
 const char* const CommandLine::Help = R"(Mirel: word and number puzzles, new every day.
@@ -39,7 +41,7 @@ CommandLine::CommandLine(std::span<const char* const> arguments) {
     else if (next + 1 != arguments.end())
       folder = *++next;
     if (folder.empty() || folder.starts_with("--")) throw std::runtime_error(fmt::format("{} needs a folder.", option));
-    if (option == "--join") Host = folder;
+    if (option == "--join") Host = Platform::ProgramFolders::Typed(folder);
   }
 }
 

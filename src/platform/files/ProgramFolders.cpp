@@ -29,8 +29,7 @@ path Home() {
 std::optional<path> AskedFor(std::span<const char* const> arguments) {
   for (size_t i = 0; i < arguments.size(); i++) {
     std::string_view argument = arguments[i];
-    if (argument.starts_with("--data=~/")) return Home() / argument.substr(9);  // no shell widens it there
-    if (argument.starts_with("--data=")) return argument.substr(7);
+    if (argument.starts_with("--data=")) return ProgramFolders::Typed(argument.substr(7));
     if (argument != "--data") continue;
     if (i + 1 == arguments.size()) throw std::runtime_error("--data needs a folder.");
     return arguments[i + 1];
@@ -44,6 +43,10 @@ path ShareOfUser() {
   return share && path(share).is_absolute() ? path(share) : Home() / ".local/share";
 }
 
+}
+
+path ProgramFolders::Typed(std::string_view folder) {
+  return folder.starts_with("~/") ? Home() / folder.substr(2) : path(folder);
 }
 
 path ProgramFolders::Program() { return std::filesystem::canonical("/proc/self/exe").parent_path(); }

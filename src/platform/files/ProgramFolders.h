@@ -11,6 +11,9 @@ struct ProgramFolders {
   // things.
   static ProgramFolders Find(std::string_view program, std::span<const char* const> arguments = {});
 
+  // A folder that somebody typed. No shell replaces the ~ in `--data=~/games`.
+  static std::filesystem::path Typed(std::string_view folder);
+
   static std::filesystem::path Program();  // where the program itself lies
 
   std::filesystem::path Assets, Data;

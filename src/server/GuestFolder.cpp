@@ -44,7 +44,7 @@ std::string GuestFolder::Join(const path& folder) const {
   auto named = std::filesystem::weakly_canonical(folder);
   auto host = GuestFolder(named).Host().value_or(named);  // a guest's guest joins the same game
   CheckThatItIsTheSame(host);
-  if (auto documents = data_ / "pelto/dm"; MissingPlayer::Is(documents)) throw MissingPlayer(documents);
+  if (auto documents = data_ / "pelto/dm"; LacksPlayer(documents)) throw MissingPlayer(documents);
 
   ServerFolder server(host);
   if (!server.IsServed()) Refuse("The game in {} isn't running: start it first, and then this one.", host.string());

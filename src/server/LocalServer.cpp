@@ -42,7 +42,7 @@ LocalServer::~LocalServer() {
 }
 
 void LocalServer::FindPlayer(const std::filesystem::path& documents) {
-  if (std::filesystem::exists(documents) && !MissingPlayer::Is(documents)) return;
+  if (std::filesystem::exists(documents) && !LacksPlayer(documents)) return;
   LostPlayer = server_->OpenOnlyAccount();
   if (!LostPlayer && server_->CountAccounts() > 0) throw MissingPlayer(documents);
 }

@@ -25,8 +25,8 @@ public:
   using PlayerStore::PlayerStore;
   using Statuses = std::map<Slot, Wire::PuzzleStatus>;
   static const char* const Tables;
-  static const char* const DayOfStart;      // a change of the tables
-  static const char* const OnePerLanguage;  // another
+  // Later changes of the tables: the day on which a slot was begun, and a play of it in each language.
+  static const char *const DayOfStart, *const OnePerLanguage;
 
   void Start(Slot, Day today);
   bool WasStartedOn(Day, Slot) const;

@@ -3,10 +3,10 @@
 
 namespace Server {
 
-// SQLite plays into a file whatever lies beside it as its log: also what a killed game left there before a copy of
-// another day took the place of its file. That would spoil the copy. So a file and the log of its changes bear the same
-// mark, its `application_id`: a log with another one is removed. A journal is written only while a file is made, when
-// there is nothing to bring back yet, and is removed too.
+// SQLite copies the log that lies beside a file into it, even if a killed game left that log and a copy of another day
+// has since taken the place of its file. That would spoil the copy. So a file and its log bear the same mark, the
+// `application_id`, and a log with another one is removed. So is a journal: one is written only while a file is made,
+// when there is nothing to bring back yet.
 void RemoveStrayLogs(const std::filesystem::path& database);
 
 }

@@ -55,6 +55,18 @@ TEST_F(TypingTest, OneBurstIsOneMistake) {
   EXPECT_EQ(cryptogram.CurrentMistakes, 1);
 }
 
+// A cat on the keyboard doesn't cost a whole grid.
+TEST_F(TypingTest, AHeldBackspaceEmptiesOneWord) {
+  Do({"open mini"});
+  auto& mini = PuzzleOf<Crossword::CrosswordPuzzleScene>();
+  auto letters = [&] { return std::ranges::count(mini.Tiles, false, &Crossword::Tile::Empty); };
+  Type(std::string(30, 'x'));
+  auto typed = letters();
+  for (int i = 0; i < 30; i++) Engine::Current().Input.KeyDown({.Which = Key::Backspace, .Repeats = i > 0});
+  EXPECT_LT(letters(), typed);
+  EXPECT_GE(letters(), typed - mini.SelectedCifra().Length());
+}
+
 // Only the new letter is asked for, but many type the whole word.
 TEST_F(TypingTest, AWholeWordClimbsRungle) {
   Do({"open rungle"});

@@ -119,12 +119,12 @@ MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
   return result;
 }
 
-MoveResult CrosswordPuzzle::HandleEraseInput() {
+MoveResult CrosswordPuzzle::HandleEraseInput(bool staysInEntry) {
   if (PuzzleFinished()) return {};
   int start = SelectedTileIndex() - (SelectedTile().Empty() ? 1 : 0);
   auto index = Search(SelectedCifra(), &Tile::Open, start, -1);
   if (!index) {
-    SelectEndOfPreviousOpenCifra();
+    if (!staysInEntry) SelectEndOfPreviousOpenCifra();
     return {};
   }
   SelectTile(*index);

@@ -40,7 +40,7 @@ public:
 
   MoveResult HandleInput(std::string_view letter);
   // Clears the selected tile, or else the open one before it. From an entry's start it only goes to the entry before.
-  MoveResult HandleEraseInput();
+  MoveResult HandleEraseInput(bool staysInEntry = false);
 
   // With auto-check on, a correct entry is validated. A hard puzzle has none.
   bool AutoCheckOn() const { return autoCheckOn_ && !IsDailyHard(); }

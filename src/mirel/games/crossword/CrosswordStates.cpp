@@ -1,5 +1,6 @@
 #include "mirel/games/crossword/CrosswordStates.h"
 
+#include "mirel/play/keyboard/InputController.h"
 #include "mirel/play/states/ConfirmHelpOffState.h"
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
@@ -29,7 +30,8 @@ void Input::InputLetter(const std::string& letter) {
   if (result.Changed) CheckIncorrectAttempt();
 }
 
-void Input::EraseTile() { AfterMove(Puzzle().HandleEraseInput()); }
+// A held key would empty the grid in a few seconds.
+void Input::EraseTile() { AfterMove(Puzzle().HandleEraseInput(/*staysInEntry=*/Scene().InputController->KeyIsHeld)); }
 
 void Input::ChangeWordDirection() {
   auto& puzzle = Puzzle();

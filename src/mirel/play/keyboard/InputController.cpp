@@ -68,11 +68,13 @@ void InputController::OnTyped(std::string_view text) {
 }
 
 void InputController::OnKey(const KeyPress& key) {
+  KeyIsHeld = key.Repeats;
   if (key.Which == Key::Backspace) KeyboardController->Tap("\b");
   if (key.Which == Key::Tab) KeyboardController->Tap("\t");
   if (key.Which == Key::Enter) Press(EnterButton);
   if (key.Which == Key::Left) MoveSelection.Emit(-1);
   if (key.Which == Key::Right) MoveSelection.Emit(+1);
+  KeyIsHeld = false;
 }
 
 int NextPlace(std::optional<int> selected, int by, int length) {

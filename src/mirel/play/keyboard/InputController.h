@@ -33,6 +33,7 @@ public:
   Signal<const std::string&> InputLetter;  // a capital
   bool IsTyping = false;                   // the letter comes from a real keyboard
   Signal<> EraseTile;
+  bool KeyIsHeld = false;  // and repeats
   Signal<> ChangeWordDirection;
   Signal<int /*by*/> MoveSelection;  // the arrow keys: -1 to the left, +1 to the right
 

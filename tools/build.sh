@@ -3,9 +3,9 @@ set -euo pipefail
 
 missing_packages() {
   local name
-  while read -r name; do
+  for name in $(grep -v '^#' tools/packages.txt) "$@"; do
     [ "$(dpkg-query -W -f='${db:Status-Status}' "$name" 2>/dev/null)" = installed ] || echo "$name"
-  done < <(grep -v '^#' tools/packages.txt; printf '%s\n' "$@")
+  done
 }
 
 install_missing() {
@@ -21,9 +21,11 @@ install_missing() {
 
 # build PRESET [TARGET ...]
 build() {
-  local preset=$1 folder
+  local preset=$1 folder home=CMAKE_HOME_DIRECTORY:INTERNAL
   shift
   folder=$([ "$preset" = release ] && echo build || echo "build-$preset")
-  [ -f "$folder/build.ninja" ] || cmake --preset "$preset" >/dev/null
+  # What was built in another place doesn't fit here.
+  [ -f "$folder/build.ninja" ] && grep -qxF -e "$home=$PWD" -e "$home=$(pwd -P)" "$folder/CMakeCache.txt" ||
+    cmake --fresh --preset "$preset" >/dev/null
   cmake --build --preset "$preset" ${1:+--target "$@"}
 }

@@ -42,6 +42,7 @@ void TangleInputWordState::Refuse(TangleAttemptValidationState verdict) {
 }
 
 void TangleInputWordState::UndoWord() {
+  if (Scene().InputController->KeyIsHeld) return;  // it would take every step
   Puzzle().ClearPreviousWord();
   AfterMove();
 }

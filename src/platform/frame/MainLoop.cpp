@@ -121,7 +121,9 @@ void MainLoop::Handle(const SDL_Event& event) {
       input.KeyDown(Press(event.key.keysym, keyRepeats_));
       break;
     case SDL_KEYUP: input.KeyUp(Press(event.key.keysym).Which); break;
-    case SDL_TEXTINPUT: input.Type(event.text.text, keyRepeats_); break;
+    case SDL_TEXTINPUT:
+      if (!(SDL_GetModState() & (KMOD_LALT | KMOD_GUI))) input.Type(event.text.text, keyRepeats_);
+      break;
     case SDL_MOUSEWHEEL: input.Wheel({event.wheel.preciseX, event.wheel.preciseY}); break;
     case SDL_FINGERDOWN: input.Press(fingerId(event.tfinger), PointerDevice::Touch, finger(event.tfinger)); break;
     case SDL_FINGERMOTION: input.Move(fingerId(event.tfinger), PointerDevice::Touch, finger(event.tfinger)); break;

@@ -74,11 +74,11 @@ TEST_F(DamageTest, AReplacedServerFileIsNamedToThePlayer) {
   TemporaryFolder kept;
   auto file = Folder / "server/server.db";
   fs::rename(file, kept / "server.db");
-  Play({"see \"Mirel has to stop\"", "see \"Try again\"",
-        fmt::format(
-            "see \"Your game isn’t in this folder:\n{}\nClose Mirel, move the folder away and put your copy of it in "
-            "its place. If you have none, a new game begins.\"",
-            Folder.Path.string())});
+  Play(
+      {"see \"Mirel has to stop\"", "see \"Try again\"",
+       fmt::format("see \"Your game isn’t in this folder:\n{}\nClose Mirel and put your copy in its place, but keep "
+                   "this folder too if others play in it. Without a copy, begin anew with another folder: --data NEW\"",
+                   Folder.Path.string())});
   fs::rename(kept / "server.db", file);
   Play({"home", "expect accounts = 1"});
 }

@@ -65,7 +65,8 @@ void GuestFolder::CheckThatItIsTheSame(const path& host) const {
 
   auto hostKey = ReadResponseKey(ResponseKeyFile(host)), key = ReadResponseKey(ResponseKeyFile(data_));
   if (!hostKey)
-    Refuse("There is no game in {}: if it was moved, start once with --join and its new folder.", host.string());
+    Refuse("There is no game in {} that you may read: if it was moved, start once with --join and its new folder.",
+           host.string());
   if (key && key != hostKey)
     Refuse("The player in {} belongs to another game than that in {}: join it with a new folder, --data NEW",
            data_.string(), host.string());

@@ -30,6 +30,7 @@ public:
 
   bool MayBePaid(int coins) const { return FindUnanswered(coins) != nullptr; }
   Guid Begin(int coins);                          // gives the request's id
+  Task<> Stored() const;                          // before it is sent: else a kill could hide that it was
   void End(const Guid& requestId, bool settled);  // unless it is settled, it can be begun again
 
 private:

@@ -29,17 +29,20 @@ std::vector<Json> TakeWaiting(const Store& store) {
   return entry ? std::move(entry.mapped()) : std::vector<Json>();
 }
 
-// Taking a store's lock writes what waits for it.
-Task<> WriteOnOtherThread(std::shared_ptr<Database> database, std::string name) {
-  co_await InBackground([database, name] { database->LockCollection(name); });
-}
-
 }
 
 void SaveLater(std::shared_ptr<Database> database, std::string_view storeName, Json document) {
-  auto name = database->CollectionName(storeName);
-  AddWaiting({database.get(), name}, std::move(document));
-  WriteOnOtherThread(std::move(database), name).Detach();
+  AddWaiting({database.get(), database->CollectionName(storeName)}, std::move(document));
+  WriteNow(std::move(database), storeName).Detach();
+}
+
+// Taking a store's lock writes what waits for it.
+Task<> WriteNow(std::shared_ptr<Database> database, std::string_view storeName) {
+  return InBackground([database, name = database->CollectionName(storeName)] {
+    try {
+      database->LockCollection(name);
+    } catch (const std::exception& error) { Log::Error("{}", error.what()); }
+  });
 }
 
 void ForgetWaitingDocuments(const Database& database) {

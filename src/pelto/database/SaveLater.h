@@ -1,5 +1,6 @@
 #pragma once
 #include "pelto/database/Single.h"
+#include "platform/task/Task.h"
 
 namespace Pelto {
 
@@ -11,6 +12,9 @@ template <Described T>
 void SaveLater(const std::shared_ptr<Database>& database, const std::shared_ptr<T>& document) {
   SaveLater(database, T::StoreName, database->Converter.ToNodra(*document));
 }
+
+// Ends when all that was saved so far in this store is on the disk, or couldn't be.
+Task<> WriteNow(std::shared_ptr<Database>, std::string_view storeName);
 
 // The stored one, or a new one that is saved in the same way.
 template <Described T>

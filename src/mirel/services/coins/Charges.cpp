@@ -25,12 +25,6 @@ Guid Charges::Begin(int coins) {
   return requestId;
 }
 
-// Whoever has the store's lock has seen all that waited for it written.
-Task<> Charges::Stored() const {
-  co_await InBackground(
-      [database = database_] { database->LockCollection(database->CollectionName(OpenCharges::StoreName)); });
-}
-
 void Charges::End(const Guid& requestId, bool settled) {
   underWay_.erase(requestId);
   if (!settled) return;

@@ -98,7 +98,7 @@ void UnlockHardMode(Play& play, const GamePlayer& game) {
   if (facts == games.end()) return;
 
   auto& statistics = play.Service<Puzzle::GameStatisticsService>().CurrentStatistics;
-  if (statistics.GetGameStatistic(facts->Type).GamesPlayed == 0) {
+  if (statistics.GetGameStatistic(facts->Type)->GamesPlayed == 0) {
     OpenFromHome(play, game, "Unlimited");
     PlayToTheEnd(play, game, game.GoodMove);
     if (!play.WaitFor([&] { return !SceneOf(game); })) Fail("The first puzzle, which opens hard mode, has no result.");

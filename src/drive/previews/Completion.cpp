@@ -17,12 +17,13 @@ PuzzleCompleteScene& AddCompletion(Builder& page, const Game& game, Mirel::BaseP
   result.BasePuzzle->Date = DateTime(2026, 12, 26);
   result.BasePuzzle->Language = "en";
   result.Elapsed = TimeSpan::FromSeconds(277);
-  result.Statistics = {.GamesPlayed = 41,
-                       .WinPercent = 92.7,
-                       .BestTime = TimeSpan::FromSeconds(result.Vitoria ? 277 : 190),
-                       .NewBestTime = result.Vitoria,
-                       .Streak = result.Vitoria ? 6 : 0,
-                       .BestStreak = 11};
+  auto& statistics = *result.Statistics;
+  statistics.GamesPlayed = 41;
+  statistics.WinPercent = 92.7;
+  statistics.BestTime = TimeSpan::FromSeconds(result.Vitoria ? 277 : 190);
+  statistics.NewBestTime = result.Vitoria;
+  statistics.CurrentWinSequence = result.Vitoria ? 6 : 0;
+  statistics.BestWinSequence = 11;
 
   auto& scene = page.Add(PuzzleCompleteSceneTemplate);
   auto& parts = scene.Parts;

@@ -49,7 +49,7 @@ void AddResult(Builder& page, const std::vector<int>& moves) {
   result.Puzzle().InitResult(moves);
   result.Play.Moves = moves;
   result.Vitoria = result.Puzzle().Vitoria();
-  result.Stats.WinsByMoves = {{4, 10}, {5, 4}, {6, 7}, {9, 1}};
+  result.Stats().WinsByMoves = {{4, 10}, {5, 4}, {6, 7}, {9, 1}};
   AddCompletion(page, ConnectedGame(), result);
 }
 

@@ -40,7 +40,7 @@ void AddResult(Builder& page, bool won) {
   result.Play.Respostas = ToModels(result.Puzzle().Words);
   result.Play.EstadoFinal = won ? result.Play.Respostas : ToModels(result.Puzzle().ScrambledWords);
   result.Play.MovimentosRestantes = won ? 3 : 0;
-  result.Stats.JogadasByTentativas = {{1, 3}, {2, 5}, {3, 8}, {5, 2}};
+  result.Stats().JogadasByTentativas = {{1, 3}, {2, 5}, {3, 8}, {5, 2}};
   AddCompletion(page, HashtagGame(), result);
 }
 

@@ -92,9 +92,14 @@ void AddPicker(Builder& page) {
   Wire::ConfigModel config;
   config.Global.HardMode.Enabled = true;
   config.Level = {.CalendarWin = 30, .HardModeCalendarWin = 60, .UnlimitedWin = 20};
+  SudokuStatistics statistics;
+  statistics.GamesPlayed = 41;
+  statistics.WinPercent = 87.8;
+  statistics.CurrentWinSequence = 6;
+  statistics.BestWinSequence = 11;
   GameOffer offer{.Date = Today.AddDays(-30),
                   .DailyStatus = {PuzzleType::Sudoku, Completed, Started},
-                  .GameStatistic = {.GamesPlayed = 41, .WinPercent = 87.8, .Streak = 6, .BestStreak = 11}};
+                  .GameStatistic = std::make_shared<SudokuStatistics>(statistics)};
   AddFewGames(page);
   page.Add(SelectModalityTemplate).Describe(offer, config);
 }

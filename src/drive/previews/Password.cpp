@@ -40,7 +40,7 @@ void AddResult(Builder& page, const std::vector<std::string>& guesses) {
   PasswordResult result;
   result.BasePuzzle = std::make_shared<PasswordPuzzle>(Begun("coral", guesses));
   result.Vitoria = result.Puzzle().Vitoria();
-  result.Stats.JogadasByTentativas = {{2, 1}, {3, 7}, {4, 12}, {5, 6}, {6, 2}, {8, 1}};
+  result.Stats().JogadasByTentativas = {{2, 1}, {3, 7}, {4, 12}, {5, 6}, {6, 2}, {8, 1}};
   AddCompletion(page, PasswordGame(), result);
 }
 

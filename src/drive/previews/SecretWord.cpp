@@ -67,7 +67,7 @@ void AddResult(Builder& page, bool won) {
   result.Vitoria = won;
   result.Play.Attempts = {Animals[1], Animals[3]};
   if (won) result.Play.Attempts.push_back({"monkey", 0, Correct});
-  result.Stats.WinsByAttempts = {{3, 2}, {5, 4}, {6, 9}, {7, 12}, {9, 7}};
+  result.Stats().JogadasByTentativas = {{3, 2}, {5, 4}, {6, 9}, {7, 12}, {9, 7}};
   AddCompletion(page, SecretWordGame(), result);
 }
 

@@ -52,7 +52,7 @@ void AddNotFoundWords(Builder& list, const ConnectedPuzzle& puzzle) {
 
 void AddChart(Builder& column, const ConnectedResult& result) {
   Play::AttemptsChart chart{.Title = TextKey::puzzle_complete_guesses, .First = 4, .Last = 8};
-  if (result.Stats.WinsByMoves) chart.Wins = *result.Stats.WinsByMoves;
+  if (result.Stats().WinsByMoves) chart.Wins = *result.Stats().WinsByMoves;
   if (result.Vitoria) chart.JustWon = int(result.Play.Moves.size());
   Play::AddAttemptsChart(column, chart);
 }

@@ -4,12 +4,10 @@
 #include "mirel/games/crossword/CrosswordAnalyticsStatistics.h"
 #include "mirel/games/crossword/CrosswordGrid.h"
 #include "mirel/services/values/BasePuzzle.h"
+#include "mirel/services/values/GameStatistics.h"
 #include "wire/puzzle/Crossword.h"
 
 namespace Mirel::Crossword {
-
-// Which of the player's statistics the puzzle counts in.
-enum class CrosswordStatisticType { Unknown = 0, Mini = 1, Easy = 10, Medium = 20, Hard = 30 };
 
 struct MoveResult {
   bool Changed = false;            // a letter came or went; otherwise at most the cursor has moved

@@ -26,6 +26,12 @@ Wire::PlayerCrosswordPlay CrosswordService<P>::PrepareCompleteRequestData(const 
   return play;
 }
 
+template <std::derived_from<CrosswordPuzzle> P>
+void CrosswordService<P>::InitializePuzzleResult(Base::Result& result) const {
+  result.Vitoria = !result.Play.GaveUp;
+  if (result.Puzzle().IsMini()) result.Stats().StatisticType = CrosswordStatisticType::Mini;
+}
+
 template class CrosswordService<CrosswordPuzzle>;
 template class CrosswordService<CrosswordPuzzleMini>;
 

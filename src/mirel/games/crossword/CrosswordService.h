@@ -15,7 +15,7 @@ public:
 protected:
   void ToDomain(const Wire::CrosswordModel&, TPuzzle&) const override;
   Wire::PlayerCrosswordPlay PrepareCompleteRequestData(const TPuzzle&) const override;
-  void InitializePuzzleResult(Base::Result& result) const override { result.Vitoria = !result.Play.GaveUp; }
+  void InitializePuzzleResult(Base::Result&) const override;
 };
 
 using CrosswordTraditionalService = CrosswordService<CrosswordPuzzle>;

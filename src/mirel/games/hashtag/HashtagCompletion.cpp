@@ -43,7 +43,7 @@ void BuildBoard(const BasePuzzleResult& played, Play::ResultPage& page) {
   if (!result.Vitoria) AddBoard(page.Solution, result.Play.Respostas, result);
 
   Play::AttemptsChart chart{.Title = TextKey::hashtag_movement_distribution, .First = 0, .Last = 4};
-  if (result.Stats.JogadasByTentativas) chart.Wins = *result.Stats.JogadasByTentativas;
+  if (result.Stats().JogadasByTentativas) chart.Wins = *result.Stats().JogadasByTentativas;
   if (result.Vitoria) chart.JustWon = result.Play.MovimentosRestantes;
   Play::AddAttemptsChart(page.Extras, chart);
 }

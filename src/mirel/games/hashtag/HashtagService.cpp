@@ -31,7 +31,6 @@ Wire::PlayerHashtagComplete HashtagService::PrepareCompleteRequestData(const Has
 void HashtagService::InitializePuzzleResult(Result& result) const {
   constexpr auto text = &Wire::HashtagWordModel::RespostaNormalizada;
   result.Vitoria = std::ranges::equal(result.Play.EstadoFinal, result.Play.Respostas, {}, text, text);
-  result.Statistics = Wire::BaseStatisticsModel(result.Stats);
 }
 
 }

@@ -34,7 +34,7 @@ void BuildBoard(const BasePuzzleResult& played, Play::ResultPage& page) {
   auto& puzzle = result.Puzzle();
   auto guesses = puzzle.AttemptResults();
   Play::AttemptsChart chart{.Title = TextKey::puzzle_complete_guesses,
-                            .Wins = result.Stats.JogadasByTentativas,
+                            .Wins = result.Stats().JogadasByTentativas.value_or(GamesByCount()),
                             .Last = PasswordPuzzle::BaseLastAttemptsNumber + 1};
   if (result.Vitoria) {
     guesses.back() = Answer(puzzle);

@@ -30,7 +30,7 @@ void BuildBoard(const BasePuzzleResult& played, Play::ResultPage& page) {
   if (!result.Vitoria) AddRows(page.Solution, puzzle.Tema, {{puzzle.PalavraSecreta.W, 0, DistanceStatus::Correct}});
 
   Play::AttemptsChart chart{.Title = TextKey::puzzle_complete_guesses,
-                            .Wins = result.Stats.WinsByAttempts,
+                            .Wins = result.Stats().JogadasByTentativas.value_or(GamesByCount()),
                             .First = 4,
                             .Last = 8,
                             .OpenBelow = true};

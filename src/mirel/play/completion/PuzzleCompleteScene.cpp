@@ -83,9 +83,9 @@ void PuzzleCompleteScene::InitFooter() {
 
 void PuzzleCompleteScene::ShowResult(const Game& game, const BasePuzzleResult& result, bool justPlayed) {
   Parts.ResultBanner->Init(*result.BasePuzzle, result.Vitoria);
-  Parts.Statistics->Init(result.Statistics);
-  Parts.Statistics->ShowTime(result.Elapsed, result.Statistics.BestTime, result.Vitoria,
-                             justPlayed && result.Statistics.NewBestTime);
+  Parts.Statistics->Init(*result.Statistics);
+  Parts.Statistics->ShowTime(result.Elapsed, result.Statistics->BestTime, result.Vitoria,
+                             justPlayed && result.Statistics->NewBestTime);
   Parts.Boards->Init(game, result, *this, justPlayed);
 }
 
@@ -137,7 +137,7 @@ void PuzzleCompleteScene::PuzzleCompleteAnalytics() {
                                    .Language = Puzzle().Language,
                                    .PowerUpsUsed = SceneData().PowerUpsUsed,
                                    .Victory = Result().Vitoria,
-                                   .PuzzlesCompleted = Result().Statistics.GamesPlayed,
+                                   .PuzzlesCompleted = Result().Statistics->GamesPlayed,
                                    .GaveUp = SceneData().GaveUp};
   if (auto addCounters = PlayedGame().AddCounters) addCounters(Result(), outcome);
   GetService<MirelAnalyticsService>().puzzle_complete(Puzzle(), outcome);

@@ -19,7 +19,7 @@ std::string ShareText(const Game& game, const BasePuzzleResult& result) {
   std::string text = " " + TitleLine(game, *result.BasePuzzle) + " \n";
   for (auto& line : game.ShareLines(result)) text += " " + line + " \n";
   std::string inARow = Words(TextKey::share_game_win_streak);
-  return text + fmt::format(" {} {} {}", Emoji::Fire, result.Statistics.Streak, inARow);
+  return text + fmt::format(" {} {} {}", Emoji::Fire, result.Statistics->CurrentWinSequence, inARow);
 }
 
 std::string FromNumberToEmoji(int number) {

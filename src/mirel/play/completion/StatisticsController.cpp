@@ -1,11 +1,11 @@
 #include "mirel/play/completion/StatisticsController.h"
 
 #include "mirel/services/locale/NumberWords.h"
+#include "mirel/services/values/GameStatistics.h"
 #include "mirel/widgets/controls/RingBarView.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/text/TextKeys.h"
-#include "wire/Statistics.h"
 
 namespace Mirel::Play {
 
@@ -52,11 +52,12 @@ StatisticsController& StatisticsController::Add(Builder& column) {
   return cards;
 }
 
-void StatisticsController::Init(const Wire::BaseStatisticsModel& statistic) {
+void StatisticsController::Init(const IGameStatistic& statistic) {
   winRate_.Show(PercentWords(int(statistic.WinPercent)), ShareOf(statistic.WinPercent, 100),
                 TextKey::puzzle_complete_total_played, std::to_string(statistic.GamesPlayed));
-  streak_.Show(std::to_string(statistic.Streak), ShareOf(statistic.Streak, statistic.BestStreak),
-               TextKey::puzzle_complete_best_streak, std::to_string(statistic.BestStreak));
+  streak_.Show(std::to_string(statistic.CurrentWinSequence),
+               ShareOf(statistic.CurrentWinSequence, statistic.BestWinSequence), TextKey::puzzle_complete_best_streak,
+               std::to_string(statistic.BestWinSequence));
 }
 
 // The nearer the time is to the best one, the fuller its ring. The ring of a lost puzzle is empty.

@@ -3,8 +3,8 @@
 #include "pelto/ui/Builder.h"
 #include "platform/time/TimeSpan.h"
 
-namespace Wire {
-struct BaseStatisticsModel;
+namespace Mirel {
+struct IGameStatistic;
 }
 
 namespace Mirel {
@@ -18,7 +18,7 @@ class StatisticsController : public Component {
 public:
   static StatisticsController& Add(Builder& column);
 
-  void Init(const Wire::BaseStatisticsModel&);
+  void Init(const IGameStatistic&);
   void ShowTime(TimeSpan completion, TimeSpan best, bool won, bool newRecord);  // without a time there is no card
 
 private:

@@ -113,10 +113,10 @@ Task<> GameLoadManager::LoadOtherPuzzleGameplay(PuzzleType type, PuzzlePlayMode 
 
 void GameLoadManager::LaunchPuzzleGameplay(PuzzleSceneData data, OriginScreen origin) {
   auto& puzzle = *data.Puzzle;
-  auto& statistic = GetService<Puzzle::GameStatisticsService>().CurrentStatistics.GetGameStatistic(puzzle.Type());
+  auto& statistic = *GetService<Puzzle::GameStatisticsService>().CurrentStatistics.GetGameStatistic(puzzle.Type());
   data.Scene = GetService<GameCatalog>().Of(puzzle.Type()).SceneName;
   data.PromptTutorial = !GetService<Tutorial::GameFlagsService>().TutorialCompleted(puzzle);
-  data.Streak = statistic.Streak;
+  data.Streak = statistic.CurrentWinSequence;
   data.TotalGamePlayed = statistic.GamesPlayed;
   GetService<MirelAnalyticsService>().gameplay_open(puzzle, puzzle.BoardId());
 

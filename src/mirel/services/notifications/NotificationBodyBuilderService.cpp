@@ -23,13 +23,13 @@ Value WordFor(std::optional<int> count, TextKey one, TextKey many) {
 // The run of wins that goes on, or else the best.
 std::optional<int> WinsInARow(const Puzzle::PlayerStatistics& statistics, PuzzleType game) {
   if (game == PuzzleType::Unknown) return {};
-  auto& wins = statistics.GetGameStatistic(game);
-  return wins.Streak >= 1 ? wins.Streak : wins.BestStreak;
+  auto& wins = *statistics.GetGameStatistic(game);
+  return wins.CurrentWinSequence >= 1 ? wins.CurrentWinSequence : wins.BestWinSequence;
 }
 
 std::optional<int> BestWinsInARow(const Puzzle::PlayerStatistics& statistics, PuzzleType game) {
   if (game == PuzzleType::Unknown) return {};
-  return statistics.GetGameStatistic(game).BestStreak;
+  return statistics.GetGameStatistic(game)->BestWinSequence;
 }
 
 }

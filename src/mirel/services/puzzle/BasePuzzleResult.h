@@ -2,9 +2,9 @@
 #include <memory>
 
 #include "mirel/services/values/BasePuzzle.h"
+#include "mirel/services/values/GameStatistics.h"
 #include "wire/Flame.h"
 #include "wire/Prizes.h"
-#include "wire/Statistics.h"
 
 namespace Mirel {
 
@@ -15,19 +15,21 @@ struct BasePuzzleResult {
   std::shared_ptr<Mirel::BasePuzzle> BasePuzzle;
   bool Vitoria = false;
   TimeSpan Elapsed;
-  Wire::BaseStatisticsModel Statistics;  // of this game, this play included
+  std::shared_ptr<IGameStatistic> Statistics;  // of this game, this play included
   int TotalGamesPlayed = 0;
   int TotalDaysCompleted = 0;
   int TotalDailyGoalCompleted = 0;
 };
 
-// The result of a game with the records that the server sent.
+// The result of a game with the play that the server sent.
 template <class TPuzzle, class TPlay, class TStatistics>
 struct PuzzleResult : BasePuzzleResult {
+  PuzzleResult() { Statistics = std::make_shared<TStatistics>(); }
+
   TPuzzle& Puzzle() const { return dynamic_cast<TPuzzle&>(*BasePuzzle); }
+  TStatistics& Stats() const { return dynamic_cast<TStatistics&>(*Statistics); }
 
   TPlay Play;
-  TStatistics Stats;
 };
 
 // All that the end of a puzzle has changed.

@@ -20,7 +20,7 @@ template <std::derived_from<BasePuzzle> TPuzzle, class TRecord, class TRequest =
 class BasePuzzleService : public PuzzleService {
 public:
   using Model = decltype(TRecord::Puzzle);
-  using Result = PuzzleResult<TPuzzle, decltype(TRecord::Play), decltype(TRecord::Stats)>;
+  using Result = PuzzleResult<TPuzzle, decltype(TRecord::Play), decltype(Mirel::ToDomain(TRecord::Stats))>;
 
   Task<> LoadOnGoingPuzzles() override;
   Task<PuzzleResponse> GetDaily(DateTime date, PuzzleDifficulty) override;

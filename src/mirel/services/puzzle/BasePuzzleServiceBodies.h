@@ -129,9 +129,8 @@ auto BasePuzzleService<P, R, Q>::NewResult(const R& record, std::shared_ptr<P> p
   auto result = std::make_shared<Result>();
   result->BasePuzzle = std::move(puzzle);
   result->Play = record.Play;
-  result->Stats = record.Stats;
+  result->Stats() = Mirel::ToDomain(record.Stats);
   result->Elapsed = record.Play.Elapsed;
-  if constexpr (std::derived_from<decltype(record.Stats), Wire::BaseStatisticsModel>) result->Statistics = record.Stats;
   result->TotalGamesPlayed = record.TotalGamesPlayed;
   result->TotalDaysCompleted = record.TotalDaysCompleted;
   result->TotalDailyGoalCompleted = record.TotalDailyGoalCompleted;

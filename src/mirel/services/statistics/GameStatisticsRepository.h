@@ -1,5 +1,6 @@
 #pragma once
 #include "mirel/services/statistics/PlayerStatistics.h"
+#include "pelto/database/Database.h"
 #include "pelto/database/Repository.h"
 
 namespace Mirel::Puzzle {
@@ -7,6 +8,8 @@ namespace Mirel::Puzzle {
 // The statistics that are kept on this device, one document for each language.
 class GameStatisticsRepository {
 public:
+  static void RegisterRecords(Database&);  // those of the games, which the documents hold
+
   explicit GameStatisticsRepository(Session& session) : repository_(session.GetRepository<PlayerStatistics>()) {}
 
   std::vector<std::shared_ptr<PlayerStatistics>> GetAll() const { return repository_.ListAll(); }

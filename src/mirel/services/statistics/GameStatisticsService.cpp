@@ -3,10 +3,15 @@
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/statistics/GameStatisticsRepository.h"
 #include "mirel/services/values/PlayerFacts.h"
 #include "platform/time/WallClock.h"
 
 namespace Mirel::Puzzle {
+
+GameStatisticsService::GameStatisticsService(const ServiceUtils& utils) : BaseService(utils) {
+  GameStatisticsRepository::RegisterRecords(Documents());
+}
 
 Account::AccountSummary GameStatisticsService::GetAccountSummary() const {
   const auto& player = GetService<PlayerFacts>().Player();

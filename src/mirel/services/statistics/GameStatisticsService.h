@@ -8,12 +8,12 @@ namespace Mirel::Puzzle {
 // How the player has done in each game.
 class GameStatisticsService : public BaseService {
 public:
-  using BaseService::BaseService;
+  explicit GameStatisticsService(const ServiceUtils&);
 
   void SetStatistics(const Wire::PlayerStatisticsModel& model) { CurrentStatistics = PlayerStatistics(model); }
   Account::AccountSummary GetAccountSummary() const;
 
-  PlayerStatistics CurrentStatistics;  // all zero before the login
+  PlayerStatistics CurrentStatistics{Wire::PlayerStatisticsModel()};  // all zero before the login
 };
 
 }

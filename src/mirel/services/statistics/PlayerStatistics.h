@@ -1,31 +1,25 @@
 #pragma once
 #include <map>
+#include <memory>
 
 #include "mirel/services/Mirel.h"
-#include "pelto/json/Describe.h"
+#include "mirel/services/values/GameStatistics.h"
 #include "platform/data/Guid.h"
-#include "wire/Statistics.h"
 #include "wire/puzzle/PuzzleType.h"
 
 namespace Mirel::Puzzle {
-
-// One game's figures as they are stored.
-struct GameStatistic : Wire::BaseStatisticsModel {
-  static constexpr WireName WireNames[] = {{"Streak", "CurrentWinSequence"}, {"BestStreak", "BestWinSequence"}};
-};
-BOOST_DESCRIBE_STRUCT(GameStatistic, (),
-                      (GamesPlayed, Streak, BestStreak, WinPercent, BestTime, AverageTime, NewBestTime, NewBestStreak))
 
 // The newest statistics of every game. The server computes them all.
 class PlayerStatistics {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Statistics.PlayerStatistics";
 
-  explicit PlayerStatistics(const Wire::PlayerStatisticsModel& = {});
+  PlayerStatistics() = default;  // without any game
+  explicit PlayerStatistics(const Wire::PlayerStatisticsModel&);
 
-  // A type that is no game is an error.
-  const Wire::BaseStatisticsModel& GetGameStatistic(Wire::PuzzleType) const;
-  void UpdateGameStatistic(const Wire::BaseStatisticsModel&, Wire::PuzzleType);
+  // A type that is no game is an error, and so is the record of another game.
+  const std::shared_ptr<IGameStatistic>& GetGameStatistic(Wire::PuzzleType) const;
+  void UpdateGameStatistic(std::shared_ptr<IGameStatistic>, Wire::PuzzleType);
   void AddTotalGamesPlayed() { ++TotalGamesPlayed; }
 
   bool HasWins() const;
@@ -33,19 +27,20 @@ public:
   Wire::PuzzleType GetGameModeMaiorBestWinSequence() const;
   Wire::PuzzleType GetGameModeMaisJogado() const;
 
-  Guid Id = Guid::Random();
+  struct ByPlaceInTies {
+    bool operator()(Wire::PuzzleType, Wire::PuzzleType) const;
+  };
+
+  Guid Id;
   std::string Language;
-  std::map<Wire::PuzzleType, GameStatistic> GameModeStatistics;
+  std::map<Wire::PuzzleType, std::shared_ptr<IGameStatistic>, ByPlaceInTies> GameModeStatistics;
   int TotalGamesPlayed = 0;
   int TotalHardModeGamesPlayed = 0;
 
 private:
-  Wire::PuzzleType GameWithGreatest(int Wire::BaseStatisticsModel::* value) const;
+  Wire::PuzzleType GameWithGreatest(int IGameStatistic::* value) const;
 };
 BOOST_DESCRIBE_STRUCT(PlayerStatistics, (),
                       (Id, Language, GameModeStatistics, TotalGamesPlayed, TotalHardModeGamesPlayed))
-
-// Guesses per game, rounded down.
-int AttemptAvg(const Wire::PasswordStatisticsModel&);
 
 }

@@ -1,8 +1,8 @@
 #include "mirel/services/values/GameFacts.h"
 
+#include "mirel/services/values/GameStatistics.h"
 #include "mirel/services/values/MemberName.h"
 #include "pelto/text/TextKeys.h"
-#include "wire/Statistics.h"
 
 namespace Mirel {
 
@@ -12,9 +12,10 @@ using enum FlagType;
 using Ads::AdGameType;
 using Records = Wire::PlayerStatisticsModel;
 
-template <auto Record>
-Wire::BaseStatisticsModel Of(const Records& all) {
-  return Wire::BaseStatisticsModel(all.*Record);
+template <auto Record, auto... Kind>
+std::shared_ptr<IGameStatistic> Of(const Records& all) {
+  auto statistic = ToDomain(all.*Record, Kind...);
+  return std::make_shared<decltype(statistic)>(statistic);
 }
 
 #pragma clang diagnostic push
@@ -27,7 +28,7 @@ constexpr GameFacts Games[] = {
         .Tip = TextKey::crossword_tutorial_step_1,
         .Tutorial = CrosswordTutorial,
         .HardTutorial = CrosswordTutorialHard,
-        .Statistics = Of<&Records::CrosswordTradicional>,
+        .Statistics = Of<&Records::CrosswordTradicional, CrosswordStatisticType::Medium>,
         .PlaceInTies = 7,
         .EventName = "regular",
         .AdGameType = AdGameType::CrosswordTrad,
@@ -40,7 +41,7 @@ constexpr GameFacts Games[] = {
         .Tip = TextKey::mini_crossword_tutorial_step_2,
         .Tutorial = CrosswordTutorial,
         .HardTutorial = CrosswordTutorialHard,
-        .Statistics = Of<&Records::CrosswordMini>,
+        .Statistics = Of<&Records::CrosswordMini, CrosswordStatisticType::Mini>,
         .PlaceInTies = 6,
         .EventName = "mini",
         .AchievementName = "crosswordmini",

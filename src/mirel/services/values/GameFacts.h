@@ -8,11 +8,12 @@
 #include "pelto/text/TextKey.h"
 
 namespace Wire {
-struct BaseStatisticsModel;
 struct PlayerStatisticsModel;
 }
 
 namespace Mirel {
+
+struct IGameStatistic;
 
 // What can be said of a game without its code. What has no default must be given: a row without it doesn't compile.
 struct GameFacts {
@@ -32,7 +33,7 @@ struct GameFacts {
   FlagType Tutorial, HardTutorial;
   std::optional<FlagType> PlayTestTutorial = {};
 
-  Wire::BaseStatisticsModel (*Statistics)(const Wire::PlayerStatisticsModel&);
+  std::shared_ptr<IGameStatistic> (*Statistics)(const Wire::PlayerStatisticsModel&);
   int PlaceInTies;  // of two games that were played as often, the one with the lower number counts as played most
 
   std::string_view EventName;             // in analytics

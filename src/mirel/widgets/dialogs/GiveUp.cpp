@@ -23,7 +23,7 @@ BasicModalController::Content GiveUpContent(PuzzleType type, int winSequence) {
 LegacyModalSceneData GiveUp(PuzzleType type, Action onCancel, Action onProceed) {
   auto setUp = [=](BasicModalController& dialog) {
     auto& statistics = dialog.Scene->GetService<Puzzle::GameStatisticsService>().CurrentStatistics;
-    dialog.Ask(GiveUpContent(type, statistics.GetGameStatistic(type).Streak), onProceed, onCancel);
+    dialog.Ask(GiveUpContent(type, statistics.GetGameStatistic(type)->CurrentWinSequence), onProceed, onCancel);
   };
   return {"GiveUpModal", BasicModalTemplate, setUp};
 }

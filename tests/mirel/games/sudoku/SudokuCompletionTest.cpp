@@ -26,7 +26,7 @@ TEST(SudokuCompletion, OnlyADailyPuzzleIsSharedWithItsDate) {
   result.BasePuzzle = std::make_shared<SudokuPuzzle>();
   result.BasePuzzle->Date = DateTime(2026, 12, 16);
   SetWritingCulture(Culture::Of("en", "gb"));
-  result.Statistics.Streak = 3;
+  result.Stats().CurrentWinSequence = 3;
   std::string title = " #" + Words(TextKey::game_mode_sudoku_title);
   std::string rest =
       " \n " + Words(TextKey::share_sudoku_play_text) + " \n 🔥 3 " + Words(TextKey::share_game_win_streak);

@@ -84,12 +84,11 @@ TEST_F(NotificationServiceTest, TheGameExplainsItselfOnceToWhoSaidNo) {
 }
 
 TEST_F(NotificationServiceTest, BodiesSpeakOfThePlayer) {
-  Wire::BaseStatisticsModel often, best;
+  auto& often = *Statistics.GetGameStatistic(Wire::PuzzleType::Sudoku);
   often.GamesPlayed = 9;
-  often.BestStreak = 1;
-  best.GamesPlayed = best.BestStreak = 4;
-  Statistics.UpdateGameStatistic(often, Wire::PuzzleType::Sudoku);
-  Statistics.UpdateGameStatistic(best, Wire::PuzzleType::Tangle);
+  often.BestWinSequence = 1;
+  auto& best = *Statistics.GetGameStatistic(Wire::PuzzleType::Tangle);
+  best.GamesPlayed = best.BestWinSequence = 4;
 
   std::pair<const char*, const char*> cases[] = {
       {"dias_chama_acesa dias_txt", "0 push_notifications_days"},

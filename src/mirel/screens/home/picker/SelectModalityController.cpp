@@ -110,13 +110,13 @@ void SelectModalityController::Describe(const GameOffer& offer, const Wire::Conf
 }
 
 void SelectModalityController::ShowStatistics() {
-  auto& games = offer_.GameStatistic;
+  auto& games = *offer_.GameStatistic;
   auto show = [&](Statistic& statistic, int count) {
     statistic.Show(std::to_string(count), games.GamesPlayed > 0 ? float(count) / float(games.GamesPlayed) : 0);
   };
   show(Parts.TotalPlayed, games.GamesPlayed);
-  show(Parts.CurrentWin, games.Streak);
-  show(Parts.BestWin, games.BestStreak);
+  show(Parts.CurrentWin, games.CurrentWinSequence);
+  show(Parts.BestWin, games.BestWinSequence);
   Parts.WinPercent.Show(PercentWords(int(games.WinPercent)), float(games.WinPercent / 100));
 }
 
@@ -139,7 +139,7 @@ void SelectModalityController::ShowHardButton(const Wire::ConfigModel& config) {
   if (int level = config.Global.HardMode.LevelToUnlock; offer_.PlayerLevel < level)
     return LockHardButton(Filled(TextKey::modal_play_game_mode_hard_tag_level, level),
                           Filled(TextKey::hard_mode_button_locked_tooltip, level));
-  if (offer_.GameStatistic.GamesPlayed < 1)
+  if (offer_.GameStatistic->GamesPlayed < 1)
     return LockHardButton(TextKey::modal_play_game_mode_hard_tag,
                           TextKey::modal_play_game_mode_hard_after_regular_tooltip);
 

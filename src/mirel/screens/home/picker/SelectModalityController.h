@@ -1,10 +1,10 @@
 #pragma once
 #include "mirel/play/launching/GameLoadManager.h"
 #include "mirel/services/calendar/CalendarDay.h"
+#include "mirel/services/values/GameStatistics.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/dialogs/BaseModalController.h"
 #include "pelto/ui/Template.h"
-#include "wire/Statistics.h"
 
 namespace Mirel {
 class FeedbackController;
@@ -30,7 +30,7 @@ struct GameOffer {
   DateTime Date;
   Calendar::DailyPuzzleStatus DailyStatus;         // in the present language
   bool DailyCounted = false, HardCounted = false;  // completed in whichever language: no more XP
-  Wire::BaseStatisticsModel GameStatistic;
+  std::shared_ptr<IGameStatistic> GameStatistic;
   bool HasUnlimitedProgress = false;
   int DailyFinished = 0;  // puzzles of that day
   int PlayerLevel = 1;

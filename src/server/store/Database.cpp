@@ -10,10 +10,11 @@ namespace Server {
 
 namespace {
 
-// With a write-ahead log a commit doesn't wait for the disk, and still survives the end of the program.
+// A commit waits for the disk: the game forgets a puzzle's letters when it hears that the puzzle is counted, so a power
+// cut must not undo that.
 constexpr auto Settings = R"(
   PRAGMA journal_mode = WAL;
-  PRAGMA synchronous = NORMAL;
+  PRAGMA synchronous = FULL;
   PRAGMA secure_delete = ON;)";
 
 constexpr int BusyMilliseconds = 5000;

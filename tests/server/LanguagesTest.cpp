@@ -85,7 +85,22 @@ TEST_P(EveryLanguage, HasADictionaryThatIsSpelledAsItsPuzzlesAre) {
 INSTANTIATE_TEST_SUITE_P(, EveryLanguage, testing::ValuesIn(FoldersWith("phrases.txt")),
                          [](const auto& folder) { return folder.param.filename().string(); });
 
-using Languages = Playing;
+struct Languages : Playing {
+  // Today's Password, won or given up.
+  auto EndPassword(const char* language, bool won = true) {
+    auto& calls = MirelApiEndpoint.Password;
+    Player.Language = language;
+    auto puzzle = Player.Ask<Wire::PasswordModel>(calls.Get, Choice(Today, Regular));
+    Wire::PlayerPasswordPlayRequest play;
+    play.Puzzle = puzzle.Id;
+    play.Assinatura = puzzle.Assinatura;
+    play.Date = play.DataDoPlayer = DateTimeOffset::Parse(Date(Today)).value();
+    play.PalavraNormalizada = puzzle.PalavraNormalizada;
+    play.Tentativas = {puzzle.PalavraNormalizada};
+    play.GaveUp = !won;
+    return Player.Ask<Wire::PlayerPasswordCompleteDailyResult>(calls.Complete, {{"result", ToWire(play)}});
+  }
+};
 
 TEST_F(Languages, EachHasItsOwnUnlimitedSeries) {
   auto next = [&](const char* language) {
@@ -100,28 +115,15 @@ TEST_F(Languages, EachHasItsOwnUnlimitedSeries) {
 }
 
 TEST_F(Languages, ADaysPuzzleIsRewardedInOne) {
-  auto& calls = MirelApiEndpoint.Password;
-  auto day = Choice(Today, Regular);
-  auto win = [&](const char* language) {
-    Player.Language = language;
-    auto puzzle = Player.Ask<Wire::PasswordModel>(calls.Get, day);
-    Wire::PlayerPasswordPlayRequest play;
-    play.Puzzle = puzzle.Id;
-    play.Assinatura = puzzle.Assinatura;
-    play.Date = play.DataDoPlayer = DateTimeOffset::Parse(Date(Today)).value();
-    play.PalavraNormalizada = puzzle.PalavraNormalizada;
-    play.Tentativas = {puzzle.PalavraNormalizada};
-    return Player.Ask<Wire::PlayerPasswordCompleteDailyResult>(calls.Complete, {{"result", ToWire(play)}});
-  };
   auto missions = [&] {
     Player.Language = "en";
     return Player.Ask(MirelApiEndpoint.GetFixedMissions.Uri)["Record"];
   };
-  EXPECT_EQ(win("de").XpComputeResult.XpGained, 40);
+  EXPECT_EQ(EndPassword("de").XpComputeResult.XpGained, 40);
   auto before = missions();
 
   for (int attempt = 0; attempt < 2; ++attempt) {
-    auto second = win("en");
+    auto second = EndPassword("en");
     EXPECT_EQ(second.XpComputeResult.XpGained, 0);
     EXPECT_EQ(second.XpComputeResult.Level.TotalXp, 40);
     EXPECT_EQ(second.PlayResult.Stats.GamesPlayed, 2);
@@ -130,8 +132,16 @@ TEST_F(Languages, ADaysPuzzleIsRewardedInOne) {
   EXPECT_EQ(Login().Calendar.Days.at(Today - 1).CurrentPuzzles, 1);
   for (auto [seen, played] : {std::pair("en", "en"), {"de", "de"}, {"fr", "de"}}) {
     Player.Language = seen;
-    EXPECT_EQ(Player.Ask<Wire::PlayerPasswordPlayResult>(calls.Result, day).Puzzle.Language, played);
+    EXPECT_EQ(Player.Ask<Wire::PlayerPasswordPlayResult>(MirelApiEndpoint.Password.Result, Choice(Today, Regular))
+                  .Puzzle.Language,
+              played);
   }
+}
+
+TEST_F(Languages, ADayThatWasLostInOneCanBeWonInAnother) {
+  EXPECT_EQ(EndPassword("de", /*won=*/false).XpComputeResult.XpGained, 0);
+  EXPECT_EQ(EndPassword("en").XpComputeResult.XpGained, 40);
+  EXPECT_EQ(EndPassword("fr").XpComputeResult.XpGained, 0);
 }
 
 TEST_F(Languages, AGameWithoutWordsIsNotOffered) {

@@ -61,14 +61,15 @@ int XpForWin(const Wire::LevelConfigModel& xp, const Ending& ending, bool sinceY
 void CountAndReward(const Game& game, const Call& call, const Player& player, const Ending& ending) {
   auto play = ending.Play;
   bool sinceYesterday = IsSinceYesterday(player, ending);
-  bool isFirst = !Plays(player).Completed(ending.Slot, call.Language);
+  Plays plays(player);
+  bool isFirst = play.Won ? !plays.HasWon(ending.Slot) : !plays.Completed(ending.Slot, call.Language);
   int coins = 0;
   if (play.Won && isFirst) {
     auto config = ConfigFor(call, player);
     play.Xp = XpForWin(config.Level, ending, sinceYesterday);
     coins = game.CoinsForWin(play.Play, config.Puzzle);
   }
-  Plays(player).Complete(ending.Slot, play);
+  plays.Complete(ending.Slot, play);
   Statistics(player).Count(game, play.Play);
   if (isFirst) Announce(call, player, Deeds::PuzzleEnded{.Slot = ending.Slot, .Won = play.Won, .Today = ending.Today});
 

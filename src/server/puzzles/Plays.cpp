@@ -81,6 +81,11 @@ std::optional<CompletedPlay> Plays::Completed(Slot slot, const std::string& lang
   return database_.FirstRow<CompletedPlay>(sql, player_, slot.Game, slot.Mode, slot.Number, language);
 }
 
+bool Plays::HasWon(Slot slot) const {
+  constexpr auto sql = "SELECT 1 FROM plays WHERE player = ? AND game = ? AND mode = ? AND number = ? AND won";
+  return database_.Value<int>(sql, player_, slot.Game, slot.Mode, slot.Number).has_value();
+}
+
 Plays::Statuses Plays::DailyStatuses(Day first, Day last) const {
   Statuses statuses;
   auto mark = [&](const char* sql, Wire::PuzzleStatus status) {

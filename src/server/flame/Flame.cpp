@@ -28,7 +28,8 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
 
   bool isRepetition = streak.RecoveredOn == day;
   if (!isRepetition) {
-    if (!streak.CanRecover(day)) return Refuse("There is no streak to recover");
+    bool offeredYesterday = streak.CanRecover(day - 1);  // midnight passed before the ad had ended
+    if (!streak.CanRecover(day) && !offeredYesterday) return Refuse("There is no streak to recover");
     if (!wallet.Spend(payment.ValorPago)) return Refuse("The wallet doesn't hold that amount");
     streak.Recover(day);
     flame.Save(streak);

@@ -114,6 +114,12 @@ TEST_F(Playing, PaysOnceForARecoveredFlame) {
   for (int attempt = 0; attempt < 2; ++attempt) EXPECT_TRUE(recover("100"));
   EXPECT_EQ(Coins(), 200);
   EXPECT_EQ(Win(Today).Chama.DiasAcesa, 3);
+
+  Today = 13;
+  EXPECT_FALSE(recover("100"));
+  Today = 12;
+  EXPECT_FALSE(Login().PlayerChama.Recuperavel);
+  EXPECT_TRUE(recover("100")) << "it was offered until midnight";
 }
 
 }

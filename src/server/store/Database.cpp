@@ -4,6 +4,7 @@
 #include <sqlite3.h>
 
 #include "platform/files/AtomicFile.h"
+#include "platform/log/Log.h"
 #include "server/store/StrayLogs.h"
 
 namespace Server {
@@ -25,6 +26,17 @@ void CreateForOwnerOnly(const std::filesystem::path& file) {
   if (auto error = MakeFolder(file.parent_path(), Access::OwnerOnly)) throw std::system_error(error, file.string());
   auto created = AtomicFile(file, Access::OwnerOnly).Commit(Flush::Later);
   if (!created) throw std::system_error(created.error(), file.string());
+}
+
+// A copy may have been made as a second name of the same file, to save space. It must not change with this one.
+void PartFromCopies(const std::filesystem::path& file) {
+  if (std::filesystem::hard_link_count(file) == 1) return;
+  auto content = ReadWholeFile(file);
+  if (!content) return;
+  AtomicFile own(file, Access::OwnerOnly);
+  own.Write(*content);
+  if (auto done = own.Commit(); !done)
+    Log::Error("The players' progress stays in two folders: {}", done.error().message());
 }
 
 // A damaged file is found here, before anything is written to it.
@@ -108,6 +120,7 @@ void Database::Outside(const std::function<void()>& work) {
 
 void Database::Connect() {
   CreateForOwnerOnly(file_);
+  PartFromCopies(file_);
   RemoveStrayLogs(file_);
   int version = VersionOf(file_);
   if (version > LatestVersion())

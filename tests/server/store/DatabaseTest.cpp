@@ -104,6 +104,14 @@ TEST_F(StoredFile, TakesOnlyItsOwnLog) {
   }
 }
 
+TEST_F(StoredFile, LeavesACopyAloneThatIsTheSameFile) {
+  Add(1);
+  std::filesystem::create_hard_link(File, Folder / "copy");
+  Add(2);
+  std::filesystem::rename(Folder / "copy", File);
+  EXPECT_EQ(Add(3), std::vector({1, 3}));
+}
+
 // Another program that reads the file keeps it from being marked anew.
 TEST_F(StoredFile, TakesItsLogAlsoIfItWasReadAtTheStart) {
   Add(1);

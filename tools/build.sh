@@ -24,6 +24,8 @@ build() {
   local preset=$1 folder home=CMAKE_HOME_DIRECTORY:INTERNAL
   shift
   folder=$([ "$preset" = release ] && echo build || echo "build-$preset")
+  # A file that was written while the clock was ahead would be built again and again.
+  find . -writable -newermt now -exec touch {} +
   # What was built in another place doesn't fit here.
   [ -f "$folder/build.ninja" ] && grep -qxF -e "$home=$PWD" -e "$home=$(pwd -P)" "$folder/CMakeCache.txt" ||
     cmake --fresh --preset "$preset" >/dev/null

@@ -76,6 +76,25 @@ TEST_F(Layouts, AFittedPictureFollowsTheWindow) {
   EXPECT_EQ(picture.Place.Size(), (Vec2{200, 100}));
 }
 
+TEST_F(Layouts, WhatWasHiddenLearnsItsNewPlace) {
+  struct Measured : Component {
+    void Created() override { MindPlace(); }
+    void PlaceChanged() override { Seen = Place().Size(); }
+    Vec2 Seen;
+  };
+  auto& panel = Page.AddChild("Panel");
+  panel.Place.Fill();
+  auto& measured = panel.Add<Measured>();
+  Layout::Update();
+
+  panel.SetActive(false);
+  Page.Place.SetSize({600, 100});
+  Layout::Update();
+  panel.SetActive(true);
+  Layout::Update();
+  EXPECT_EQ(measured.Seen, (Vec2{600, 100}));
+}
+
 TEST_F(Layouts, ATextGrowsWithItsLines) {
   auto& text = Page.AddChild("Text");
   text.Place.SetAnchors({{0, 1}, {1, 1}});

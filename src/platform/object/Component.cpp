@@ -68,6 +68,7 @@ void Component::UpdateActive() {
   Stage::LayoutChanged(*owner_);
 
   if (active) Stage::Schedule(*this);
+  if (active && owner_->MindsPlace) Stage::PlaceChanged(*owner_);  // nobody told it while it was inactive
   Guarded("A component failed when it was enabled or disabled", [&] { active ? Enabled() : Disabled(); });
 }
 

@@ -67,7 +67,7 @@ RECORD_FROM(BaseStatisticsModel, WordChainStatisticsModel, Wins)
 struct SecretWordStatisticsModel : BaseStatisticsModel {
   int Wins = 0;
   double AverageAttempts = 0;
-  std::map<int, int> WinsByAttempts;
+  std::optional<std::map<int, int>> WinsByAttempts = std::map<int, int>();
 };
 RECORD_FROM(BaseStatisticsModel, SecretWordStatisticsModel, Wins, AverageAttempts, WinsByAttempts)
 

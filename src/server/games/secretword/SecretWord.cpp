@@ -72,8 +72,9 @@ bool IsWon(const Wire::SecretWordModel& puzzle, const Wire::PlayerSecretWordPlay
 // The chart and the average are those of the games won.
 void Count(Wire::SecretWordStatisticsModel& statistics, const Wire::PlayerSecretWordPlay& play) {
   if (play.GaveUp || play.Attempts.empty() || play.Attempts.back().Distance != 0) return;
-  ++statistics.WinsByAttempts[int(play.Attempts.size())];
-  statistics.AverageAttempts = AverageOf(statistics.WinsByAttempts);
+  auto& wins = statistics.WinsByAttempts.value();
+  ++wins[int(play.Attempts.size())];
+  statistics.AverageAttempts = AverageOf(wins);
 }
 
 void Configure(Wire::PuzzleConfigModel& config) {

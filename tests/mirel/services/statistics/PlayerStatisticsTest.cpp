@@ -45,7 +45,7 @@ TEST(GameStatisticsRepository, KeepsTheFiguresOfEachGame) {
 
   Wire::PlayerStatisticsModel model;
   model.Password.JogadasByTentativas = {{3, 7}};
-  model.SecretWord.WinsByAttempts = {{9, 2}};
+  model.SecretWord.WinsByAttempts = GamesByCount({{9, 2}});
   model.Sudoku.NumerosAnotados = 5;
   for (std::string language : {"en", "pt", "en"}) {
     auto statistics = std::make_shared<PlayerStatistics>(model);

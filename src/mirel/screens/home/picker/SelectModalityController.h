@@ -29,7 +29,7 @@ class ModalityButtonController;
 struct GameOffer {
   DateTime Date;
   Calendar::DailyPuzzleStatus DailyStatus;         // in the present language
-  bool DailyCounted = false, HardCounted = false;  // completed in whichever language: no more XP
+  bool DailyCounted = false, HardCounted = false;  // completed in whichever language: no XP is promised
   std::shared_ptr<IGameStatistic> GameStatistic;
   bool HasUnlimitedProgress = false;
   int DailyFinished = 0;  // puzzles of that day

@@ -26,7 +26,7 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
   auto day = DayOf(today.Date);
   auto streak = flame.Load(day);
 
-  bool isRepetition = streak.RecoveredOn == day;
+  bool isRepetition = streak.Recovered.contains(day);
   if (!isRepetition) {
     bool offeredYesterday = streak.CanRecover(day - 1);  // midnight passed before the ad had ended
     if (!streak.CanRecover(day) && !offeredYesterday) return Refuse("There is no streak to recover");
@@ -51,15 +51,33 @@ Wire::PlayerFlameModel DeclineRecovery(const Player& player, const Today& today)
 const char* const Flame::Tables = R"(
   CREATE TABLE IF NOT EXISTS flames (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, streak TEXT);)";
 
+const char* const Flame::DaysPlayed = R"(
+  UPDATE flames SET streak = (
+    WITH RECURSIVE
+      runs(length, last, ahead) AS (
+        SELECT streak ->> 'Run', streak ->> 'LastPlayed', FALSE
+        UNION ALL SELECT streak ->> '$.Ahead.Run', streak ->> '$.Ahead.LastPlayed', TRUE),
+      days(day, last, ahead) AS (
+        SELECT last - length + 1, last, ahead FROM runs WHERE length > 0
+        UNION ALL SELECT day + 1, last, ahead FROM days WHERE day < last)
+    SELECT json_object(
+      'Played', json_group_array(day),
+      'Recovered', json_array(ifnull(streak ->> 'RecoveredOn', 0)),
+      'DeclinedOn', iif(streak ->> 'RecoveryDeclined', (streak ->> 'LastPlayed') + 1, 0),
+      'BestRun', streak ->> 'BestRun',
+      'BestOn', iif(streak ->> 'NewRecord', streak ->> 'LastPlayed', 0))
+    FROM (SELECT day FROM days GROUP BY day ORDER BY min(ahead) DESC, day)))";
+
 void Flame::Play(const Call& call, Day today, bool sinceYesterday) {
   auto streak = Load(today);
-  int before = streak.Run;
+  int before = streak.RunOn(today);
   if (sinceYesterday)
     streak.PlaySinceYesterday(today);
   else
     streak.Play(today);
   Save(streak);
-  if (streak.Run > before) Announce(call, {database_, player_}, Deeds::StreakGrew{streak.Run});
+  int run = streak.RunOn(today);
+  if (run > before) Announce(call, {database_, player_}, Deeds::StreakGrew{run});
 }
 
 Streak Flame::Load(Day today) const {
@@ -75,6 +93,7 @@ void Flame::Save(const Streak& streak) {
 
 void RegisterFlame(Registry& registry) {
   registry.AddTables(Flame::Tables);
+  registry.ChangeTables(8, Flame::DaysPlayed);
   registry.Add(Wire::MirelApiEndpoint.FlameRecover, RecoverFlame);
   registry.Add(Wire::MirelApiEndpoint.FlameRejectRecover, DeclineRecovery);
 }

@@ -8,15 +8,6 @@ constexpr int Strongest = 3;
 constexpr int DaysToRecover = 3;
 constexpr int ShortestRunToRecover = 2;
 
-// A day counts as missed only when it is over.
-int DaysMissed(const Streak& streak, Day day) { return std::max(day - streak.LastPlayed - 1, 0); }
-int StrengthOn(const Streak& streak, Day day) { return std::max(streak.Strength - DaysMissed(streak, day), 0); }
-
-int DaysOut(const Streak& streak, Day day) {
-  if (streak.Run == 0) return 0;
-  return std::max(DaysMissed(streak, day) - streak.Strength + 1, 0);
-}
-
 Wire::FlameState StateOf(int strength) {
   using enum Wire::FlameState;
   return std::array{Apagada, Fraca, Media, Forte}.at(strength);
@@ -24,82 +15,95 @@ Wire::FlameState StateOf(int strength) {
 
 }
 
-void Streak::Correct(Day today) {
-  if (LastPlayed < Ahead.LastPlayed && Ahead.LastPlayed < today) CatchUp();
-  if (LastPlayed <= today) return;
-  Ahead = {.Run = Run, .Strength = Strength, .LastPlayed = LastPlayed};
-  if (!CanTakeBack(today)) {
-    LastPlayed = today - 1;
-    return;
+// The flame after the last day that was played.
+struct Streak::State {
+  // A day counts as missed only when it is over.
+  int DaysMissed(Day day) const { return std::max(day - LastPlayed - 1, 0); }
+  int StrengthOn(Day day) const { return std::max(Strength - DaysMissed(day), 0); }
+  int DaysOut(Day day) const { return Run > 0 ? std::max(DaysMissed(day) - Strength + 1, 0) : 0; }
+
+  int Run = 0;
+  int Strength = 0, StrengthBefore = 0;  // after and before that day's first puzzle
+  Day LastPlayed = 0;
+};
+
+Streak::State Streak::After(Day today) const {
+  State state;
+  auto recovery = Recovered.begin();
+  auto recoverUntil = [&](Day day) {  // the flame is as it was after the last puzzle, as if that had been yesterday
+    for (; recovery != Recovered.end() && *recovery <= day; ++recovery)
+      state.LastPlayed = std::max(state.LastPlayed, *recovery - 1);
+  };
+  for (Day day : std::set(Played.begin(), Played.end())) {
+    if (day > today) break;
+    recoverUntil(day);
+    int before = state.StrengthOn(day);
+    state = {.Run = before > 0 ? state.Run + 1 : 1,
+             .Strength = std::min(before + 1, Strongest),
+             .StrengthBefore = before,
+             .LastPlayed = day};
   }
-  TakeBack();
-  Play(today - 1);
+  recoverUntil(today);
+  return state;
+}
+
+void Streak::Correct(Day today) {
+  auto playedBy = [today](Day day) { return day <= today ? day : 0; };
+  auto last = std::ranges::max_element(Played, {}, playedBy);
+  if (last == Played.end() || *last > today) return;
+
+  int byWrongClock = int(Played.end() - last) - 1;
+  for (Day day = std::max(*last + 1, today - byWrongClock); day < today; ++day) Played.push_back(day);
+}
+
+void Streak::Play(Day day) {
+  std::erase(Played, day);
+  Played.push_back(day);
+  if (int run = RunOn(day); run > BestRun) {
+    BestRun = run;
+    BestOn = day;
+  }
 }
 
 void Streak::PlaySinceYesterday(Day today) {
-  if (LastPlayed == today && CanTakeBack(today - 2)) TakeBack();
   Play(today - 1);
   Play(today);
 }
 
-void Streak::TakeBack() {
-  Run = Before.Run;
-  Strength = Before.Strength;
-  LastPlayed = Before.LastPlayed;
-}
-
-void Streak::CatchUp() {
-  Run = std::max(Run, Ahead.Run);
-  Strength = std::max(Strength, Ahead.Strength);
-  LastPlayed = Ahead.LastPlayed;
-}
-
-void Streak::Play(Day day) {
-  if (day <= LastPlayed) return;
-  Before = {.Run = Run, .Strength = Strength, .LastPlayed = LastPlayed};
-  StrengthBefore = StrengthOn(*this, day);
-  Strength = std::min(StrengthBefore + 1, Strongest);
-  Run = StrengthBefore > 0 ? Run + 1 : 1;
-  if (Run == 1) Ahead = {};
-  NewRecord = Run > BestRun;
-  BestRun = std::max(BestRun, Run);
-  LastPlayed = day;
-  RecoveryDeclined = false;
-}
-
-// The flame is as it was after the last puzzle, as if that had been yesterday.
-void Streak::Recover(Day day) {
-  LastPlayed = day - 1;
-  RecoveredOn = day;
-}
+void Streak::Recover(Day day) { Recovered.insert(day); }
 
 void Streak::DeclineRecovery(Day day) {
-  if (CanRecover(day)) RecoveryDeclined = true;
+  if (CanRecover(day)) DeclinedOn = day;
 }
 
+int Streak::RunOn(Day day) const { return After(day).Run; }
+
 bool Streak::CanRecover(Day day) const {
-  int daysOut = DaysOut(*this, day);
-  return daysOut > 0 && daysOut <= DaysToRecover && Run >= ShortestRunToRecover && !RecoveryDeclined;
+  auto state = After(day);
+  int daysOut = state.DaysOut(day);
+  bool declined = DeclinedOn > state.LastPlayed;
+  return daysOut > 0 && daysOut <= DaysToRecover && state.Run >= ShortestRunToRecover && !declined;
 }
 
 Wire::PlayerFlameModel Streak::On(Day day) const {
-  bool played = day <= LastPlayed;
-  int now = StrengthOn(*this, day);
-  int before = StrengthOn(*this, day - 1);
+  auto state = After(day);
+  bool played = std::ranges::count(Played, day) > 0;
+  int now = state.StrengthOn(day);
+  int before = state.StrengthOn(day - 1);
   if (played)
-    before = StrengthBefore;
-  else if (day == RecoveredOn)
+    before = state.StrengthBefore;
+  else if (Recovered.contains(day))
     before = 0;
 
   return {
       .Atual = StateOf(now),
       .Anterior = StateOf(before),
-      .DiasAcesa = now > 0 ? Run : 0,
+      .DiasAcesa = now > 0 ? state.Run : 0,
       .MelhorSequencia = BestRun,
-      .NewRecord = played && NewRecord,
+      .NewRecord = played && BestOn == day,
       .Recuperavel = CanRecover(day),
-      .SequenciaRecuperavel = CanRecover(day) ? Run : 0,
-      .DiasApagada = DaysOut(*this, day),
+      .SequenciaRecuperavel = CanRecover(day) ? state.Run : 0,
+      .DiasApagada = state.DaysOut(day),
   };
 }
 

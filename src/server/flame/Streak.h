@@ -1,4 +1,7 @@
 #pragma once
+#include <set>
+#include <vector>
+
 #include "server/calendar/Day.h"
 #include "wire/Flame.h"
 
@@ -6,9 +9,11 @@ namespace Server {
 
 // The rules of the flame. Each day with a daily puzzle adds one to the run and to the strength, up to three. Each day
 // without one takes one from the strength. The run ends when the flame is out, and can be bought back for three days.
+//
+// All of it follows from the days that were played, in the order in which that happened. So a clock that is wrong for a
+// while takes nothing: once it is right, the days before it count as they were.
 struct Streak {
-  // To be called first. If the clock was ahead, what was played then counts as yesterday's. If it is behind now, the
-  // run waits until the clock is right again.
+  // To be called first. Days that are missing because the clock was wrong on them are filled in.
   void Correct(Day today);
 
   void Play(Day);
@@ -16,32 +21,20 @@ struct Streak {
   void Recover(Day);
   void DeclineRecovery(Day);
 
+  int RunOn(Day) const;  // also when it has ended
   bool CanRecover(Day) const;
   Wire::PlayerFlameModel On(Day) const;
 
-  // What the first puzzle of a day changes.
-  struct Past {
-    int Run = 0, Strength = 0;
-    Day LastPlayed = 0;
-  };
-
-  int Run = 0, BestRun = 0;
-  Day LastPlayed = 0;
-  int Strength = 0, StrengthBefore = 0;  // after and before the first puzzle of `LastPlayed`
-  bool NewRecord = false;
-  bool RecoveryDeclined = false;
-  Day RecoveredOn = 0;
-  Past Before;  // `LastPlayed`
-  Past Ahead;   // as it was before a correction, which can't know which of the two clocks was wrong
+  std::vector<Day> Played;  // each once
+  std::set<Day> Recovered;
+  Day DeclinedOn = 0;
+  int BestRun = 0;
+  Day BestOn = 0;  // when it was reached
 
 private:
-  bool CanTakeBack(Day lastPlayedBy) const { return Before.LastPlayed > 0 && Before.LastPlayed <= lastPlayedBy; }
-  void TakeBack();
-  void CatchUp();
+  struct State;
+  State After(Day) const;
 };
-BOOST_DESCRIBE_STRUCT(Streak::Past, (), (Run, Strength, LastPlayed))
-BOOST_DESCRIBE_STRUCT(Streak, (),
-                      (Run, BestRun, LastPlayed, Strength, StrengthBefore, NewRecord, RecoveryDeclined, RecoveredOn,
-                       Before, Ahead))
+BOOST_DESCRIBE_STRUCT(Streak, (), (Played, Recovered, DeclinedOn, BestRun, BestOn))
 
 }

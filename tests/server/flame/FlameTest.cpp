@@ -38,7 +38,7 @@ TEST(Streak, CountsBothDaysOfAPuzzle) {
   struct {
     std::string_view days;
     int run;
-  } cases[] = {{"xx.m", 4}, {"xx.M", 4}, {"xxxm", 4}, {"xxxM", 4}, {"xx...M", 2}, {".m", 2}};
+  } cases[] = {{"xx.m", 4}, {"xx.M", 4}, {"xxxm", 4}, {"xxxM", 4}, {"xx...M", 2}, {".m", 2}, {".M", 2}};
   for (auto [days, run] : cases) {
     Streak streak;
     Day today = 1000;
@@ -51,39 +51,27 @@ TEST(Streak, CountsBothDaysOfAPuzzle) {
   }
 }
 
-TEST(Streak, GoesOnAfterTheClockWasAhead) {
-  constexpr Day today = 1000, ahead = today + 365;
-  Streak streak;
-  for (Day day = today - 5; day < today; ++day) streak.Play(day);
-  streak.Play(ahead);
-
-  Streak ofOldFile = streak;
-  ofOldFile.Before = {};
-  for (auto [known, run] : {std::pair(streak, 6), std::pair(ofOldFile, 2)}) {
-    known.Correct(today);
-    EXPECT_EQ(known.On(today).DiasAcesa, run - 1);
-    known.Play(today);
-    EXPECT_EQ(known.On(today).DiasAcesa, run);
-  }
-}
-
-// An empty battery sets it back by a year, a journey to the west by a day.
-TEST(Streak, GoesOnAfterTheClockWasBehind) {
+// An empty battery sets it back by years, a journey to the west by a day; a wrong date is set by hand.
+TEST(Streak, LosesNothingToAClockThatIsWrongForAWhile) {
   constexpr Day today = 1000;
-  for (int behind : {365, 2, 1}) {
-    Streak streak;
-    for (Day day = today - 3; day < today; ++day) streak.Play(day);
-    Day wrong = today - behind;
-    streak.Correct(wrong);
-    streak.Play(wrong);
+  for (int wrongBy : {-400, -5, -2, -1, 1, 2, 5, 400})
+    for (bool playedBefore : {false, true})
+      for (int daysOfWrongClock : {0, 2}) {
+        Streak streak;
+        auto play = [&](Day day) {
+          streak.Correct(day);
+          streak.Play(day);
+        };
+        for (Day day = today - 5; day < today; ++day) play(day);
+        if (playedBefore) play(today);
+        for (Day day = today; day <= today + daysOfWrongClock; ++day) play(day + wrongBy);
 
-    streak.Correct(today);
-    EXPECT_EQ(streak.On(today).Atual, Forte) << behind;
-    EXPECT_GE(streak.On(today).DiasAcesa, 3) << behind;
-    int run = streak.Run;
-    streak.Play(today);
-    EXPECT_EQ(streak.On(today).DiasAcesa, run + 1) << behind;
-  }
+        Day right = today + daysOfWrongClock + 1;
+        play(right);
+        auto story = fmt::format("{} {} {}", wrongBy, playedBefore, daysOfWrongClock);
+        EXPECT_GE(int(streak.On(right).Atual), int(Media)) << story;
+        EXPECT_GE(streak.On(right).DiasAcesa, 6 + playedBefore) << story;
+      }
 }
 
 TEST_F(Playing, EndsYesterdaysPuzzlesAfterMidnight) {

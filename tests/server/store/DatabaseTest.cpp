@@ -69,6 +69,9 @@ TEST_F(StoredFile, OfTheFirstVersionIsPlayedOn) {
   Guest player(server);
   player.Token = Guid::Parse("6001d45c-bd0b-4d9d-9756-bb144f5462ee");
   EXPECT_EQ(player.Ask<Wire::WalletModel>(MirelApiEndpoint.PlayerGetWallet).ValorConsolidado, 4321);
+  Json date = {{"date", "2026-12-27T00:00:00-03:00"}};
+  auto flame = player.Ask<Wire::PlayerFlameModel>(MirelApiEndpoint.FlameRejectRecover, date);
+  EXPECT_EQ(std::pair(flame.DiasAcesa, flame.MelhorSequencia), std::pair(7, 9));
   EXPECT_EQ(Tables(), ofNewFile) << "A table was changed without `ChangeTables`";
 }
 

@@ -61,6 +61,7 @@ CREATE TABLE feedback (
     sent TEXT,
     PRIMARY KEY (player, text));
 CREATE TABLE flames (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, streak TEXT);
+INSERT INTO flames VALUES('c1e35b20-d0d6-4ee0-b336-13f46b6cf5fb','{"Run":7,"BestRun":9,"LastPlayed":739975,"Strength":3,"StrengthBefore":3,"NewRecord":false,"RecoveryDeclined":false}');
 CREATE TABLE experience (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, xp INTEGER);
 CREATE TABLE xp_offers (player TEXT PRIMARY KEY REFERENCES players ON DELETE CASCADE, xp INTEGER);
 CREATE TABLE missions (

@@ -72,6 +72,7 @@ public:
   bool Vitoria() const override { return !GaveUp; }
   bool HasPlayerInteraction() const override;
   int AttemptNumber() const override;  // the entries that are filled
+  void ResetCursor() override;
   Guid BoardId() const override { return GridId; }
 
   MoveResult DebugAttemptFullWord();  // reveals the selected entry, or else the first that is open

@@ -47,6 +47,7 @@ Task<PuzzleResponse> BasePuzzleService<P, R, Q>::PreparePuzzleDomain(Model model
   if (auto loaded = co_await LoadWhatItNeeds(puzzle); loaded.Fail()) co_return Failure(loaded);
 
   InitializePuzzleDomain(*puzzle);
+  if (puzzle == fresh) onGoing_.Begin(*puzzle);
   co_return PuzzleResponse(puzzle, Success());
 }
 

@@ -12,16 +12,16 @@ namespace Mirel::Puzzle {
 template <std::derived_from<BasePuzzle> T>
 class OnGoingPuzzles {
 public:
-  static constexpr std::size_t OngoingPuzzlesLimit = 5;  // over all languages and modes
+  static constexpr std::size_t OngoingPuzzlesLimit = 5;  // over all languages and modes, without the one that is open
 
   explicit OnGoingPuzzles(std::shared_ptr<Database> database) : database_(std::move(database)) {}
 
   Task<> Load();  // once, before the other calls: finds out what earlier runs have stored
   // Gives the stored copy of that puzzle, or else `fresh`, which then replaces what was stored for its day and mode.
   Task<std::shared_ptr<T>> Open(std::shared_ptr<T> fresh, std::string language, bool save = true);
-  void Save(const T& puzzle) {
-    Queue([copy = std::make_shared<T>(puzzle)](Session& work) { work.Save(copy); }).Detach();
-  }
+  // A new puzzle that is now ready for play. If the player leaves it as it is, it isn't kept.
+  void Begin(const T& puzzle) { untouched_ = puzzle; }
+  void Save(const T&);
   void Remove(const T&);
   bool Has(std::string_view language, DateTime date, PuzzlePlayMode) const;
   std::vector<T> All() const { return Stored(); }  // of each puzzle only what all games have in common
@@ -30,12 +30,14 @@ public:
 private:
   std::vector<T>& Stored() const;
   static void Note(const BasePuzzle&, std::vector<T>& stored);
+  bool IsUntouched(const T&) const;  // of the one that is open
   void LimitOngoingPuzzles();
 
   std::shared_ptr<Database> database_;
   std::shared_ptr<InOrder> order_ = std::make_shared<InOrder>();
   std::shared_ptr<std::vector<T>> stored_ = std::make_shared<std::vector<T>>();
   Task<> loading_ = Ready();
+  std::optional<T> untouched_;  // the new puzzle that is open, as it was at first
 };
 
 template <std::derived_from<BasePuzzle> T>
@@ -77,6 +79,26 @@ Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::
 }
 
 template <std::derived_from<BasePuzzle> T>
+bool OnGoingPuzzles<T>::IsUntouched(const T& puzzle) const {
+  auto whatIsDone = [this](T copy) {
+    copy.ElapsedTime = {};
+    copy.ResetCursor();
+    return database_->Converter.ToNodra(copy);
+  };
+  return whatIsDone(puzzle) == whatIsDone(*untouched_);
+}
+
+template <std::derived_from<BasePuzzle> T>
+void OnGoingPuzzles<T>::Save(const T& puzzle) {
+  if (untouched_ && untouched_->Id == puzzle.Id) {
+    if (IsUntouched(puzzle)) return Remove(puzzle);
+    untouched_.reset();
+    if (!std::ranges::count(Stored(), puzzle.Id, &T::Id)) Note(puzzle, Stored());
+  }
+  Queue([copy = std::make_shared<T>(puzzle)](Session& work) { work.Save(copy); }).Detach();
+}
+
+template <std::derived_from<BasePuzzle> T>
 void OnGoingPuzzles<T>::Remove(const T& puzzle) {
   auto copy = std::make_shared<T>(puzzle);
   std::erase_if(Stored(), [&](const T& stored) { return stored.Id == copy->Id; });
@@ -109,7 +131,7 @@ void OnGoingPuzzles<T>::Note(const BasePuzzle& puzzle, std::vector<T>& stored) {
 template <std::derived_from<BasePuzzle> T>
 void OnGoingPuzzles<T>::LimitOngoingPuzzles() {
   auto& stored = Stored();
-  while (stored.size() > OngoingPuzzlesLimit) Remove(*std::ranges::min_element(stored, {}, &T::LastTimeOpened));
+  while (stored.size() > OngoingPuzzlesLimit + 1) Remove(*std::ranges::min_element(stored, {}, &T::LastTimeOpened));
 }
 
 }

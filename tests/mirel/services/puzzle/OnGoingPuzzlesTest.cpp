@@ -51,11 +51,31 @@ TEST_F(OnGoing, IsSentBackAsTheServerSignsItNow) {
 TEST_F(OnGoing, TheOneOpenedLongestAgoMakesRoom) {
   Play(1, 1);
   Play(2, 1);
-  for (int day : {3, 4, 5}) Play(day, 1, "pt");
+  for (int day : {3, 4, 5, 6}) Play(day, 1, "pt");
   Open(1);
-  Open(6);
+  Open(7);
   EXPECT_EQ(Open(1)->NumerosPreenchidos, 1);
   EXPECT_EQ(Open(2)->NumerosPreenchidos, 0);
+}
+
+TEST_F(OnGoing, TheOnesThatWereOnlyLookedAtTakeNoRoom) {
+  Play(1, 30);
+  for (int day = 2; day < 12; ++day) {
+    auto puzzle = Open(day);
+    Puzzles.Begin(*puzzle);
+    puzzle->ElapsedTime = TimeSpan::FromSeconds(40);
+    Puzzles.Save(*puzzle);
+    EXPECT_FALSE(Puzzles.Has("en", puzzle->Date, PuzzlePlayMode::DailyRegular));
+  }
+  EXPECT_EQ(Open(1)->NumerosPreenchidos, 30);
+
+  auto begun = Open(2);
+  Puzzles.Begin(*begun);
+  Puzzles.Save(*begun);  // the window was left for a moment
+  begun->NumerosPreenchidos = 1;
+  Puzzles.Save(*begun);
+  EXPECT_TRUE(Puzzles.Has("en", begun->Date, PuzzlePlayMode::DailyRegular));
+  EXPECT_EQ(Open(2)->NumerosPreenchidos, 1);
 }
 
 TEST_F(OnGoing, AreKnownAsSoonAsTheirLoadingHasBegun) {

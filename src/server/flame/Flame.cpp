@@ -28,8 +28,7 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
 
   bool isRepetition = streak.Recovered.contains(day);
   if (!isRepetition) {
-    bool offeredYesterday = streak.CanRecover(day - 1);  // midnight passed before the ad had ended
-    if (!streak.CanRecover(day) && !offeredYesterday) return Refuse("There is no streak to recover");
+    if (!streak.TakesRecovery(day)) return Refuse("There is no streak to recover");
     if (!wallet.Spend(payment.ValorPago)) return Refuse("The wallet doesn't hold that amount");
     streak.Recover(day);
     flame.Save(streak);

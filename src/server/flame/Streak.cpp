@@ -5,7 +5,6 @@ namespace Server {
 namespace {
 
 constexpr int Strongest = 3;
-constexpr int DaysToRecover = 3;
 constexpr int ShortestRunToRecover = 2;
 
 Wire::FlameState StateOf(int strength) {
@@ -78,11 +77,11 @@ void Streak::DeclineRecovery(Day day) {
 
 int Streak::RunOn(Day day) const { return After(day).Run; }
 
-bool Streak::CanRecover(Day day) const {
+bool Streak::CanRecover(Day day, int longest) const {
   auto state = After(day);
   int daysOut = state.DaysOut(day);
   bool declined = DeclinedOn > state.LastPlayed;
-  return daysOut > 0 && daysOut <= DaysToRecover && state.Run >= ShortestRunToRecover && !declined;
+  return daysOut > 0 && daysOut <= longest && state.Run >= ShortestRunToRecover && !declined;
 }
 
 Wire::PlayerFlameModel Streak::On(Day day) const {

@@ -22,7 +22,9 @@ struct Streak {
   void DeclineRecovery(Day);
 
   int RunOn(Day) const;  // also when it has ended
-  bool CanRecover(Day) const;
+  bool CanRecover(Day day) const { return CanRecover(day, DaysToRecover); }  // this is offered
+  // An offer may have been left open for a week.
+  bool TakesRecovery(Day day) const { return CanRecover(day, DaysToRecover + 7); }
   Wire::PlayerFlameModel On(Day) const;
 
   std::vector<Day> Played;  // each once
@@ -32,7 +34,10 @@ struct Streak {
   Day BestOn = 0;  // when it was reached
 
 private:
+  static constexpr int DaysToRecover = 3;
+
   struct State;
+  bool CanRecover(Day, int longest) const;
   State After(Day) const;
 };
 BOOST_DESCRIBE_STRUCT(Streak, (), (Played, Recovered, DeclinedOn, BestRun, BestOn))

@@ -103,11 +103,11 @@ TEST_F(Playing, PaysOnceForARecoveredFlame) {
   EXPECT_EQ(Coins(), 200);
   EXPECT_EQ(Win(Today).Chama.DiasAcesa, 3);
 
-  Today = 13;
+  Today = 19;
   EXPECT_FALSE(recover("100"));
-  Today = 12;
+  Today = 18;
   EXPECT_FALSE(Login().PlayerChama.Recuperavel);
-  EXPECT_TRUE(recover("100")) << "it was offered until midnight";
+  EXPECT_TRUE(recover("100")) << "the offer was left open";
 }
 
 }

@@ -21,7 +21,7 @@ struct Streak {
   void Recover(Day);
   void DeclineRecovery(Day);
 
-  int RunOn(Day) const;  // also when it has ended
+  int RunOn(Day) const;                                                      // also when it has ended
   bool CanRecover(Day day) const { return CanRecover(day, DaysToRecover); }  // this is offered
   // An offer may have been left open for a week.
   bool TakesRecovery(Day day) const { return CanRecover(day, DaysToRecover + 7); }

@@ -21,9 +21,9 @@ struct Streak {
   void Recover(Day);
   void DeclineRecovery(Day);
 
-  int RunOn(Day) const;                                                      // also when it has ended
-  bool CanRecover(Day day) const { return CanRecover(day, DaysToRecover); }  // this is offered
-  // An offer may have been left open for a week.
+  int RunOn(Day) const;  // also when it has ended
+  // Whether it is offered, and whether the offer is still good: it may have been left open for a week.
+  bool CanRecover(Day day) const { return CanRecover(day, DaysToRecover); }
   bool TakesRecovery(Day day) const { return CanRecover(day, DaysToRecover + 7); }
   Wire::PlayerFlameModel On(Day) const;
 

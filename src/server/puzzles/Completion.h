@@ -5,9 +5,9 @@
 
 namespace Server {
 
-// The end of a puzzle: won, lost or given up. It is counted once, and rewarded if it is the slot's first win in whichever
-// language. A repetition gets the first play and its XP again, with the player's present wallet, level, flame and
-// prizes.
+// The end of a puzzle: won, lost or given up. It is counted once, and rewarded if it is the slot's first win in
+// whichever language. A repetition gets the first play and its XP again, with the player's present wallet, level, flame
+// and prizes.
 Reply<Json> CompleteDaily(const Game&, const Call&, const Player&, const Json& request);
 Reply<Json> CompleteUnlimited(const Game&, const Call&, const Player&, const Json& request);
 

@@ -35,7 +35,7 @@ public:
   std::optional<CompletedPlay> Completed(const Guid& puzzle) const;
   // The play in that language; if there is none, the first in any.
   std::optional<CompletedPlay> Completed(Slot, const std::string& language) const;
-  bool HasWon(Slot) const;                             // in any language
+  bool HasWon(Slot) const;                            // in any language
   Statuses DailyStatuses(Day first, Day last) const;  // without the slots that were never started
 
   // Each language has a series of its own, so that a puzzle begun in one waits while another is played.

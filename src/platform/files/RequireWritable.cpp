@@ -33,10 +33,10 @@ void RequireWritable(const std::filesystem::path& folder) {
 static void RequireAccess(const std::filesystem::directory_entry& entry) {
   int rights = R_OK | W_OK | (entry.is_directory() ? X_OK : 0);
   if (::faccessat(AT_FDCWD, entry.path().c_str(), rights, AT_EACCESS) == 0 || errno == ENOENT) return;
-  throw std::runtime_error(
-      fmt::format("Mirel isn't allowed to change some of its files, such as {}. Make them yours, or choose another "
-                  "folder with --data.",
-                  entry.path().string()));
+  throw std::runtime_error(fmt::format(
+      "Mirel isn't allowed to change some of its files, such as {}. Make them yours and writable, or choose another "
+      "folder with --data.",
+      entry.path().string()));
 }
 
 void RequireWritableFiles(const std::filesystem::path& folder) {

@@ -30,7 +30,7 @@ void CreateForOwnerOnly(const std::filesystem::path& file) {
 
 // A copy may have been made as a second name of the same file, to save space. It must not change with this one.
 void PartFromCopies(const std::filesystem::path& file) {
-  if (std::filesystem::hard_link_count(file) == 1) return;
+  if (!std::filesystem::exists(file) || std::filesystem::hard_link_count(file) == 1) return;
   auto content = ReadWholeFile(file);
   if (!content) return;
   AtomicFile own(file, Access::OwnerOnly);
@@ -120,7 +120,7 @@ void Database::Outside(const std::function<void()>& work) {
 
 void Database::Connect() {
   CreateForOwnerOnly(file_);
-  PartFromCopies(file_);
+  for (auto ending : {"", "-wal", "-shm"}) PartFromCopies(file_.string() + ending);
   RemoveStrayLogs(file_);
   int version = VersionOf(file_);
   if (version > LatestVersion())

@@ -108,10 +108,15 @@ TEST_F(StoredFile, TakesOnlyItsOwnLog) {
 }
 
 TEST_F(StoredFile, LeavesACopyAloneThatIsTheSameFile) {
-  Add(1);
-  std::filesystem::create_hard_link(File, Folder / "copy");
-  Add(2);
-  std::filesystem::rename(Folder / "copy", File);
+  AddAndBeKilled(1);
+  for (auto [of, copy] : {std::pair("killed", File), {"log", Log}}) {
+    std::filesystem::remove(copy);
+    std::filesystem::create_hard_link(Folder / of, copy);
+  }
+  EXPECT_EQ(Add(2), std::vector({1, 2}));
+
+  Copy(Folder / "killed", File);
+  Copy(Folder / "log", Log);
   EXPECT_EQ(Add(3), std::vector({1, 3}));
 }
 

@@ -55,7 +55,8 @@ const char* const Flame::DaysPlayed = R"(
     WITH RECURSIVE
       runs(length, last, ahead) AS (
         SELECT streak ->> 'Run', streak ->> 'LastPlayed', FALSE
-        UNION ALL SELECT streak ->> '$.Ahead.Run', streak ->> '$.Ahead.LastPlayed', TRUE),
+        UNION ALL SELECT streak ->> '$.Ahead.Run', streak ->> '$.Ahead.LastPlayed', TRUE
+        UNION ALL SELECT streak ->> '$.Before.Run', streak ->> '$.Before.LastPlayed', TRUE WHERE streak ->> 'Run' = 1),
       days(day, last, ahead) AS (
         SELECT last - length + 1, last, ahead FROM runs WHERE length > 0
         UNION ALL SELECT day + 1, last, ahead FROM days WHERE day < last)

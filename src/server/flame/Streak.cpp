@@ -35,7 +35,7 @@ Streak::State Streak::After(Day today) const {
   };
   for (Day day : std::set(Played.begin(), Played.end())) {
     if (day > today) break;
-    recoverUntil(day);
+    recoverUntil(day + 1);  // yesterday's puzzle may end after the flame was lit again
     int before = state.StrengthOn(day);
     state = {.Run = before > 0 ? state.Run + 1 : 1,
              .Strength = std::min(before + 1, Strongest),
@@ -47,12 +47,21 @@ Streak::State Streak::After(Day today) const {
 }
 
 void Streak::Correct(Day today) {
+  if (Played.empty()) return;
   auto playedBy = [today](Day day) { return day <= today ? day : 0; };
   auto last = std::ranges::max_element(Played, {}, playedBy);
-  if (last == Played.end() || *last > today) return;
+  if (*last > today) return CorrectFirstDays(today);
 
+  Day missing = *last + 1;
   int byWrongClock = int(Played.end() - last) - 1;
-  for (Day day = std::max(*last + 1, today - byWrongClock); day < today; ++day) Played.push_back(day);
+  for (Day end = std::min(missing + byWrongClock, today); missing < end; ++missing) Played.push_back(missing);
+}
+
+// All days lie ahead. A few days are a journey to the west, and come again soon.
+void Streak::CorrectFirstDays(Day today) {
+  if (std::ranges::min(Played) - today <= Strongest) return;
+  auto daysBefore = std::views::iota(today - int(Played.size()), today);
+  Played.insert(Played.begin(), daysBefore.begin(), daysBefore.end());
 }
 
 void Streak::Play(Day day) {
@@ -98,7 +107,7 @@ Wire::PlayerFlameModel Streak::On(Day day) const {
       .Atual = StateOf(now),
       .Anterior = StateOf(before),
       .DiasAcesa = now > 0 ? state.Run : 0,
-      .MelhorSequencia = BestRun,
+      .MelhorSequencia = std::max(BestRun, state.Run),
       .NewRecord = played && BestOn == day,
       .Recuperavel = CanRecover(day),
       .SequenciaRecuperavel = CanRecover(day) ? state.Run : 0,

@@ -37,6 +37,7 @@ private:
   static constexpr int DaysToRecover = 3;
 
   struct State;
+  void CorrectFirstDays(Day today);
   bool CanRecover(Day, int longest) const;
   State After(Day) const;
 };

@@ -1,4 +1,5 @@
-#include "server/flame/Streak.h"
+#include "server/flame/Flame.h"
+#include "server/store/Database.h"
 #include "tests/server/Playing.h"
 
 namespace Server {
@@ -33,19 +34,20 @@ TEST(Streak, GrowsWeakensAndIsRecovered) {
   }
 }
 
-// m ends a puzzle that was begun the day before, M after another one of today.
+// m ends a puzzle that was begun the day before, M after another one of today, R after the flame was recovered.
 TEST(Streak, CountsBothDaysOfAPuzzle) {
   struct {
     std::string_view days;
     int run;
-  } cases[] = {{"xx.m", 4}, {"xx.M", 4}, {"xxxm", 4}, {"xxxM", 4}, {"xx...M", 2}, {".m", 2}, {".M", 2}};
+  } cases[] = {{"xx.m", 4}, {"xx.M", 4}, {"xxxm", 4}, {"xxxM", 4}, {"xx...M", 2}, {".m", 2}, {".M", 2}, {"xx...R", 4}};
   for (auto [days, run] : cases) {
     Streak streak;
     Day today = 1000;
     for (char sign : days) {
       ++today;
       if (sign == 'x' || sign == 'M') streak.Play(today);
-      if (sign == 'm' || sign == 'M') streak.PlaySinceYesterday(today);
+      if (sign == 'R') streak.Recover(today);
+      if (sign == 'm' || sign == 'M' || sign == 'R') streak.PlaySinceYesterday(today);
     }
     EXPECT_EQ(streak.On(today).DiasAcesa, run) << days;
   }
@@ -72,6 +74,54 @@ TEST(Streak, LosesNothingToAClockThatIsWrongForAWhile) {
         EXPECT_GE(int(streak.On(right).Atual), int(Media)) << story;
         EXPECT_GE(streak.On(right).DiasAcesa, 6 + playedBefore) << story;
       }
+}
+
+// What is left after a day, or a player's first days, with a clock that was ahead.
+TEST(Streak, TellsTheTruthOnceTheClockIsRight) {
+  struct {
+    std::vector<Day> played;
+    int run, recoverable;
+  } cases[] = {
+      {{1365}, 1, 0}, {{1365, 1366}, 2, 0}, {{996, 997, 998, 1365}, 4, 0}, {{992, 993, 994, 1365}, 0, 4},
+      {{1001}, 0, 0},
+  };
+  for (auto& [played, run, recoverable] : cases) {
+    Streak streak;
+    for (Day day : played) streak.Play(day);
+    streak.Correct(1000);
+    auto flame = streak.On(1000);
+    EXPECT_EQ(std::pair(flame.DiasAcesa, flame.SequenciaRecuperavel), std::pair(run, recoverable)) << played.front();
+    EXPECT_GE(flame.MelhorSequencia, run) << played.front();
+  }
+}
+
+TEST_F(WithServer, KeepsTheFlamesOfOlderFiles) {
+  constexpr std::pair<const char*, int> flames[] = {
+      {R"({"Run": 0, "BestRun": 0, "LastPlayed": 0})", 0},
+      {R"({"Run": 7, "BestRun": 9, "LastPlayed": 999})", 7},
+      {R"({"Run": 1, "BestRun": 5, "LastPlayed": 1365, "Before": {"Run": 5, "LastPlayed": 999}})", 5},
+      {R"({"Run": 1, "BestRun": 5, "LastPlayed": 600, "Ahead": {"Run": 5, "LastPlayed": 999}})", 5},
+  };
+  auto file = Settings.Data / "flames.db";
+  auto open = [&](bool isNew, const std::function<void(Database&)>& work) {
+    Database database(file);
+    database.AddTables("CREATE TABLE IF NOT EXISTS flames (streak TEXT);");
+    if (isNew) database.ChangeTables(2, Flame::DaysPlayed);
+    database.Transact([&] {
+      work(database);
+      return true;
+    });
+  };
+  open(false, [&](Database& database) {
+    for (auto [flame, run] : flames) database.Run("INSERT INTO flames (streak) VALUES (?)", std::string(flame));
+  });
+  open(true, [&](Database& database) {
+    auto streaks = database.Column<Streak>("SELECT streak FROM flames ORDER BY rowid");
+    for (std::size_t i = 0; i < std::size(flames); ++i) {
+      streaks.at(i).Correct(1000);
+      EXPECT_EQ(streaks[i].On(1000).DiasAcesa, flames[i].second) << flames[i].first;
+    }
+  });
 }
 
 TEST_F(Playing, EndsYesterdaysPuzzlesAfterMidnight) {

@@ -24,7 +24,8 @@ build() {
   local preset=$1 folder home=CMAKE_HOME_DIRECTORY:INTERNAL
   shift
   folder=$([ "$preset" = release ] && echo build || echo "build-$preset")
-  # A file that was written while the clock was ahead would be built again and again.
+  # What was built while the clock was ahead would never be built again, and a file of ours again and again.
+  find . -path './build*' -type f -newermt '1 minute' -delete
   find . -writable -newermt now -exec touch {} +
   # What was built in another place doesn't fit here.
   [ -f "$folder/build.ninja" ] && grep -qxF -e "$home=$PWD" -e "$home=$(pwd -P)" "$folder/CMakeCache.txt" ||

@@ -85,6 +85,7 @@ public:
   bool Vitoria() const override;
   bool HasPlayerInteraction() const override { return AttemptNumber() > 0; }
   int AttemptNumber() const override { return CurrentMistakes + int(_foundGroupIds.size()); }
+  void ResetCursor() override { UnselectAllWords(); }
 
   void DebugSelectGroup();  // the first that isn't found
 

@@ -14,7 +14,7 @@ class Flame : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
-  static const char* const DaysPlayed;  // a later change: they are kept, and no longer only the length of the run
+  static const char* const DaysPlayed;  // for older files, which kept only the length of the run
 
   Wire::PlayerFlameModel On(Day today) const { return Load(today).On(today); }
   void Play(const Call&, Day today, bool sinceYesterday);

@@ -11,7 +11,7 @@ namespace Server {
 // without one takes one from the strength. The run ends when the flame is out, and can be bought back for three days.
 //
 // All of it follows from the days that were played, in the order in which that happened. So a clock that is wrong for a
-// while takes nothing: once it is right, the days before it count as they were.
+// few days takes nothing: once it is right, the days before count as they were.
 struct Streak {
   // To be called first. Days that are missing because the clock was wrong on them are filled in.
   void Correct(Day today);

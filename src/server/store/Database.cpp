@@ -36,7 +36,7 @@ void PartFromCopies(const std::filesystem::path& file) {
   AtomicFile own(file, Access::OwnerOnly);
   own.Write(*content);
   if (auto done = own.Commit(); !done)
-    Log::Error("The players' progress stays in two folders: {}", done.error().message());
+    Log::Error("A copy of {} is the same file and changes with it: {}", file.string(), done.error().message());
 }
 
 // A damaged file is found here, before anything is written to it.

@@ -179,6 +179,7 @@ int CrosswordPuzzle::AttemptNumber() const {
 }
 
 void CrosswordPuzzle::ResetCursor() {
+  AnalyticsStatistics = {.Id = {}};
   SelectedCifraIndex = 0;
   for (auto& cifra : Cifras) cifra.SelectedTileIndex = 0;
 }

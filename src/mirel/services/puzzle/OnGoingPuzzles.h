@@ -12,7 +12,8 @@ namespace Mirel::Puzzle {
 template <std::derived_from<BasePuzzle> T>
 class OnGoingPuzzles {
 public:
-  static constexpr std::size_t OngoingPuzzlesLimit = 5;  // over all languages and modes, without the one that is open
+  // Over all languages and modes, without the one that is open. Hardly anyone leaves so many unfinished.
+  static constexpr std::size_t OngoingPuzzlesLimit = 30;
 
   explicit OnGoingPuzzles(std::shared_ptr<Database> database) : database_(std::move(database)) {}
 
@@ -57,6 +58,8 @@ std::vector<T>& OnGoingPuzzles<T>::Stored() const {
 
 template <std::derived_from<BasePuzzle> T>
 Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::string language, bool save) {
+  for (auto& puzzle : Stored())  // the clock may have been ahead
+    fresh->LastTimeOpened = std::max(fresh->LastTimeOpened, puzzle.LastTimeOpened + TimeSpan::FromSeconds(1));
   auto opened = std::make_shared<std::shared_ptr<T>>(fresh);
   auto merge = [=](Session& work) {
     auto stored = BasePuzzleRepository<T>(work, language).GetOnGoing(fresh->Date, fresh->PuzzlePlayMode);

@@ -17,10 +17,10 @@ struct OnGoing : testing::Test {
     auto fresh = std::make_shared<SudokuPuzzle>();
     fresh->PuzzleId = Guid::FromName(Guid::One, fmt::format("{}/{}/{}", serverId, day, language));
     fresh->Assinatura = Signature;
-    fresh->Date = DateTime(2026, 5, day);
+    fresh->Date = DateTime(2026, 5, 1).AddDays(day);
     fresh->Language = language;
     fresh->PuzzlePlayMode = PuzzlePlayMode::DailyRegular;
-    fresh->LastTimeOpened = DateTime(2026, 6, 1, TimeSpan(0, Minute++, 0));
+    fresh->LastTimeOpened = DateTime(2026, 6, 1) + TimeSpan(0, Minute++, 0);
     return World.Wait(Puzzles.Open(fresh, language));
   }
   void Play(int day, int moves, std::string language = "en") {
@@ -48,14 +48,17 @@ TEST_F(OnGoing, IsSentBackAsTheServerSignsItNow) {
   EXPECT_EQ(puzzle->Assinatura, Signature);
 }
 
-TEST_F(OnGoing, TheOneOpenedLongestAgoMakesRoom) {
-  Play(1, 1);
-  Play(2, 1);
-  for (int day : {3, 4, 5, 6}) Play(day, 1, "pt");
-  Open(1);
-  Open(7);
-  EXPECT_EQ(Open(1)->NumerosPreenchidos, 1);
-  EXPECT_EQ(Open(2)->NumerosPreenchidos, 0);
+TEST_F(OnGoing, TheOneOpenedLongestAgoMakesRoomWhateverTheClockSays) {
+  const int limit = int(Puzzles.OngoingPuzzlesLimit);
+  for (int day = 0; day <= limit; ++day) {
+    if (day == limit / 2) Minute = -10'000;
+    Play(day, 1, day % 2 ? "en" : "pt");
+  }
+  Open(0, "first", "pt");
+  Open(limit + 1);
+  EXPECT_EQ(Open(0, "first", "pt")->NumerosPreenchidos, 1);
+  EXPECT_EQ(Open(limit, "first", "pt")->NumerosPreenchidos, 1);
+  EXPECT_EQ(Open(1)->NumerosPreenchidos, 0);
 }
 
 TEST_F(OnGoing, TheOnesThatWereOnlyLookedAtTakeNoRoom) {
@@ -82,7 +85,7 @@ TEST_F(OnGoing, AreKnownAsSoonAsTheirLoadingHasBegun) {
   Open(1);
   OnGoingPuzzles<SudokuPuzzle> afterRestart(World.Utils.Database);
   auto loading = afterRestart.Load();
-  EXPECT_TRUE(afterRestart.Has("en", DateTime(2026, 5, 1), PuzzlePlayMode::DailyRegular));
+  EXPECT_TRUE(afterRestart.Has("en", DateTime(2026, 5, 2), PuzzlePlayMode::DailyRegular));
   World.Wait(loading);
 }
 

@@ -20,7 +20,7 @@ public:
   Task<> Load();  // once, before the other calls: finds out what earlier runs have stored
   // Gives the stored copy of that puzzle, or else `fresh`, which then replaces what was stored for its day and mode.
   Task<std::shared_ptr<T>> Open(std::shared_ptr<T> fresh, std::string language, bool save = true);
-  // A new puzzle that is now ready for play. If the player leaves it as it is, it isn't kept.
+  // A new puzzle that is now ready for play. If the player soon leaves it as it is, it isn't kept.
   void Begin(const T& puzzle) { untouched_ = puzzle; }
   void Save(const T&);
   void Remove(const T&);
@@ -83,6 +83,9 @@ Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::
 
 template <std::derived_from<BasePuzzle> T>
 bool OnGoingPuzzles<T>::IsUntouched(const T& puzzle) const {
+  constexpr auto longestLook = TimeSpan::FromMinutes(1);  // who thinks for longer has begun, and his time goes on
+  if (puzzle.ElapsedTime > longestLook) return false;
+
   auto whatIsDone = [this](T copy) {
     copy.ElapsedTime = {};
     copy.ResetCursor();

@@ -81,6 +81,14 @@ TEST_F(OnGoing, TheOnesThatWereOnlyLookedAtTakeNoRoom) {
   EXPECT_EQ(Open(2)->NumerosPreenchidos, 1);
 }
 
+TEST_F(OnGoing, TheTimeOfThinkingCounts) {
+  auto puzzle = Open(1);
+  Puzzles.Begin(*puzzle);
+  puzzle->ElapsedTime = TimeSpan::FromMinutes(5);
+  Puzzles.Save(*puzzle);
+  EXPECT_EQ(Open(1)->ElapsedTime, TimeSpan::FromMinutes(5));
+}
+
 TEST_F(OnGoing, AreKnownAsSoonAsTheirLoadingHasBegun) {
   Open(1);
   OnGoingPuzzles<SudokuPuzzle> afterRestart(World.Utils.Database);

@@ -68,8 +68,10 @@ void GuestFolder::CheckThatItIsTheSame(const path& host) const {
     Refuse("There is no game in {} that you may read: if it was moved, start once with --join and its new folder.",
            host.string());
   if (key && key != hostKey)
-    Refuse("The player in {} belongs to another game than that in {}: join it with a new folder, --data NEW",
-           data_.string(), host.string());
+    Refuse(
+        "The player in {} belongs to another game than that in {}: if it was moved, start once with --join and its "
+        "new folder. To join this one, take a new folder: --data NEW",
+        data_.string(), host.string());
 }
 
 }

@@ -13,7 +13,7 @@ namespace Server {
 
 namespace {
 
-constexpr std::size_t Shortest = 4, Longest = 16;
+constexpr std::size_t Shortest = 2, Longest = 16;
 
 bool IsAllowed(char32_t sign) { return u_isalnum(UChar32(sign)) || std::u32string_view(U"_.-").contains(sign); }
 

@@ -45,7 +45,7 @@ TEST_F(Social, JudgesNames) {
   using enum ProfileUsernameUpdateResult;
   std::pair<const char*, ProfileUsernameUpdateResult> cases[] = {
       {"", Empty},
-      {"Ann", InvalidLength},
+      {"A", InvalidLength},
       {"abcdefghijklmnopq", InvalidLength},
       {"<b>Anna", InvalidCharacter},
       {"An na", InvalidCharacter},

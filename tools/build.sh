@@ -25,7 +25,7 @@ build() {
   shift
   folder=$([ "$preset" = release ] && echo build || echo "build-$preset")
   # What was built while the clock was ahead would never be built again, and a file of ours again and again.
-  find . -path './build*' -type f -newermt '1 minute' -delete
+  [ ! -d "$folder" ] || find "$folder" -type f -newermt '1 minute' -delete
   find . -writable -newermt now -exec touch {} +
   # What was built in another place doesn't fit here.
   [ -f "$folder/build.ninja" ] && grep -qxF -e "$home=$PWD" -e "$home=$(pwd -P)" "$folder/CMakeCache.txt" ||

@@ -26,7 +26,7 @@ const Template<ManageDataModal> ManageDataModalTemplate = [](Builder& ui) -> Man
   auto& parts = dialog.Parts;
   DialogIcon::Add(panel, "data", "brand");
   panel.Text("heading", TextKey::erase_data_new_title_1);
-  parts.Text = panel.Scrolling({.Height = 360}).Text("body", "", {.Align = HorizontalAlignment::Left});
+  parts.Text = panel.Scrolling({.Height = 530}).Text("body", "", {.Align = HorizontalAlignment::Left});
   parts.Links = parts.Text->Owner().Add<TextHyperlinkController>();
   parts.PrivacyOptionsButton =
       Clickable("PrivacyOptions", panel.Button("Secondary", TextKey::manage_data_privacy_options_button));

@@ -88,9 +88,8 @@ void SettingsScene::SetupButtons() {
 
 void SettingsScene::RefreshCountryAndLanguageValues() {
   auto& locale = GetService<Locale::LocaleService>().Locale();
-  auto& country = locale.Country.value();
   Parts.Language.Value->SetText(locale.Language.Name);
-  Parts.Country.Value->SetText(country.Default ? Words(TextKey::country_selection_title) : Words(country.Name));
+  Parts.Country.Value->SetText(locale.Country.value().Name);
 }
 
 void SettingsScene::ToggleAudio(bool on) {

@@ -24,6 +24,11 @@ template <class... Values>
 
 path HostFile(const path& data) { return data / "host"; }
 
+bool IsSame(const path& folder, const path& other) {
+  std::error_code isMissing;
+  return std::filesystem::equivalent(folder, other, isMissing);
+}
+
 }
 
 std::optional<path> GuestFolder::Host() const {
@@ -37,7 +42,8 @@ std::optional<path> GuestFolder::Host() const {
 bool GuestFolder::IsPlayedAlone(const path& host) const {
   if (!ServerFolder(data_).HasDatabase()) return false;
   auto key = ReadResponseKey(ResponseKeyFile(data_));
-  return !std::filesystem::exists(HostFile(data_)) || !key || key != ReadResponseKey(ResponseKeyFile(host));
+  return !std::filesystem::exists(HostFile(data_)) || IsSame(host, data_) || !key ||
+         key != ReadResponseKey(ResponseKeyFile(host));
 }
 
 std::string GuestFolder::Join(const path& folder) const {
@@ -67,6 +73,11 @@ void GuestFolder::CheckThatItIsTheSame(const path& host) const {
   if (!hostKey)
     Refuse("There is no game in {} that you may read: if it was moved, start once with --join and its new folder.",
            host.string());
+  if (IsSame(host, data_))
+    Refuse(
+        "The player in {0} joined the game that was in this place before: start that one from its new folder, and this "
+        "one once with --join and that folder.",
+        data_.string());
   if (key && key != hostKey)
     Refuse(
         "The player in {} belongs to another game than that in {}: if it was moved, start once with --join and its "

@@ -2,6 +2,7 @@
 #include <filesystem>
 #include <memory>
 
+#include "platform/files/FolderLock.h"
 #include "server/PuzzleServer.h"
 #include "server/ServerFolder.h"
 #include "wire/Account.h"
@@ -25,6 +26,7 @@ private:
   void FindPlayer(const std::filesystem::path& documents);
 
   const ServerFolder folder_;
+  std::unique_ptr<FolderLock> lock_;  // against a server that runs without a game
   ServerSettings settings_;
   std::unique_ptr<PuzzleServer> server_;
 };

@@ -2,6 +2,7 @@
 
 #include "pelto/settings/ResponseKey.h"
 #include "platform/files/ProgramFolders.h"
+#include "platform/files/RequireWritable.h"
 #include "platform/log/Log.h"
 #include "platform/text/Numbers.h"
 #include "server/PuzzleServer.h"
@@ -54,6 +55,8 @@ int main(int count, char** words) try {
   auto settings = SettingsFrom({std::span(words, std::size_t(count)).subspan(1)});
   if (!settings) throw std::invalid_argument(Usage);
 
+  RequireWritable(settings->Data);
+  auto folderLock = RequireUnused(settings->Data);
   PuzzleServer server(*settings);
   if (!server.Start()) throw std::runtime_error(fmt::format("Port {} is taken", settings->Port));
   Log::Info("The puzzle server listens at {}", server.Url());

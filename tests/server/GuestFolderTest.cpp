@@ -61,8 +61,14 @@ TEST(GuestFolder, StaysWithItsHost) {
   EXPECT_TRUE(WhyNot(guest, hers).contains("if it was moved"));
   host = std::make_unique<Host>(moved);
   EXPECT_EQ(GuestFolder(guest).Join(moved), host->Server.Url);
-  LocalServer inItsOldPlace(ASSETS, hers);
-  EXPECT_TRUE(WhyNot(guest, hers).contains("belongs to another game"));
+  {
+    LocalServer inItsOldPlace(ASSETS, hers);
+    EXPECT_TRUE(WhyNot(guest, hers).contains("belongs to another game"));
+  }
+  std::filesystem::remove_all(hers);
+  std::filesystem::rename(other, hers);
+  EXPECT_TRUE(WhyNot(hers, hers).contains("in this place before")) << WhyNot(hers, hers);
+  EXPECT_EQ(GuestFolder(hers).Join(moved), host->Server.Url);
 }
 
 // Who puts a copy back over another game's folder mixes the files of both.
@@ -80,6 +86,9 @@ TEST(GuestFolder, GoesWithThePlayerWhoWasPutBack) {
   std::filesystem::copy(copy, his, over);
   EXPECT_EQ(GuestFolder(his).Host(), hers);
   EXPECT_EQ(GuestFolder(his).Join(hers), host.Server.Url);
+
+  std::filesystem::copy(copy, hers, over);
+  EXPECT_FALSE(GuestFolder(hers).Host()) << "the game that he joined is here";
 }
 
 }

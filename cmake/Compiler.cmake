@@ -12,8 +12,12 @@ add_compile_options(-Wno-missing-designated-field-initializers -Wno-missing-fiel
 add_compile_options(-Wno-deprecated-declarations)
 add_link_options(-fuse-ld=lld)
 
-# All checkouts of one user share the compiler cache: paths are taken as seen from the build folder.
-set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_PCH_EXTSUM=1
+# All checkouts of one user share the compiler cache: paths are taken as seen from the build folder. Where a path has a
+# blank ccache misses some, and other checkouts would be told of files that they don't have.
+if(NOT CMAKE_SOURCE_DIR MATCHES " ")
+  set(base_folder ${CMAKE_SOURCE_DIR})
+endif()
+set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${base_folder} CCACHE_NOHASHDIR=1 CCACHE_PCH_EXTSUM=1
     CCACHE_DEPEND=1 CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ccache)
 # Precompiled headers and ccache agree only when time stamps stay out of the header.
 add_compile_options("SHELL:-Xclang -fno-pch-timestamp")

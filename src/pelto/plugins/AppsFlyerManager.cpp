@@ -51,10 +51,12 @@ void AppsFlyerManager::SetConversionDataListener(Listener listener) {
 
 void AppsFlyerManager::Tell(Callback callback, const Data& data) {
   if (state_ == State::TakenDown) return;
-  if (listener_)
-    ((*listener_).*callback)(data);
-  else
+  if (!listener_) {
     callbackQueue_.emplace_back(callback, data);
+    return;
+  }
+  ((*listener_).*callback)(data);
+  if (callback == &Listener::OnConversionData) Attribution::Current().ForgetWaitingLink();
 }
 
 Task<AppsFlyerManager::Link> AppsFlyerManager::GenerateUserInviteLink(std::string templateId, std::string campaign,

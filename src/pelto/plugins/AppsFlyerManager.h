@@ -24,7 +24,8 @@ public:
   void TrackEvent(const AnalyticsEvent&) override;
   void TakeDown() override;
 
-  // Can be set once. What came before is told at once, in its order.
+  // Can be set once. What came before is told at once, in its order. The link that started the game is forgotten when
+  // OnConversionData returns.
   void SetConversionDataListener(Listener);
 
   // Always answers, and never inside the call. The parameters "c" and "pid" are reserved.

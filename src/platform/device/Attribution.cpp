@@ -53,8 +53,10 @@ void Attribution::KeepWaitingLinkIn(std::filesystem::path file) {
 
 void Attribution::Start(std::string customerId) {
   CustomerId = std::move(customerId);
-  if (std::exchange(started_, true)) return;
-  Tell(&OnConversionData, startLink_).Detach();
+  if (!std::exchange(started_, true)) Tell(&OnConversionData, startLink_).Detach();
+}
+
+void Attribution::ForgetWaitingLink() {
   std::error_code none;
   std::filesystem::remove(waitingLink_, none);
 }

@@ -35,8 +35,9 @@ public:
 
   static Attribution& Current();
 
-  // A link that is followed before Start waits in this file: the game may end first.
+  // A link that is followed before Start waits in this file until it is forgotten: the game may end first.
   void KeepWaitingLinkIn(std::filesystem::path file);
+  void ForgetWaitingLink();
   void Start(std::string customerId);
   // The player has followed this link. Before Start it is told as the conversion, later as an opening.
   void Open(std::string link);

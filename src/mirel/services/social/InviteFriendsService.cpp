@@ -3,7 +3,7 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/social/ProfileService.h"
-#include "pelto/database/SaveLater.h"
+#include "pelto/database/Single.h"
 #include "pelto/json/NodraConverter.h"
 #include "platform/text/Text.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -74,7 +74,7 @@ void InviteFriendsService::KeepConversion(bool used, std::string waitingCode) {
   auto& conversion = GetService<AppsFlyerService>().ConversionData;
   conversion->Used |= used;
   conversion->WaitingCode = std::move(waitingCode);
-  SaveLater(Utils.Database, conversion);
+  Save(Documents(), conversion);  // at once, as the link is forgotten next
 }
 
 }

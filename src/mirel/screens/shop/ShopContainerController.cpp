@@ -73,8 +73,9 @@ Task<> ShopContainerController::ClaimFreeCoins() {
     auto loading = co_await Loading::Cover(application);
     auto response = co_await wallet.GetFreeCoins(rewardedService_->CoinsAmount());
     loading->Hide();
-    if (response.Ok()) break;
     bool isRefusal = response.IsServerError() && !response.SupportCode.HttpStatus;
+    if (response.Ok() || isRefusal) rewardedService_->SaveClaim();
+    if (response.Ok()) break;
     if (!co_await Loading::AskToRetry(application, response, /*canCancel=*/isRefusal)) co_return;
   }
   if (Gone()) co_return;

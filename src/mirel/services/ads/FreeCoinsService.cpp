@@ -32,9 +32,6 @@ bool SwitchRewardedShopFreeCoinsService::Show(std::function<void(bool)> onEnd) {
   return started;
 }
 
-void SwitchRewardedShopFreeCoinsService::CountClaim() {
-  claims_.Record->RefreshFreeCoinsTimeStamp();
-  claims_.SaveRecord();
-}
+void SwitchRewardedShopFreeCoinsService::CountClaim() { claims_.Record->RefreshFreeCoinsTimeStamp(); }
 
 }

@@ -11,6 +11,7 @@ class SceneFadeVfx;
 namespace Mirel::Social {
 
 class ProfileController;
+struct ProfileDraft;
 
 // The player's own profile. It is fetched at every visit, and the page is seen only when it has come.
 class ProfileTabPageController : public Tabs::TabPage {
@@ -37,10 +38,10 @@ private:
   void UpdateScreenData();
   Task<> OpenList(ListCall, TextKey title);
 
-  Task<> OpenEditor();
+  Task<> OpenEditor(std::optional<ProfileDraft>);
   void OnProfileUpdated();
-  void OnPurchaseAvatar(const AvatarProduct&);
-  void PurchaseAvatarSubmit(const AvatarProduct&);
+  void OnPurchaseAvatar(const AvatarProduct&, const ProfileDraft&);
+  void PurchaseAvatarSubmit(const AvatarProduct&, const ProfileDraft&);
   Task<ServiceResponse<>> Purchase(Guid avatar);
 
   Ref<ProfileService> profiles_;

@@ -59,7 +59,10 @@ void SeasonalMissionNagController::Init(Tabs::TabScene& scene) {
 }
 
 void SeasonalMissionNagController::TryShowMissions() {
-  if (auto mission = scene_->GetService<MissionsService>().GetNagSeasonalMission()) Show(*mission);
+  if (auto mission = scene_->GetService<MissionsService>().GetNagSeasonalMission())
+    Show(*mission);
+  else if (isShown_)
+    Hide();
 }
 
 void SeasonalMissionNagController::Show(const SeasonalMission& mission) {

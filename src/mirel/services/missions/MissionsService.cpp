@@ -24,6 +24,7 @@ void MissionsService::LoadSeenSeasonalMissions() {
 }
 
 void MissionsService::SetFixedMissionToCollect(bool waits) {
+  missions_ = PlayerMissions();
   missions_.BootedWithMissionsToCollect = waits;
   MarkOutOfDate();
 }

@@ -23,7 +23,7 @@ public:
   using BaseService::BaseService;
 
   void LoadSeenSeasonalMissions();
-  void SetFixedMissionToCollect(bool waits);                              // at each login
+  void SetFixedMissionToCollect(bool waits);  // at each login; forgets all that was known of missions
   void SetCurrentSeasonalMission(const std::optional<SeasonalMission>&);  // none changes nothing
 
   const PlayerMissions& Missions() const { return missions_; }

@@ -32,6 +32,16 @@ TEST(Saving, AWinThatTheServerCantKeepIsNotReportedAsKept) {
   all({"tap \"Try again\"", "tap Collect", "expect Result = \"Solved!\""});
 }
 
+TEST(Saving, ASignInThatTheServerCantKeepSaysWhy) {
+  Play game(Arguments({"drive", "--size", "270x480"}));
+  auto all = [&](std::initializer_list<const char*> steps) {
+    for (auto step : steps) ASSERT_TRUE(game.Do(step)) << step << "\n" << Finder::Tree();
+  };
+  all({"home", "tap Gear", "tap MoreSettings"});
+  FullDisk full;
+  all({"tap WebAccount", "type anna", "tap SignInSheet/SignIn", "see \"Mirel can’t save\"", "tap ErrorAlert/OK"});
+}
+
 TEST(Saving, APlayerWhoCantBeKeptDoesntLeave) {
   Play game(Arguments({"drive", "--size", "270x480"}));
   auto all = [&](std::initializer_list<const char*> steps) {

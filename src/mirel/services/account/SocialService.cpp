@@ -18,8 +18,11 @@ using enum SocialLoginType;
 
 namespace {
 
-ServiceResponse<SocialLoginResponse> FailedLogin(SocialLoginType type, SocialLoginStatus status) {
-  return {{status, type}, Failure(type)};
+ServiceResponse<SocialLoginResponse> FailedLogin(SocialLoginType type, SocialLoginStatus status,
+                                                 std::string refusal = {}) {
+  ServiceResponse<SocialLoginResponse> response{{status, type}, Failure(type)};
+  response.Message = std::move(refusal);
+  return response;
 }
 
 }
@@ -98,10 +101,10 @@ Task<ServiceResponse<SocialLoginResponse>> SocialService::LoginToNetwork(SocialL
 
   auto& analytics = GetService<MirelAnalyticsService>();
   analytics.social_login_connect_clicked(origin, type);
-  auto [status, conflict] = co_await Handler(type).Login();
+  auto [status, conflict, refusal] = co_await Handler(type).Login();
   if (status != SocialLoginStatus::Success) {
     analytics.social_login_fail(type, origin, status);
-    co_return FailedLogin(type, status);
+    co_return FailedLogin(type, status, refusal);
   }
 
   bool mustReboot = conflict && conflict->MustReboot;

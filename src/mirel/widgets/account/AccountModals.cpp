@@ -61,7 +61,7 @@ Task<> SaveAccountIncentiveModal::DoLogin(SocialLoginType type) {
         [application, login = response.Data] { SocialLoginHelper::ConfirmLogin(application, login).Detach(); });
 
   busy_ = false;
-  SocialLoginHelper::ShowLoginFailure(*Parts.Toast, response.Data.Status);
+  SocialLoginHelper::ShowLoginFailure(*application, *Parts.Toast, response);
 }
 
 void SaveAccountIncentiveModal::Decline(bool dontAsk) {

@@ -17,12 +17,10 @@ constexpr int NoticePriority = 31;  // above any alert of a call that failed for
 void StayPut(BaseAlertController&) {}
 
 ErrorAlertView::Content TextsFor(IApplication& application, const ServiceResponse<>& response) {
-  bool isFull = response.Message == Wire::DiskIsFull;
-  if (isFull || response.Message == Wire::DiskIsClosed) {
+  if (auto why = DiskFailure(response)) {
     auto& texts = application.GetService<Locale::TextService>();
-    return {.Type = ErrorModalType::Storage,
-            .Title = TextOf(texts, SavingText::Title),
-            .Description = TextOf(texts, isFull ? SavingText::DiskFull : SavingText::FolderClosed)};
+    return {
+        .Type = ErrorModalType::Storage, .Title = TextOf(texts, SavingText::Title), .Description = TextOf(texts, *why)};
   }
   if (response.Message.starts_with(Wire::PlayerIsNotIn)) {
     auto folder = response.Message.substr(Wire::PlayerIsNotIn.size());

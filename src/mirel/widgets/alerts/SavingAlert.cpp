@@ -5,6 +5,7 @@
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "pelto/alert/AlertManager.h"
 #include "pelto/text/TextKeys.h"
+#include "wire/api/DiskMessages.h"
 
 namespace Mirel::Alerts {
 
@@ -18,13 +19,23 @@ void Close(Ref<BaseAlertController> alert) { alert->HideAndDestroy().Detach(); }
 
 }
 
+std::optional<SavingText> DiskFailure(const ServiceResponse<>& response) {
+  if (response.Message == Wire::DiskIsFull) return SavingText::DiskFull;
+  if (response.Message == Wire::DiskIsClosed) return SavingText::FolderClosed;
+  return {};
+}
+
 void TellThatSavingFailed(IApplication& application, std::error_code why) {
+  TellThatSavingFailed(application, IsFull(why) ? SavingText::DiskFull : SavingText::FolderClosed);
+}
+
+void TellThatSavingFailed(IApplication& application, SavingText why) {
   auto& texts = application.GetService<Locale::TextService>();
   auto onBack = [](BaseAlertController& alert) { Close(alert); };
   auto& alert = application.GetManager<AlertManager>().Create<ErrorAlert>(onBack);
   alert.Setup({.Type = ErrorModalType::Storage,
                .Title = TextOf(texts, SavingText::Title),
-               .Description = TextOf(texts, IsFull(why) ? SavingText::DiskFull : SavingText::FolderClosed),
+               .Description = TextOf(texts, why),
                .PrimaryButtonText = Words(TextKey::ok_label),
                .PrimaryAction = [alert = Ref<BaseAlertController>(alert)] { Close(alert); }});
 }

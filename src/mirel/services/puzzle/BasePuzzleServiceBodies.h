@@ -9,7 +9,7 @@ template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<> BasePuzzleService<P, R, Q>::LoadOnGoingPuzzles() {
   co_await onGoing_.Load();
   for (auto& puzzle : onGoing_.All()) {
-    if (!IsDayCompleted(puzzle)) continue;
+    if (!MayBeCompleted(puzzle)) continue;
     auto completed = co_await GetNonSpecificResult(puzzle.Date, GetDifficulty(puzzle.PuzzlePlayMode));
     if (completed.Ok() && completed.Data->BasePuzzle->PuzzleId == puzzle.PuzzleId) onGoing_.Remove(puzzle);
   }

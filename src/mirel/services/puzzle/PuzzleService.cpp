@@ -48,9 +48,11 @@ Task<ServiceResponse<>> PuzzleService::LoadDictionaryIfUsed() {
   co_return co_await GetService<WordDictionaryService>().LoadDictionary();
 }
 
-bool PuzzleService::IsDayCompleted(const BasePuzzle& puzzle) const {
+bool PuzzleService::MayBeCompleted(const BasePuzzle& puzzle) const {
+  if (!puzzle.IsDailyRegularOrHard()) return false;
   const auto* day = GetService<Calendar::CalendarService>().CurrentMonth().Find(puzzle.Date);
-  const auto* game = day && puzzle.IsDailyRegularOrHard() ? day->GetPuzzleByType(Type) : nullptr;
+  if (!day) return true;
+  const auto* game = day->GetPuzzleByType(Type);
   if (!game) return false;
   return (puzzle.IsDailyHard() ? game->HardModeStatus : game->DailyStatus) == PuzzleStatus::Completed;
 }

@@ -53,7 +53,8 @@ protected:
   std::string LanguageOfProgress(PuzzlePlayMode) const;
   static HttpData DayRequest(DateTime date, PuzzleDifficulty);
   Task<ServiceResponse<>> LoadDictionaryIfUsed();
-  bool IsDayCompleted(const BasePuzzle&) const;  // in any language; false if the current month lacks the day
+  // In any language. The calendar knows only the current month: a day of another one may be.
+  bool MayBeCompleted(const BasePuzzle&) const;
   void SetStatusToStarted(const BasePuzzle&);
   HttpData BeginCompletion(const BasePuzzle&, HttpValue result);
   void HandOver(const BasePuzzle&, const PuzzleCompleteResult&);

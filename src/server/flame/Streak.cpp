@@ -6,6 +6,7 @@ namespace {
 
 constexpr int Strongest = 3;
 constexpr int ShortestRunToRecover = 2;
+constexpr int LongestTimeAhead = 14;  // in days; what is missing before a longer run is an absence
 
 Wire::FlameState StateOf(int strength) {
   using enum Wire::FlameState;
@@ -47,13 +48,16 @@ Streak::State Streak::After(Day today) const {
 }
 
 void Streak::Correct(Day today) {
-  if (Played.empty()) return;
+  if (Played.empty() || CorrectRepeatedDays(today)) return;
   auto playedBy = [today](Day day) { return day <= today ? day : 0; };
   auto last = std::ranges::max_element(Played, {}, playedBy);
   if (*last > today) return CorrectFirstDays(today);
+  if (*last == today || Played.back() == today - 1) return;  // the clock goes on as it was
 
   Day missing = *last + 1;
   int byWrongClock = int(Played.end() - last) - 1;
+  if (byWrongClock == 0) byWrongClock = ClockBehind;
+  ClockBehind = 0;
   for (Day end = std::min(missing + byWrongClock, today); missing < end; ++missing) Played.push_back(missing);
 }
 
@@ -62,6 +66,28 @@ void Streak::CorrectFirstDays(Day today) {
   if (std::ranges::min(Played) - today <= Strongest) return;
   auto daysBefore = std::views::iota(today - int(Played.size()), today);
   Played.insert(Played.begin(), daysBefore.begin(), daysBefore.end());
+}
+
+// The clock was set back into days that were played. If it was ahead until now, as many days are missing before them.
+// If it is behind now, as many will be missing once it is right.
+bool Streak::CorrectRepeatedDays(Day today) {
+  int wrongBy = Played.back() + 1 - today;
+  if (wrongBy < Strongest) return false;
+
+  std::set days(Played.begin(), Played.end());
+  auto first = days.find(Played.back());  // day since the flame was last out
+  while (first != days.begin() && *first - *std::prev(first) <= Strongest) --first;
+  if (*first > today) return false;
+
+  int missing = first == days.begin() ? 0 : *first - *std::prev(first) - 1;
+  bool wasAhead = (missing == wrongBy || missing == wrongBy - 1) && Played.back() - *first < LongestTimeAhead;
+  if (wasAhead) {
+    auto daysBefore = std::views::iota(*first - missing, *first);
+    Played.insert(Played.begin(), daysBefore.begin(), daysBefore.end());
+  } else {
+    ClockBehind = wrongBy;
+  }
+  return true;
 }
 
 void Streak::Play(Day day) {

@@ -28,6 +28,7 @@ struct Streak {
   Wire::PlayerFlameModel On(Day) const;
 
   std::vector<Day> Played;  // each once
+  int ClockBehind = 0;      // by how many days, if it was set back into those
   std::set<Day> Recovered;
   Day DeclinedOn = 0;
   int BestRun = 0;
@@ -38,9 +39,10 @@ private:
 
   struct State;
   void CorrectFirstDays(Day today);
+  bool CorrectRepeatedDays(Day today);
   bool CanRecover(Day, int longest) const;
   State After(Day) const;
 };
-BOOST_DESCRIBE_STRUCT(Streak, (), (Played, Recovered, DeclinedOn, BestRun, BestOn))
+BOOST_DESCRIBE_STRUCT(Streak, (), (Played, ClockBehind, Recovered, DeclinedOn, BestRun, BestOn))
 
 }

@@ -58,7 +58,7 @@ TEST(Streak, LosesNothingToAClockThatIsWrongForAWhile) {
   constexpr Day today = 1000;
   for (int wrongBy : {-400, -5, -2, -1, 1, 2, 5, 400})
     for (bool playedBefore : {false, true})
-      for (int daysOfWrongClock : {0, 2}) {
+      for (int daysOfWrongClock : {0, 2, 6}) {
         Streak streak;
         auto play = [&](Day day) {
           streak.Correct(day);

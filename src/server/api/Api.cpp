@@ -41,7 +41,7 @@ std::string Api::Answer(std::string_view path, std::string_view request) {
     reply = Handle(path, request);
   } catch (const DiskError& error) {
     Log::Error("{} can't be kept: {}", path, error.what());
-    reply = Refuse(std::string(error.IsFull ? Wire::DiskIsFull : Wire::DiskIsClosed));
+    reply = Refuse(std::string(error.Message));
   } catch (...) {
     Log::Exception(std::current_exception(), fmt::format("while answering {}", path));
     reply = Refuse("The server made a mistake");

@@ -6,6 +6,7 @@
 #include "platform/files/AtomicFile.h"
 #include "platform/log/Log.h"
 #include "server/store/StrayLogs.h"
+#include "wire/api/DiskMessages.h"
 
 namespace Server {
 
@@ -52,6 +53,10 @@ bool ComesFromDisk(const SQLite::Exception& error) {
   return std::ranges::count(codes, error.getErrorCode() & 0xff) > 0;
 }
 
+std::string_view MessageOf(const SQLite::Exception& error) {
+  return (error.getErrorCode() & 0xff) == SQLITE_FULL ? Wire::DiskIsFull : Wire::DiskIsClosed;
+}
+
 Cell CellOf(const SQLite::Column& column) {
   if (column.isInteger()) return std::int64_t(column.getInt64());
   return column.getString();
@@ -60,7 +65,12 @@ Cell CellOf(const SQLite::Column& column) {
 }
 
 Database::Database(std::filesystem::path file) : file_(std::move(file)) {}
-Database::~Database() = default;
+
+// What is in the log belongs to the file that was there, and must not get into the new one.
+Database::~Database() {
+  if (connection_ && WasReplaced())
+    sqlite3_db_config(connection_->getHandle(), SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);
+}
 
 void Database::AddTables(std::string_view statements) { tables_ += statements; }
 
@@ -87,6 +97,7 @@ void Database::Open() try {
 void Database::Transact(const std::function<bool()>& work) {
   std::lock_guard lock(mutex_);
   if (!connection_) Connect();
+  if (WasReplaced()) throw DiskError("another file has taken its place", Wire::FilesAreReplaced);
   try {
     Begin();
     bool keep = work();
@@ -94,7 +105,7 @@ void Database::Transact(const std::function<bool()>& work) {
     connection_->exec(keep ? "COMMIT" : "ROLLBACK");
   } catch (const SQLite::Exception& error) {
     connection_->tryExec("ROLLBACK");
-    if (ComesFromDisk(error)) throw DiskError(error.what(), (error.getErrorCode() & 0xff) == SQLITE_FULL);
+    if (ComesFromDisk(error)) throw DiskError(error.what(), MessageOf(error));
     throw;
   } catch (...) {
     connection_->tryExec("ROLLBACK");
@@ -147,7 +158,26 @@ void Database::MarkFile() {
   };
   int old = connection_->execAndGet("PRAGMA application_id").getInt();
   markWith(emptyLog() ? int(connection_->execAndGet("SELECT random()").getInt64()) : old);
-  if (!emptyLog()) markWith(old);
+  if (!emptyLog()) return markWith(old);
+  markInFile_ = ReadMark();
+}
+
+// By SQLite's own handle: whoever opens and closes the file himself takes its locks away.
+std::optional<std::array<char, 4>> Database::ReadMark() const {
+  sqlite3_file* file = nullptr;
+  std::array<char, 4> mark{};
+  sqlite3_file_control(connection_->getHandle(), nullptr, SQLITE_FCNTL_FILE_POINTER, &file);
+  if (file->pMethods->xRead(file, mark.data(), int(mark.size()), MarkPlace) != SQLITE_OK) return {};
+  return mark;
+}
+
+// While the game runs, somebody may put a copy back, or a program that keeps two computers alike may bring the other
+// one's file. It takes the name of the open file, or is written over it.
+bool Database::WasReplaced() const {
+  if (!std::filesystem::exists(file_)) return false;
+  int hasMoved = 0;
+  sqlite3_file_control(connection_->getHandle(), nullptr, SQLITE_FCNTL_HAS_MOVED, &hasMoved);
+  return hasMoved || (markInFile_ && ReadMark() != markInFile_);
 }
 
 // The first files had no version, whatever tables they had.

@@ -17,9 +17,9 @@ namespace Server {
 
 // The disk doesn't take what the server has to keep.
 struct DiskError : std::runtime_error {
-  DiskError(const char* what, bool full) : std::runtime_error(what), IsFull(full) {}
+  DiskError(const char* what, std::string_view message) : std::runtime_error(what), Message(message) {}
 
-  bool IsFull;
+  std::string_view Message;  // of wire/api/DiskMessages.h
 };
 
 // The server's SQLite file. Statements are run inside a transaction, and throw when they fail.
@@ -67,6 +67,8 @@ private:
   int LatestVersion() const { return int(changes_.size()) + 1; }
   std::string StatementsSince(int version) const;
   void MarkFile();
+  std::optional<std::array<char, 4>> ReadMark() const;
+  bool WasReplaced() const;
   void Begin();
   bool HasWritten() const;
   Result Execute(const char* sql, std::initializer_list<Cell> values);
@@ -77,6 +79,7 @@ private:
   std::mutex mutex_;
   std::unique_ptr<SQLite::Database> connection_;
   std::string mark_;  // the statement that puts the file's mark into the log, with each change
+  std::optional<std::array<char, 4>> markInFile_;
   int changesAtBegin_ = 0;
   bool mustEmptyLog_ = false;
 };

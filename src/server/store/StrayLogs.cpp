@@ -9,7 +9,7 @@ namespace Server {
 namespace {
 
 constexpr std::string_view FirstBytes("SQLite format 3\0", 16);
-constexpr std::size_t ModePlace = 18, MarkPlace = 68;  // in the first page
+constexpr std::size_t ModePlace = 18;  // in the first page
 constexpr char WithLog = 2;
 
 std::uint32_t NumberAt(std::string_view bytes, std::size_t place) {

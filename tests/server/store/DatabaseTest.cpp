@@ -33,6 +33,7 @@ struct StoredFile : WithServer {
       all = database.Column<int>("SELECT coins FROM wallets");
       return true;
     });
+    Open = &database;
     whileOpen();
     return all;
   }
@@ -54,6 +55,7 @@ struct StoredFile : WithServer {
   }
 
   std::filesystem::path File = Settings.Data / "server.db", Log = File.string() + "-wal";
+  Database* Open = nullptr;
 };
 
 }
@@ -104,6 +106,20 @@ TEST_F(StoredFile, TakesOnlyItsOwnLog) {
     Copy(Folder / file, File);
     Copy(Folder / "log", Log);
     EXPECT_EQ(Add(3), coins) << file;
+  }
+}
+
+// A file manager gives a copy the name of the open file, a terminal writes it over that.
+TEST_F(StoredFile, TakesNothingMoreOnceItWasReplaced) {
+  Add(1);
+  Copy(File, Folder / "copy");
+  for (bool isWrittenOver : {false, true}) {
+    Add(2, [&] {
+      if (!isWrittenOver) std::filesystem::remove(File);
+      Copy(Folder / "copy", File);
+      EXPECT_THROW(Open->Transact([] { return true; }), DiskError);
+    });
+    EXPECT_EQ(Add(3), std::vector({1, 3}));
   }
 }
 

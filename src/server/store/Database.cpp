@@ -174,7 +174,8 @@ std::optional<std::array<char, 4>> Database::ReadMark() const {
 // While the game runs, somebody may put a copy back, or a program that keeps two computers alike may bring the other
 // one's file. It takes the name of the open file, or is written over it.
 bool Database::WasReplaced() const {
-  if (!std::filesystem::exists(file_)) return false;
+  std::error_code cannotLook;
+  if (!std::filesystem::exists(file_, cannotLook)) return false;
   int hasMoved = 0;
   sqlite3_file_control(connection_->getHandle(), nullptr, SQLITE_FCNTL_HAS_MOVED, &hasMoved);
   return hasMoved || (markInFile_ && ReadMark() != markInFile_);

@@ -123,6 +123,19 @@ TEST_F(StoredFile, TakesNothingMoreOnceItWasReplaced) {
   }
 }
 
+// A folder on another computer may be out of reach for a while.
+TEST_F(StoredFile, IsClosedInOrderWhereItCannotBeSeen) {
+  File = Folder / "far/server.db";
+  Add(1, [&] {
+    std::filesystem::rename(Folder / "far", Folder / "away");
+    std::filesystem::create_symlink("far", Folder / "far");
+    EXPECT_NO_THROW(Open->Transact([] { return true; }));
+  });
+  std::filesystem::remove(Folder / "far");
+  std::filesystem::rename(Folder / "away", Folder / "far");
+  EXPECT_EQ(Add(2), std::vector({1, 2}));
+}
+
 TEST_F(StoredFile, LeavesACopyAloneThatIsTheSameFile) {
   AddAndBeKilled(1);
   for (auto [of, copy] : {std::pair("killed", File), {"log", Log}}) {

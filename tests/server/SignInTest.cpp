@@ -79,6 +79,19 @@ TEST_F(SignIn, OpensAGameByEachNameThatItHasHad) {
   EXPECT_EQ(Links(player).GoogleSignInId, "anna");
 }
 
+TEST_F(SignIn, OpensAGameByItsNameAtEveryNetwork) {
+  auto atGames = [](const Guest& player) {
+    return player.Ask<Wire::PlayerSocialConnectModel>(MirelApiEndpoint.LinkGooglePlayGames,
+                                                      {{"authCode", "stub:google:anna"}});
+  };
+  auto late = NewPlayer(), saved = NewPlayer(), sister = NewPlayer();
+  Link(late);
+  saved.Ask("player/receivefreecoins", {{"coins", "50"}});
+  EXPECT_FALSE(atGames(saved).Conflict);
+  EXPECT_EQ(Link(sister).Conflict.value().Id, Links(saved).Id);
+  EXPECT_FALSE(Link(saved).Conflict) << "it is their own";
+}
+
 TEST_F(SignIn, TakesTheNameOfAnAccountInWhichNothingHasHappened) {
   auto unused = NewPlayer(), player = NewPlayer();
   Link(unused);

@@ -95,6 +95,13 @@ std::optional<Player> Players::WithLink(Network network, std::string_view accoun
   return PlayerWithId(id);
 }
 
+std::vector<Player> Players::WithName(std::string_view account, Network network, const Player& caller) const {
+  constexpr auto sql = "SELECT player FROM links WHERE account = ? ORDER BY network = ? DESC, player = ? DESC";
+  std::vector<Player> players;
+  for (const auto& id : database_.Column<Guid>(sql, account, network, caller.Id)) players.push_back({database_, id});
+  return players;
+}
+
 Guid Players::GiveToken(const Player& player) {
   auto token = Guid::Random();
   KeepToken(player, token);

@@ -28,6 +28,8 @@ public:
   std::optional<Player> OnlyOneEver() const;  // none if there has been another
   std::optional<Player> WithToken(const Guid& token) const;
   std::optional<Player> WithLink(Network, std::string_view account) const;
+  // Who has had an account of this name at any network: first the one who has it at `network`, then `caller`.
+  std::vector<Player> WithName(std::string_view account, Network network, const Player& caller) const;
   bool HasClosed(const Guid& token) const;  // it has opened an account here and doesn't any more
 
   Guid GiveToken(const Player&);

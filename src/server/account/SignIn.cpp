@@ -57,17 +57,19 @@ bool IsUnused(const Player& player) {
          wallet.ValorConsolidado == Wallet::StartingCoins && wallet.ValoresAReceber.empty();
 }
 
-// A link is often the only way to an account, so it is taken only from one in which there is nothing to lose.
+// A link is often the only way to an account, so it is taken only from one in which there is nothing to lose. A name
+// opens its game at every network: few players remember at which of them they gave it.
 Reply<Wire::PlayerSocialConnectModel> Link(const Provider& provider, const Call& call, const Player& player,
                                            const Proof& proof) {
   auto account = AccountBehind(proof.*provider.Code, provider.Name);
   if (!account) return Refuse("The network doesn't know this sign-in.");
 
   Players players(call.Database);
-  auto other = players.WithLink(provider.Network, *account);
-  if (other && other->Id != player.Id && !IsUnused(*other)) {
-    players.Link(*other, provider.Network, *account);  // they may have signed out
-    return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, *other)};
+  auto namesakes = players.WithName(*account, provider.Network, player);
+  auto saved = std::ranges::find_if_not(namesakes, IsUnused);
+  if (saved != namesakes.end() && saved->Id != player.Id) {
+    players.Link(*saved, provider.Network, *account);  // they may have signed out, or signed in elsewhere
+    return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, *saved)};
   }
 
   players.Link(player, provider.Network, *account);

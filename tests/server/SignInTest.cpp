@@ -11,9 +11,9 @@ struct SignIn : WithServer {
     guest.Token = guest.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRegister).Token;
     return guest;
   }
-  static auto Link(const Guest& player) {
+  static auto Link(const Guest& player, std::string_view name = "anna") {
     return player.Ask<Wire::PlayerSocialConnectModel>(MirelApiEndpoint.LinkGoogleSignIn,
-                                                      {{"gsiToken", "stub:gsi:anna"}});
+                                                      {{"gsiToken", fmt::format("stub:gsi:{}", name)}});
   }
   static auto Links(const Guest& player) {
     return player.Ask<Wire::PlayerRefreshModel>(MirelApiEndpoint.PlayerRefresh);
@@ -77,6 +77,13 @@ TEST_F(SignIn, OpensAGameByEachNameThatItHasHad) {
   auto conflict = Link(sister).Conflict.value();
   EXPECT_EQ(conflict.Id, Links(player).Id);
   EXPECT_EQ(Links(player).GoogleSignInId, "anna");
+}
+
+TEST_F(SignIn, OpensAGameWhoseLongNameWasCut) {
+  auto saved = NewPlayer();
+  Link(saved, "anna.van.der.merwe-christodoul");
+  saved.Ask("player/receivefreecoins", {{"coins", "50"}});
+  EXPECT_EQ(Link(NewPlayer(), "anna.van.der.merwe-christodoulou@example.com").Conflict.value().Id, Links(saved).Id);
 }
 
 TEST_F(SignIn, OpensAGameByItsNameAtEveryNetwork) {

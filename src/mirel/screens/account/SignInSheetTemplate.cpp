@@ -22,7 +22,7 @@ const Template<SignInSheet> SignInSheetTemplate = [](Builder& ui) -> SignInSheet
   DialogMessage(panel, TextKey::sign_in_sheet_text);
   parts.Name = panel.Column({.Padding = {.Top = 10}}).Field(TextKey::sign_in_sheet_hint);
   parts.Name->Owner().Name = "Name";
-  parts.Name->CharacterLimit = 30;
+  parts.Name->CharacterLimit = 100;
   parts.SignInButton =
       Clickable("SignIn", DialogButtons(panel).Button("Primary", {.Text = TextKey::sign_in_sheet_button, .Grow = 1}));
   parts.CloseButton = AddCloseButton(panel);

@@ -25,7 +25,7 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
   bool hasDocuments = std::filesystem::exists(documents);
   if (hasDocuments) folder_.RequireDatabase();
   if (auto error = MakeFolder(folder_.Path, Access::OwnerOnly)) throw std::system_error(error, folder_.Path.string());
-  lock_ = RequireUnused(folder_.Path);
+  folderLock_ = RequireUnused(folder_.Path);
 
   settings_ = {.Data = folder_.Path, .Assets = assets, .CipherKey = LoadResponseKey(ResponseKeyFile(data), named)};
   settings_.DeveloperCalls = developerCalls;

@@ -26,7 +26,7 @@ private:
   void FindPlayer(const std::filesystem::path& documents);
 
   const ServerFolder folder_;
-  std::unique_ptr<FolderLock> lock_;  // against a server that runs without a game
+  std::unique_ptr<FolderLock> folderLock_;  // against a server that runs without a game
   ServerSettings settings_;
   std::unique_ptr<PuzzleServer> server_;
 };

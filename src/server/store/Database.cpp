@@ -175,7 +175,7 @@ std::optional<std::array<char, 4>> Database::ReadMark() const {
 // one's file. It takes the name of the open file, or is written over it.
 bool Database::WasReplaced() const {
   std::error_code cannotLook;
-  if (!std::filesystem::exists(file_, cannotLook)) return false;
+  if (!std::filesystem::exists(file_, cannotLook)) return false;  // its folder was moved, and is still played in
   int hasMoved = 0;
   sqlite3_file_control(connection_->getHandle(), nullptr, SQLITE_FCNTL_HAS_MOVED, &hasMoved);
   return hasMoved || (markInFile_ && ReadMark() != markInFile_);

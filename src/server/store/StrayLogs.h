@@ -9,6 +9,6 @@ namespace Server {
 // when there is nothing to bring back yet.
 void RemoveStrayLogs(const std::filesystem::path& database);
 
-constexpr std::size_t MarkPlace = 68;  // in the file, which SQLite keeps in four bytes
+constexpr std::size_t MarkPlace = 68;  // where the four bytes of the mark are in the file
 
 }

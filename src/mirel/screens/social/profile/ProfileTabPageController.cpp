@@ -68,7 +68,7 @@ void ProfileTabPageController::ShowOnboardingModal() {
 
 void ProfileTabPageController::InitScreenData() {
   auto& profile = Parts.Profile->Parts;
-  Parts.EditButton->SetClick([this] { OpenEditor({}).Detach(); });
+  Parts.EditButton->SetClick([this] { OpenEditor(/*draft=*/{}).Detach(); });
   profile.Followers.Button->SetClick(
       [this] { OpenList(&ProfileService::GetFollowers, TextKey::profile_followers).Detach(); });
   profile.Following.Button->SetClick(

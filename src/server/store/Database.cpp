@@ -97,7 +97,6 @@ void Database::Open() try {
 void Database::Transact(const std::function<bool()>& work) {
   std::lock_guard lock(mutex_);
   if (!connection_) Connect();
-  if (WasReplaced()) throw DiskError("another file has taken its place", Wire::FilesAreReplaced);
   try {
     Begin();
     bool keep = work();
@@ -190,6 +189,7 @@ std::string Database::StatementsSince(int version) const {
 }
 
 void Database::Begin() {
+  if (WasReplaced()) throw DiskError("another file has taken its place", Wire::FilesAreReplaced);
   connection_->exec("BEGIN IMMEDIATE");
   changesAtBegin_ = connection_->getTotalChanges();
 }

@@ -114,9 +114,16 @@ TEST_F(StoredFile, TakesNothingMoreOnceItWasReplaced) {
   Add(1);
   Copy(File, Folder / "copy");
   for (bool isWrittenOver : {false, true}) {
-    Add(2, [&] {
+    auto replace = [&] {
       if (!isWrittenOver) std::filesystem::remove(File);
       Copy(Folder / "copy", File);
+    };
+    auto replaceMeanwhile = [&] {
+      Open->Outside(replace);
+      return true;
+    };
+    Add(2, [&] {
+      EXPECT_THROW(Open->Transact(replaceMeanwhile), DiskError);
       EXPECT_THROW(Open->Transact([] { return true; }), DiskError);
     });
     EXPECT_EQ(Add(3), std::vector({1, 3}));

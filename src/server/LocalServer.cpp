@@ -40,7 +40,7 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
 LocalServer::~LocalServer() {
   if (!server_) return;
   server_.reset();
-  folder_.RetireAddress();
+  if (!folderLock_->WasReplaced()) folder_.RetireAddress();  // else it may be that of another game
 }
 
 void LocalServer::FindPlayer(const std::filesystem::path& documents) {

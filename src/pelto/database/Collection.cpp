@@ -145,7 +145,8 @@ std::string Collection::CurrentText() const {
 void Collection::Write(std::string_view text) {
   AtomicFile file(FileName, Access::OwnerOnly);
   file.Write(text);
-  if (auto written = file.Commit(); !written) {
+  auto written = Owner.WasReplaced() ? std::unexpected(FolderWasReplaced) : file.Commit();
+  if (!written) {
     KeepUnsaved(FileName, text, written.error());
     throw Failure(written.error());
   }

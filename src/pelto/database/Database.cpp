@@ -10,6 +10,7 @@ namespace Pelto {
 Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::move(root)), Ofuscar(ofuscar) {
   if (RootPath.empty()) throw std::invalid_argument("RootPath invalido");
   if (auto error = MakeFolder(RootPath, Access::OwnerOnly)) throw StoreError(RootPath.string(), error);
+  Place.emplace(RootPath);
 
   std::error_code readOnly;
   std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, readOnly);  // older versions let all in

@@ -49,6 +49,8 @@ public:
   Collection GetCollection(std::string_view storeName) const { return {*this, CollectionName(storeName)}; }
   std::string CollectionName(std::string_view storeName) const;
   StoreLock LockCollection(const std::string& name) const;
+  // Another folder has taken the place of this one: a copy, or that of another game.
+  bool WasReplaced() const { return Place->WasReplaced(); }
 
   const std::filesystem::path RootPath;
   const bool Ofuscar;
@@ -59,6 +61,7 @@ private:
   std::set<std::string, std::greater<>> FileNames() const;
   std::shared_ptr<FolderLock> LockFolder() const;
 
+  std::optional<OpenFolder> Place;
   mutable std::mutex Guard;  // of the locks
   mutable std::map<std::string, std::recursive_mutex> Locks;
   mutable std::weak_ptr<FolderLock> Folder;  // shared by all threads that are at work

@@ -1,8 +1,6 @@
 #include "platform/files/FolderLock.h"
 
-#include <fcntl.h>
 #include <sys/file.h>
-#include <unistd.h>
 
 namespace Platform {
 
@@ -14,15 +12,10 @@ std::unique_ptr<FolderLock> FolderLock::Try(const std::filesystem::path& folder)
 }
 
 // On a network file system without locks this succeeds and locks nothing.
-FolderLock::FolderLock(const std::filesystem::path& folder, int how)
-    : Handle(::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)) {
+FolderLock::FolderLock(const std::filesystem::path& folder, int how) : OpenFolder(folder) {
   int error = 0;
   while ((error = ::flock(Handle, how) == 0 ? 0 : errno) == EINTR) {}
   Taken = error != EWOULDBLOCK;
-}
-
-FolderLock::~FolderLock() {
-  if (Handle >= 0) ::close(Handle);
 }
 
 }

@@ -56,4 +56,23 @@ TEST(Unsaved, AFullDiskLosesNothing) {
   ListenToUnsaved(nullptr);
 }
 
+// Somebody moves the folder away while the game is open, and begins another game there.
+TEST(Unsaved, NothingGetsIntoAnotherGamesFolder) {
+  TemporaryFolder home;
+  Engine engine;
+  Database database(home / "game");
+  std::error_code why;
+  ListenToUnsaved([&](std::error_code error) { why = error; });
+  std::filesystem::rename(home / "game", home / "moved");
+  Database other(home / "game");
+  EXPECT_FALSE(Save(database, 1));
+  EXPECT_EQ(why, FolderWasReplaced);
+  EXPECT_TRUE(std::filesystem::is_empty(home / "game"));
+
+  std::filesystem::remove(home / "game");
+  std::filesystem::rename(home / "moved", home / "game");
+  EXPECT_TRUE(WriteUnsaved(database));
+  ListenToUnsaved(nullptr);
+}
+
 }

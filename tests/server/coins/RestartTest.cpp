@@ -19,8 +19,9 @@ struct RestartTest : Playing, testing::WithParamInterface<int> {
   }
 
   // Only the data folder is left of the old server.
-  void Restart() {
+  void Restart(const std::function<void()>& meanwhile = [] {}) {
     std::destroy_at(&Server);
+    meanwhile();
     std::construct_at(&Server, Settings);
     ASSERT_TRUE(Server.Start());
     Player.Url = Server.Url();
@@ -51,10 +52,12 @@ struct RestartTest : Playing, testing::WithParamInterface<int> {
   }
 
   Guid AwardPrize(const Prize& prize) {
-    Content content(Settings.Assets / "server");
-    Pages pages(content);
-    Api(Settings.Data / "server.db", content, pages).Run([&](const Call& call) {
-      Prizes(Players(call.Database).WithToken(*Player.Token).value()).Award(prize);
+    Restart([&] {
+      Content content(Settings.Assets / "server");
+      Pages pages(content);
+      Api(Settings.Data / "server.db", content, pages).Run([&](const Call& call) {
+        Prizes(Players(call.Database).WithToken(*Player.Token).value()).Award(prize);
+      });
     });
     return Player.Ask<Wire::PrizesListModel>(MirelApiEndpoint.PrizesGet).PrizesList.at(0).Id;
   }

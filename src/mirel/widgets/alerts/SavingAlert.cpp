@@ -4,6 +4,7 @@
 #include "mirel/services/session/SavingService.h"
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "pelto/alert/AlertManager.h"
+#include "pelto/database/StoreError.h"
 #include "pelto/text/TextKeys.h"
 #include "wire/api/DiskMessages.h"
 
@@ -11,8 +12,10 @@ namespace Mirel::Alerts {
 
 namespace {
 
-bool IsFull(std::error_code why) {
-  return why == std::errc::no_space_on_device || why == std::errc::file_too_large || why.value() == EDQUOT;
+SavingText TextFor(std::error_code why) {
+  if (why == FolderWasReplaced) return SavingText::FilesReplaced;
+  bool isFull = why == std::errc::no_space_on_device || why == std::errc::file_too_large || why.value() == EDQUOT;
+  return isFull ? SavingText::DiskFull : SavingText::FolderClosed;
 }
 
 void Close(Ref<BaseAlertController> alert) { alert->HideAndDestroy().Detach(); }
@@ -27,7 +30,7 @@ std::optional<SavingText> DiskFailure(const ServiceResponse<>& response) {
 }
 
 void TellThatSavingFailed(IApplication& application, std::error_code why) {
-  TellThatSavingFailed(application, IsFull(why) ? SavingText::DiskFull : SavingText::FolderClosed);
+  TellThatSavingFailed(application, TextFor(why));
 }
 
 void TellThatSavingFailed(IApplication& application, SavingText why) {

@@ -73,7 +73,7 @@ Task<> ShopContainerController::ClaimFreeCoins() {
     auto loading = co_await Loading::Cover(application);
     auto response = co_await wallet.GetFreeCoins(rewardedService_->CoinsAmount());
     loading->Hide();
-    bool isRefusal = response.IsServerError() && !response.SupportCode.HttpStatus;
+    bool isRefusal = !response.Message.empty();
     if (response.Ok() || isRefusal) rewardedService_->SaveClaim();
     if (response.Ok()) break;
     if (!co_await Loading::AskToRetry(application, response, /*canCancel=*/isRefusal)) co_return;

@@ -32,6 +32,18 @@ TEST(Saving, AWinThatTheServerCantKeepIsNotReportedAsKept) {
   all({"tap \"Try again\"", "tap Collect", "expect Result = \"Solved!\""});
 }
 
+TEST(Saving, FreeCoinsThatTheServerCantKeepAreStillOwed) {
+  Play game(Arguments({"drive", "--size", "270x480"}));
+  auto all = [&](std::initializer_list<const char*> steps) {
+    for (auto step : steps) ASSERT_TRUE(game.Do(step)) << step << "\n" << Finder::Tree();
+  };
+  all({"home", "tap Wallet"});
+  std::optional<FullDisk> full(std::in_place);
+  all({"tap FreeCoins", "see \"Try again\"", "gone CloseAlert"});
+  full.reset();
+  all({"tap \"Try again\"", "expect WalletCoins = 350"});
+}
+
 TEST(Saving, ASignInThatTheServerCantKeepSaysWhy) {
   Play game(Arguments({"drive", "--size", "270x480"}));
   auto all = [&](std::initializer_list<const char*> steps) {

@@ -6,6 +6,7 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/widgets/ads/ShowAdsUtil.h"
+#include "mirel/widgets/alerts/SavingAlert.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/header/HeaderController.h"
@@ -73,7 +74,7 @@ Task<> ShopContainerController::ClaimFreeCoins() {
     auto loading = co_await Loading::Cover(application);
     auto response = co_await wallet.GetFreeCoins(rewardedService_->CoinsAmount());
     loading->Hide();
-    bool isRefusal = !response.Message.empty();
+    bool isRefusal = !response.Message.empty() && !Alerts::DiskFailure(response);
     if (response.Ok() || isRefusal) rewardedService_->SaveClaim();
     if (response.Ok()) break;
     if (!co_await Loading::AskToRetry(application, response, /*canCancel=*/isRefusal)) co_return;

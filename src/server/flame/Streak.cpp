@@ -13,6 +13,9 @@ Wire::FlameState StateOf(int strength) {
   return std::array{Apagada, Fraca, Media, Forte}.at(strength);
 }
 
+// One day less is missing if the clock was changed after that day's puzzle.
+bool Explains(int wrongBy, int daysMissing) { return daysMissing == wrongBy || daysMissing == wrongBy - 1; }
+
 }
 
 // The flame after the last day that was played.
@@ -57,7 +60,8 @@ void Streak::Correct(Day today) {
   Day missing = *last + 1;
   int byWrongClock = int(Played.end() - last) - 1;
   if (byWrongClock == 0) byWrongClock = ClockBehind;
-  ClockBehind = 0;
+  if (byWrongClock == 0 && Explains(ClockSetBack, today - missing)) byWrongClock = ClockSetBack;
+  ClockBehind = ClockSetBack = 0;
   for (Day end = std::min(missing + byWrongClock, today); missing < end; ++missing) Played.push_back(missing);
 }
 
@@ -77,10 +81,13 @@ bool Streak::CorrectRepeatedDays(Day today) {
   std::set days(Played.begin(), Played.end());
   auto first = days.find(Played.back());  // day since the flame was last out
   while (first != days.begin() && *first - *std::prev(first) <= Strongest) --first;
-  if (*first > today) return false;
+  if (*first > today) {
+    ClockSetBack = wrongBy;
+    return false;
+  }
 
   int missing = first == days.begin() ? 0 : *first - *std::prev(first) - 1;
-  bool wasAhead = (missing == wrongBy || missing == wrongBy - 1) && Played.back() - *first < LongestTimeAhead;
+  bool wasAhead = Explains(wrongBy, missing) && Played.back() - *first < LongestTimeAhead;
   if (wasAhead) {
     auto daysBefore = std::views::iota(*first - missing, *first);
     Played.insert(Played.begin(), daysBefore.begin(), daysBefore.end());

@@ -29,6 +29,7 @@ struct Streak {
 
   std::vector<Day> Played;  // each once
   int ClockBehind = 0;      // by how many days, if it was set back into those
+  int ClockSetBack = 0;     // the same if it was set back to before the run; it may have been ahead until then
   std::set<Day> Recovered;
   Day DeclinedOn = 0;
   int BestRun = 0;
@@ -43,6 +44,6 @@ private:
   bool CanRecover(Day, int longest) const;
   State After(Day) const;
 };
-BOOST_DESCRIBE_STRUCT(Streak, (), (Played, ClockBehind, Recovered, DeclinedOn, BestRun, BestOn))
+BOOST_DESCRIBE_STRUCT(Streak, (), (Played, ClockBehind, ClockSetBack, Recovered, DeclinedOn, BestRun, BestOn))
 
 }

@@ -56,9 +56,9 @@ TEST(Streak, CountsBothDaysOfAPuzzle) {
 // An empty battery sets it back by years, a journey to the west by a day; a wrong date is set by hand.
 TEST(Streak, LosesNothingToAClockThatIsWrongForAWhile) {
   constexpr Day today = 1000;
-  for (int wrongBy : {-400, -5, -2, -1, 1, 2, 5, 400})
+  for (int wrongBy : {-400, -9, -5, -2, -1, 1, 2, 5, 400})
     for (bool playedBefore : {false, true})
-      for (int daysOfWrongClock : {0, 2, 6}) {
+      for (int daysOfWrongClock : {0, 2, 6, 9}) {
         Streak streak;
         auto play = [&](Day day) {
           streak.Correct(day);

@@ -23,9 +23,13 @@ TEST_F(Saving, AFullDiskIsToldOnceAndLosesNothing) {
   Do({"tap Tile-1-0", "tap Key-2", "see \"Mirel can’t save\"", "tap OK", "gone ErrorAlert"});
   Do({"tap Tile-2-0", "tap Notes", "tap Key-5", "expect Tile-2-0/Note = 5", "frames 60", "gone ErrorAlert"});
   Do({"back", "wait Tab", "open sudoku", "expect Tile-1-0/Letter = 2", "expect Tile-2-0/Note = 5"});
+  Do({"back", "wait Tab", "back",
+      "see \"The disk is full. Make some room on it, and keep Mirel open until then: that way nothing is lost.\"",
+      "tap Cancel"});
 
   full.reset();
-  Do({"frames 600", "kill", "home", "open sudoku", "expect Tile-1-0/Letter = 2", "expect Tile-2-0/Note = 5"});
+  Do({"frames 600", "back", "see \"Press Escape once more to leave. Your puzzles are saved.\""});
+  Do({"kill", "home", "open sudoku", "expect Tile-1-0/Letter = 2", "expect Tile-2-0/Note = 5"});
 }
 
 TEST_F(Saving, AWinThatTheServerCantKeepIsNotReportedAsKept) {

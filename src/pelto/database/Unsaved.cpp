@@ -8,6 +8,7 @@ namespace {
 
 std::mutex UnsavedMutex;
 std::map<std::filesystem::path, std::string> Texts;  // by the file of their store
+std::error_code LastReason;
 std::function<void(std::error_code)> Listener;
 
 }
@@ -16,6 +17,7 @@ void KeepUnsaved(const std::filesystem::path& store, std::string_view text, std:
   std::unique_lock lock(UnsavedMutex);
   bool isFirst = Texts.empty();
   Texts[store] = text;
+  LastReason = why;
   auto tell = isFirst ? Listener : nullptr;
   lock.unlock();
 
@@ -32,6 +34,11 @@ std::optional<std::string> UnsavedText(const std::filesystem::path& store) {
   std::lock_guard lock(UnsavedMutex);
   auto text = Texts.find(store);
   return text == Texts.end() ? std::nullopt : std::optional(text->second);
+}
+
+std::optional<std::error_code> WhyUnsaved() {
+  std::lock_guard lock(UnsavedMutex);
+  return Texts.empty() ? std::nullopt : std::optional(LastReason);
 }
 
 bool WriteUnsaved(const Database& database) {

@@ -10,6 +10,7 @@ namespace Pelto {
 void KeepUnsaved(const std::filesystem::path& store, std::string_view text, std::error_code why);
 void ForgetUnsaved(const std::filesystem::path& store);
 std::optional<std::string> UnsavedText(const std::filesystem::path& store);
+std::optional<std::error_code> WhyUnsaved();  // the last reason; none if everything is written
 
 // Tries again to write what this database has in memory. False if some of it still can't be written.
 bool WriteUnsaved(const Database&);

@@ -12,12 +12,6 @@ namespace Mirel::Alerts {
 
 namespace {
 
-SavingText TextFor(std::error_code why) {
-  if (why == FolderWasReplaced) return SavingText::FilesReplaced;
-  bool isFull = why == std::errc::no_space_on_device || why == std::errc::file_too_large || why.value() == EDQUOT;
-  return isFull ? SavingText::DiskFull : SavingText::FolderClosed;
-}
-
 void Close(Ref<BaseAlertController> alert) { alert->HideAndDestroy().Detach(); }
 
 }
@@ -27,6 +21,12 @@ std::optional<SavingText> DiskFailure(const ServiceResponse<>& response) {
   if (response.Message == Wire::DiskIsClosed) return SavingText::FolderClosed;
   if (response.Message == Wire::FilesAreReplaced) return SavingText::FilesReplaced;
   return {};
+}
+
+SavingText TextFor(std::error_code why) {
+  if (why == FolderWasReplaced) return SavingText::FilesReplaced;
+  bool isFull = why == std::errc::no_space_on_device || why == std::errc::file_too_large || why.value() == EDQUOT;
+  return isFull ? SavingText::DiskFull : SavingText::FolderClosed;
 }
 
 void TellThatSavingFailed(IApplication& application, std::error_code why) {

@@ -16,6 +16,7 @@ std::string TextOf(const Locale::TextService&, SavingText);
 
 // Why the server's disk didn't take what a call should have changed. None if the call failed for another reason.
 std::optional<SavingText> DiskFailure(const ServiceResponse<>&);
+SavingText TextFor(std::error_code);
 
 // What was to be kept isn't. The player reads why, and what to do about it.
 void TellThatSavingFailed(IApplication&, SavingText why);

@@ -80,10 +80,19 @@ TEST_F(SignIn, OpensAGameByEachNameThatItHasHad) {
 }
 
 TEST_F(SignIn, OpensAGameWhoseLongNameWasCut) {
-  auto saved = NewPlayer();
-  Link(saved, "anna.van.der.merwe-christodoul");
-  saved.Ask("player/receivefreecoins", {{"coins", "50"}});
-  EXPECT_EQ(Link(NewPlayer(), "anna.van.der.merwe-christodoulou@example.com").Conflict.value().Id, Links(saved).Id);
+  struct {
+    const char *kept, *typed;
+  } cases[] = {
+      {"anna.van.der.merwe-christodoul", "anna.van.der.merwe-christodoulou@example.com"},
+      {"anna maria christina hohenfel", "anna maria christina hohenfel schmidt"},
+  };
+  for (auto [kept, typed] : cases) {
+    auto saved = NewPlayer();
+    Link(saved, kept);
+    saved.Ask("player/receivefreecoins", {{"coins", "50"}});
+    auto conflict = Link(NewPlayer(), typed).Conflict;
+    EXPECT_EQ(conflict ? conflict->Id : Guid(), Links(saved).Id) << typed;
+  }
 }
 
 TEST_F(SignIn, OpensAGameByItsNameAtEveryNetwork) {

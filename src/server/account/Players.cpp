@@ -96,9 +96,9 @@ std::optional<Player> Players::WithLink(Network network, std::string_view accoun
 }
 
 std::vector<Player> Players::WithName(std::string_view account, Network network, const Player& caller) const {
-  // The game used to cut names after 30 letters.
+  // The game used to cut names after 30 letters, and then dropped a blank at the end.
   constexpr auto sql = R"(
-    SELECT player FROM links WHERE account IN (?1, substr(?1, 1, 30))
+    SELECT player FROM links WHERE account IN (?1, rtrim(substr(?1, 1, 30)))
     ORDER BY account = ?1 DESC, network = ?2 DESC, player = ?3 DESC)";
   std::vector<Player> players;
   for (const auto& id : database_.Column<Guid>(sql, account, network, caller.Id)) players.push_back({database_, id});

@@ -28,8 +28,9 @@ void AddSaveProgressCards(Builder& page) {
     list.Add(Mirel::Settings::SettingsSaveProgressTemplate).Show(state);
   };
   add({.Supported = {GoogleSignIn, AppleSignIn}});
-  add({.Supported = {GoogleSignIn, PlayGames, Facebook}, .Linked = {PlayGames}});
-  add({.Supported = {GoogleSignIn, AppleSignIn, Facebook}, .Linked = {GoogleSignIn, AppleSignIn, Facebook}});
+  add({.Supported = {GoogleSignIn, PlayGames, Facebook}, .Linked = {{PlayGames, "anna"}}});
+  add({.Supported = {GoogleSignIn, AppleSignIn, Facebook},
+       .Linked = {{GoogleSignIn, "anna.van.der.merwe@example.com"}, {AppleSignIn, "anna"}, {Facebook, "anna"}}});
 }
 
 void AddIncentive(Builder& page) {
@@ -54,7 +55,8 @@ const RegisterPreviews Registered{
     {"account-found",
      [](Builder& page) { AddDialog(page, AccountSavedModalTemplate).Init(Sample, /*isLocal=*/false); }},
     {"account-incentive", AddIncentive},
-    {"account-saved", [](Builder& page) { AddDialog(page, AccountSavedModalTemplate).Init(Sample, /*isLocal=*/true); }},
+    {"account-saved",
+     [](Builder& page) { AddDialog(page, AccountSavedModalTemplate).Init(Sample, /*isLocal=*/true, "anna"); }},
     {"settings-account", AddSaveProgressCards},
     {"sign-in", [](Builder& page) { AddDialog(page, SignInSheetTemplate); }},
 };

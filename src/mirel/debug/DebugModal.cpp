@@ -105,7 +105,7 @@ Task<> AsyncModalTest(Ref<DebugPanel> opener) {
 LegacyModalSceneData AccountSaved() {
   Account::AccountSummary summary{.PuzzlesSolved = 99999, .ChamaStreak = 99999, .Coins = 99999, .Level = 255};
   summary.LastAction = summary.DateCreated = WallClock::Now();
-  return Account::AccountSaved(summary, /*isLocal=*/true);
+  return Account::AccountSaved(summary, /*isLocal=*/true, "anna");
 }
 
 void AddAlerts(DebugPanel& panel) {

@@ -12,6 +12,12 @@ using enum SocialLoginType;
 
 bool SignInState::IsSaved() const { return Linked.size() > Linked.count(Facebook); }
 
+std::string SignInState::Name() const {
+  for (auto type : {GoogleSignIn, PlayGames, AppleSignIn})
+    if (auto linked = Linked.find(type); linked != Linked.end() && !linked->second.empty()) return linked->second;
+  return {};
+}
+
 TextKey SignInState::Description() const {
   bool web = Linked.contains(GoogleSignIn);
   if (Linked.contains(AppleSignIn))
@@ -38,7 +44,7 @@ void SettingsSaveProgressController::UpdateLayout() {
   SignInState state;
   for (auto type : {PlayGames, Facebook, AppleSignIn, GoogleSignIn}) {
     if (social.Supported(type)) state.Supported.insert(type);
-    if (social.Connected(type)) state.Linked.insert(type);
+    if (social.Connected(type)) state.Linked[type] = social.NameAt(type);
   }
   view_->Show(state);
 }

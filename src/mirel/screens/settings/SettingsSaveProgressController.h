@@ -1,4 +1,5 @@
 #pragma once
+#include <map>
 #include <set>
 
 #include "mirel/services/Mirel.h"
@@ -15,10 +16,12 @@ namespace Mirel::Settings {
 
 // The networks by which the player can sign in here, and those of them that are linked.
 struct SignInState {
-  bool IsSaved() const;  // a social account alone doesn't count
+  bool IsSaved() const;      // a social account alone doesn't count
+  std::string Name() const;  // opens the game again; empty if it isn't known yet
   TextKey Description() const;
 
-  std::set<Account::SocialLoginType> Supported, Linked;
+  std::set<Account::SocialLoginType> Supported;
+  std::map<Account::SocialLoginType, std::string> Linked;  // with the player's name there
 };
 
 // The card with a button for each network.

@@ -1,5 +1,6 @@
 #include "mirel/screens/settings/SettingsSaveProgressController.h"
 #include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/controls/Texts.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
@@ -26,6 +27,11 @@ const Network Networks[] = {
     {Facebook, "SocialAccount", TextKey::settings_sign_in_button_facebook, TextKey::settings_sign_out_button_facebook},
 };
 
+Words Title(const std::string& name) {
+  if (name.empty()) return TextKey::settings_sign_in_button_progress_saved;
+  return Filled(TextKey::settings_sign_in_title_progress_saved, name);
+}
+
 void AddHead(Builder& card, const SignInState& state) {
   bool saved = state.IsSaved();
   auto head = card.Row({.Spacing = 15, .Stretch = false});
@@ -34,7 +40,7 @@ void AddHead(Builder& card, const SignInState& state) {
 
   auto lines = head.Column({.Grow = 1, .Spacing = 2, .Members = Align::Left});
   if (saved) {
-    lines.Text("strong", TextKey::settings_sign_in_title_progress_saved);
+    lines.PlayerText("strong", Title(state.Name()));
     lines.Text("small", state.Description());
   } else {
     lines.Text("heading", TextKey::settings_sign_in_title_save_progress);

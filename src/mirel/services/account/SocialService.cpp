@@ -7,6 +7,7 @@
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "pelto/database/KeychainManager.h"
 #include "platform/log/Log.h"
+#include "platform/text/Utf.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Mirel::Account {
@@ -17,6 +18,8 @@ using Wire::MirelApiEndpoint;
 using enum SocialLoginType;
 
 namespace {
+
+constexpr auto UnknownId = "placeHolder";
 
 ServiceResponse<SocialLoginResponse> FailedLogin(SocialLoginType type, SocialLoginStatus status,
                                                  std::string refusal = {}) {
@@ -67,6 +70,14 @@ bool SocialService::CheckLoggedIn(SocialLoginType type) const {
 
 bool SocialService::IsConnectedToAnyOtherThanFacebook() const {
   return Connected(PlayGames) || Connected(AppleSignIn) || Connected(GoogleSignIn);
+}
+
+std::string SocialService::NameAt(SocialLoginType type) const {
+  constexpr int mostLetters = 30;
+  auto& id = Handler(type).LinkedId;
+  if (id == UnknownId) return {};
+  auto start = CutToUtf16(id, mostLetters);
+  return start == id ? id : start + "…";
 }
 
 LinkedNetworkConnections SocialService::Links() const {
@@ -122,7 +133,7 @@ Task<ServiceResponse<SocialLoginResponse>> SocialService::LoginToNetwork(SocialL
 // The new link counts even if the server can't be asked for its id. The next login brings that.
 Task<LoginAccount> SocialService::KeepLocalAccount(SocialLoginType linked) {
   auto refreshed = co_await GetService<PlayerService>().RefreshPlayer();
-  if (refreshed.Fail()) Handler(linked).LinkedId = linked == PlayGames ? PlayGamesHandler->UserId() : "placeHolder";
+  if (refreshed.Fail()) Handler(linked).LinkedId = linked == PlayGames ? PlayGamesHandler->UserId() : UnknownId;
   co_return LoginAccount{.AccountSummary = GetService<Puzzle::GameStatisticsService>().GetAccountSummary(),
                          .Links = Links()};
 }

@@ -7,6 +7,7 @@
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/widgets/account/SocialLoginHelper.h"
 #include "mirel/widgets/controls/FeedbackController.h"
+#include "mirel/widgets/controls/Verbatim.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
@@ -19,8 +20,8 @@ LegacyModalSceneData SaveAccountIncentive() {
   return {"SaveAccountIncentiveModal", SaveAccountIncentiveModalTemplate, setUp};
 }
 
-LegacyModalSceneData AccountSaved(const AccountSummary& summary, bool isLocal) {
-  auto setUp = [=](AccountSavedModal& dialog) { dialog.Init(summary, isLocal); };
+LegacyModalSceneData AccountSaved(const AccountSummary& summary, bool isLocal, const std::string& name) {
+  auto setUp = [=](AccountSavedModal& dialog) { dialog.Init(summary, isLocal, name); };
   return {"AccountSavedModal", AccountSavedModalTemplate, setUp};
 }
 
@@ -71,11 +72,13 @@ void SaveAccountIncentiveModal::Decline(bool dontAsk) {
   Close();
 }
 
-void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal) {
+void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal, const std::string& name) {
   IsDisposableModal = false;
   Parts.Title->SetTextKey(isLocal ? TextKey::switch_account_saved_title : TextKey::switch_account_remote_account_title);
   Parts.Description->SetTextKey(isLocal ? TextKey::switch_account_saved_description
                                         : TextKey::switch_account_saved_description_reset);
+  Parts.Description->SetVariables(Verbatim(name));
+  Parts.Description->Owner().SetActive(!isLocal || !name.empty());
   Parts.CurrentAccount->SetTextKey(isLocal ? TextKey::switch_account_current : TextKey::switch_account_server);
   Parts.CreationDate->SetVariables(DateWords(summary.DateCreated, "d"));
   Parts.Summary.Show(summary);

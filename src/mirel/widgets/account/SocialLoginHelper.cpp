@@ -44,7 +44,9 @@ void ShowLoginFailure(IApplication& application, FeedbackController& toast,
 Task<> ConfirmLogin(Ref<IApplication> application, SocialLoginResponse login) {
   auto& account = login.LoginAccount.value();
   auto& scenes = application->GetManager<SceneManager>();
-  auto dialog = co_await scenes.PushOverlay(AccountSaved(account.AccountSummary, /*isLocal=*/!account.MustReboot));
+  auto name = application->GetService<SocialService>().NameAt(login.Type);
+  auto dialog =
+      co_await scenes.PushOverlay(AccountSaved(account.AccountSummary, /*isLocal=*/!account.MustReboot, name));
   bool agreed = co_await dialog->WaitForExit() != nullptr;
   if (!account.MustReboot || !agreed) co_return;
   auto switched = application->GetService<ApplicationService>().SwitchAccount(login);

@@ -48,7 +48,8 @@ Task<> ConfirmLogin(Ref<IApplication> application, SocialLoginResponse login) {
   auto dialog =
       co_await scenes.PushOverlay(AccountSaved(account.AccountSummary, /*isLocal=*/!account.MustReboot, name));
   bool agreed = co_await dialog->WaitForExit() != nullptr;
-  if (!account.MustReboot || !agreed) co_return;
+  if (!account.MustReboot) co_return;
+  if (!agreed) co_return application->GetService<SocialService>().LogoutFromSdks(login.Type);  // it was another's name
   auto switched = application->GetService<ApplicationService>().SwitchAccount(login);
   if (!switched) Alerts::TellThatSavingFailed(*application, switched.error().Why);
 }

@@ -79,12 +79,14 @@ TEST_F(SignIn, OpensAGameByEachNameThatItHasHad) {
   EXPECT_EQ(Links(player).GoogleSignInId, "anna");
 }
 
-TEST_F(SignIn, OpensAGameWhoseLongNameWasCut) {
+TEST_F(SignIn, OpensAGameByEachSpellingOfItsName) {
   struct {
     const char *kept, *typed;
   } cases[] = {
       {"anna.van.der.merwe-christodoul", "anna.van.der.merwe-christodoulou@example.com"},
       {"anna maria christina hohenfel", "anna maria christina hohenfel schmidt"},
+      {"i\u0307pek", "ipek"},  // İpek
+      {"işil", "ışıl"},        // IŞIL
   };
   for (auto [kept, typed] : cases) {
     auto saved = NewPlayer();

@@ -96,10 +96,13 @@ std::optional<Player> Players::WithLink(Network network, std::string_view accoun
 }
 
 std::vector<Player> Players::WithName(std::string_view account, Network network, const Player& caller) const {
-  // The game used to cut names after 30 letters, and then dropped a blank at the end.
+  // The game used to cut names after 30 letters, and then dropped a blank at the end. I and İ have other small letters
+  // in Turkish than elsewhere, where İ becomes an i with a dot of its own.
   constexpr auto sql = R"(
-    SELECT player FROM links WHERE account IN (?1, rtrim(substr(?1, 1, 30)))
-    ORDER BY account = ?1 DESC, network = ?2 DESC, player = ?3 DESC)";
+    WITH typed AS (SELECT replace(replace(?1, 'ı', 'i'), char(0x307), '') AS name),
+         known AS (SELECT *, replace(replace(account, 'ı', 'i'), char(0x307), '') AS name FROM links)
+    SELECT player FROM known JOIN typed ON known.name IN (typed.name, rtrim(substr(typed.name, 1, 30)))
+    ORDER BY account = ?1 DESC, known.name = typed.name DESC, network = ?2 DESC, player = ?3 DESC)";
   std::vector<Player> players;
   for (const auto& id : database_.Column<Guid>(sql, account, network, caller.Id)) players.push_back({database_, id});
   return players;

@@ -15,7 +15,7 @@ namespace {
 // "Anna " and "anna" are the same player.
 std::string UserIdOf(std::string_view name) {
   name.remove_prefix(name.find_first_not_of(' '));
-  return Culture::Invariant().Lower(name.substr(0, name.find_last_not_of(' ') + 1));
+  return ToCultureLower(name.substr(0, name.find_last_not_of(' ') + 1));
 }
 
 }

@@ -46,6 +46,8 @@ Result MoveFrom(const std::filesystem::path& folder, const Database& database) {
 
 // The copy is complete before anything is deleted.
 Result ChangePlayer(Database& database, const Guid& leaving, const Guid& coming) {
+  if (database.WasReplaced()) return std::unexpected(StoreError(database.RootPath.string(), FolderWasReplaced));
+
   auto copies = database.RootPath / leaving.ToString();
   if (auto kept = CopyTo(copies, database); !kept) {
     std::error_code none;

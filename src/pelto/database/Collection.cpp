@@ -135,7 +135,7 @@ Guid Collection::IdOf(const Json& document) {
 std::string Collection::CurrentText() const {
   if (auto unsaved = UnsavedText(FileName)) return *std::move(unsaved);
   for (const auto& file : {FileName, BackupName()}) {
-    auto text = ReadWholeFile(file);
+    auto text = Owner.Read(file.filename());
     if (text) return *std::move(text);
     if (text.error() != std::errc::no_such_file_or_directory) throw Failure(text.error());
   }

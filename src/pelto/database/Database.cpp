@@ -10,10 +10,10 @@ namespace Pelto {
 Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::move(root)), Ofuscar(ofuscar) {
   if (RootPath.empty()) throw std::invalid_argument("RootPath invalido");
   if (auto error = MakeFolder(RootPath, Access::OwnerOnly)) throw StoreError(RootPath.string(), error);
-  Place.emplace(RootPath);
 
   std::error_code readOnly;
   std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, readOnly);  // older versions let all in
+  Place.emplace(RootPath);
   auto alone = LockFolder();  // under the lock, every unfinished file is left over from a crash
   for (const auto& name : FileNames())
     if (AtomicFile::IsUnfinished(name)) std::filesystem::remove(RootPath / name, readOnly);
@@ -74,6 +74,8 @@ void Database::BringUpToDate(std::span<const DatabaseMigration> migrations) {
 }
 
 std::expected<void, StoreError> Database::ClearData() {
+  if (WasReplaced()) return std::unexpected(StoreError(RootPath.string(), FolderWasReplaced));
+
   ForgetWaitingDocuments(*this);
   auto names = FileNames();
   {

@@ -51,6 +51,8 @@ public:
   StoreLock LockCollection(const std::string& name) const;
   // Another folder has taken the place of this one: a copy, or that of another game.
   bool WasReplaced() const { return Place->WasReplaced(); }
+  // Of this folder, wherever it is now: what stands in its place is another game's.
+  FileResult<std::string> Read(const std::string& fileName) const { return Place->Read(fileName); }
 
   const std::filesystem::path RootPath;
   const bool Ofuscar;

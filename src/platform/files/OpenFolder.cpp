@@ -4,6 +4,8 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
+#include "platform/files/AtomicFile.h"
+
 namespace Platform {
 
 OpenFolder::OpenFolder(std::filesystem::path folder)
@@ -17,6 +19,12 @@ bool OpenFolder::WasReplaced() const {
   struct stat opened{}, named{};
   if (::fstat(Handle, &opened) != 0 || ::stat(path_.c_str(), &named) != 0) return false;
   return std::pair(opened.st_dev, opened.st_ino) != std::pair(named.st_dev, named.st_ino);
+}
+
+FileResult<std::string> OpenFolder::Read(const std::string& fileName) const {
+  auto text = ReadWholeFile(fmt::format("/proc/self/fd/{}/{}", Handle, fileName));
+  if (text || text.error() == std::errc::no_such_file_or_directory) return text;
+  return ReadWholeFile(path_ / fileName);  // its disk may have been away, and is mounted anew
 }
 
 }

@@ -1,6 +1,8 @@
 #pragma once
 #include <filesystem>
 
+#include "platform/files/FileResult.h"
+
 namespace Platform {
 
 // Stays with a folder when it is renamed and another one takes its name.
@@ -12,6 +14,7 @@ public:
   OpenFolder& operator=(const OpenFolder&) = delete;
 
   bool WasReplaced() const;  // false while nothing has its name
+  FileResult<std::string> Read(const std::string& fileName) const;
 
 protected:
   const int Handle;  // while it is open, no other folder gets its number

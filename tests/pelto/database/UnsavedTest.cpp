@@ -1,6 +1,7 @@
 #include "pelto/database/Unsaved.h"
 
 #include "pelto/database/SaveLater.h"
+#include "platform/files/AtomicFile.h"
 #include "platform/frame/Engine.h"
 #include "tests/pelto/database/Diary.h"
 #include "tests/platform/FullDisk.h"
@@ -61,17 +62,23 @@ TEST(Unsaved, NothingGetsIntoAnotherGamesFolder) {
   TemporaryFolder home;
   Engine engine;
   Database database(home / "game");
+  EXPECT_TRUE(Save(database, 1));
   std::error_code why;
   ListenToUnsaved([&](std::error_code error) { why = error; });
   std::filesystem::rename(home / "game", home / "moved");
   Database other(home / "game");
-  EXPECT_FALSE(Save(database, 1));
+  EXPECT_TRUE(Save(other, 7));
+  auto theirs = ReadWholeFile(other.GetCollection(Note::StoreName).FileName);
+  EXPECT_FALSE(Save(database, 2));
   EXPECT_EQ(why, FolderWasReplaced);
-  EXPECT_TRUE(std::filesystem::is_empty(home / "game"));
+  EXPECT_FALSE(database.ClearData());
+  EXPECT_EQ(ReadWholeFile(other.GetCollection(Note::StoreName).FileName), theirs);
 
-  std::filesystem::remove(home / "game");
+  std::filesystem::remove_all(home / "game");
+  EXPECT_FALSE(Save(database, 3));
   std::filesystem::rename(home / "moved", home / "game");
   EXPECT_TRUE(WriteUnsaved(database));
+  EXPECT_EQ(Days(database), (std::vector{1, 2, 3}));
   ListenToUnsaved(nullptr);
 }
 

@@ -74,7 +74,9 @@ void Database::BringUpToDate(std::span<const DatabaseMigration> migrations) {
 }
 
 std::expected<void, StoreError> Database::ClearData() {
-  if (WasReplaced()) return std::unexpected(StoreError(RootPath.string(), FolderWasReplaced));
+  auto error = WasReplaced() ? FolderWasReplaced : std::error_code();
+  if (!error) std::filesystem::directory_iterator(RootPath, error);
+  if (error) return std::unexpected(StoreError(RootPath.string(), error));
 
   ForgetWaitingDocuments(*this);
   auto names = FileNames();
@@ -85,7 +87,6 @@ std::expected<void, StoreError> Database::ClearData() {
   for (const auto& name : names) {
     if (AtomicFile::IsUnfinished(name)) continue;  // it ends, or fails, before the lock of its store is free
     auto lock = LockCollection(name);
-    std::error_code error;
     std::filesystem::remove(RootPath / name, error);
     ForgetUnsaved(RootPath / name);
     if (error) return std::unexpected(StoreError(name, error));

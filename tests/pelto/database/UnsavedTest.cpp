@@ -75,6 +75,7 @@ TEST(Unsaved, NothingGetsIntoAnotherGamesFolder) {
   EXPECT_EQ(ReadWholeFile(other.GetCollection(Note::StoreName).FileName), theirs);
 
   std::filesystem::remove_all(home / "game");
+  EXPECT_FALSE(database.ClearData());
   EXPECT_FALSE(Save(database, 3));
   std::filesystem::rename(home / "moved", home / "game");
   EXPECT_TRUE(WriteUnsaved(database));

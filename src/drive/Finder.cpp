@@ -1,5 +1,7 @@
 #include "drive/Finder.h"
 
+#include <boost/algorithm/string/erase.hpp>
+
 #include "platform/frame/Engine.h"
 #include "platform/input/HitTest.h"
 #include "platform/input/KeyboardShortcuts.h"
@@ -35,7 +37,8 @@ const Label* LabelOf(const Node& node) {
 std::string OwnText(const Node& node) {
   auto* label = LabelOf(node);
   if (!label) return "";
-  return label->Style().ReadTags ? WithoutTags(label->Text()) : label->Text();
+  auto text = label->Style().ReadTags ? WithoutTags(label->Text()) : label->Text();
+  return boost::erase_all_copy(text, "\u200b");  // where a line may end
 }
 
 bool IsWithin(const Node* node, const Node& ancestor) {

@@ -6,15 +6,18 @@
 #include "platform/device/SignInNetwork.h"
 #include "platform/text/Culture.h"
 #include "platform/text/Text.h"
+#include "platform/text/Utf.h"
 #include "platform/ui/TextField.h"
 
 namespace Mirel::Account {
 
 namespace {
 
-// "Anna " and "anna" are the same player.
-std::string UserIdOf(std::string_view name) {
-  name.remove_prefix(name.find_first_not_of(' '));
+// "Anna " and "anna" are the same player. On some keyboards Shift and the space bar type another blank.
+std::string UserIdOf(std::string_view typed) {
+  std::string name;
+  for (char32_t letter : ToCodePoints(typed)) name += IsBlank(ToUtf8(letter)) ? " " : ToUtf8(letter);
+  name.erase(0, name.find_first_not_of(' '));
   return ToCultureLower(name.substr(0, name.find_last_not_of(' ') + 1));
 }
 

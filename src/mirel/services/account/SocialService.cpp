@@ -7,6 +7,7 @@
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "pelto/database/KeychainManager.h"
 #include "platform/log/Log.h"
+#include "platform/text/Letters.h"
 #include "platform/text/Utf.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -73,11 +74,19 @@ bool SocialService::IsConnectedToAnyOtherThanFacebook() const {
 }
 
 std::string SocialService::NameAt(SocialLoginType type) const {
-  constexpr int mostLetters = 30;
+  constexpr char32_t breakHere = 0x200B;
+  constexpr int longestInOneLine = 20;
   auto& id = Handler(type).LinkedId;
-  if (id == UnknownId) return {};
-  auto start = CutToUtf16(id, mostLetters);
-  return start == id ? id : start + "…";
+  std::u32string name;
+  int inOneLine = 0;
+  for (char32_t letter : ToCodePoints(id == UnknownId ? "" : id)) {
+    name += letter;
+    bool isSign = !IsLetter(letter) && !IsDigit(letter);
+    if (!isSign && ++inOneLine < longestInOneLine) continue;
+    name += breakHere;
+    inOneLine = 0;
+  }
+  return ToUtf8(name);
 }
 
 LinkedNetworkConnections SocialService::Links() const {

@@ -22,7 +22,9 @@ bool OpenFolder::WasReplaced() const {
 }
 
 FileResult<std::string> OpenFolder::Read(const std::string& fileName) const {
-  auto text = ReadWholeFile(fmt::format("/proc/self/fd/{}/{}", Handle, fileName));
+  std::filesystem::path opened = fmt::format("/proc/self/fd/{}", Handle);
+  std::error_code cannotLook;
+  auto text = ReadWholeFile((std::filesystem::exists(opened, cannotLook) ? opened : path_) / fileName);
   if (text || text.error() == std::errc::no_such_file_or_directory) return text;
   return ReadWholeFile(path_ / fileName);  // its disk may have been away, and is mounted anew
 }

@@ -28,8 +28,8 @@ public:
   bool CheckLoggedIn(SocialLoginType) const;  // and nobody else is signed in to it on this device
   bool IsConnectedToAnyOtherThanFacebook() const;
 
-  // To be shown to the player, whose game it opens: an address may go on in the next line after each of its signs. Empty
-  // if the server couldn't tell it yet.
+  // To be shown to the player, whose game it opens: an address may go on in the next line after each of its signs.
+  // Empty if the server couldn't tell it yet.
   std::string NameAt(SocialLoginType) const;
   LinkedNetworkConnections Links() const;
   void SetLinkedSocialNetworks(const LinkedNetworkConnections&);  // as the server knows them

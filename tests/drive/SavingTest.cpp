@@ -32,6 +32,13 @@ TEST_F(Saving, AFullDiskIsToldOnceAndLosesNothing) {
   Do({"kill", "home", "open sudoku", "expect Tile-1-0/Letter = 2", "expect Tile-2-0/Note = 5"});
 }
 
+// The home page comes after the notice, and yet lies below it.
+TEST_F(Saving, OneBackClosesTheNoticeAndLeavesNothing) {
+  Do({"home", "open sudoku", "tap Tile-1-0", "tap Key-2"});
+  FullDisk full;
+  Do({"back", "wait Tab", "see \"Mirel can’t save\"", "back", "gone ErrorAlert", "gone QuitGame"});
+}
+
 TEST_F(Saving, AWinThatTheServerCantKeepIsNotReportedAsKept) {
   Do({"home", "open mini"});
   std::optional<FullDisk> full(std::in_place);

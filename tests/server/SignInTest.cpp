@@ -87,6 +87,7 @@ TEST_F(SignIn, OpensAGameByEachSpellingOfItsName) {
       {"anna maria christina hohenfel", "anna maria christina hohenfel schmidt"},
       {"i\u0307pek", "ipek"},  // İpek
       {"işil", "ışıl"},        // IŞIL
+      {"anna\u00a0mia", "anna mia"},
   };
   for (auto [kept, typed] : cases) {
     auto saved = NewPlayer();

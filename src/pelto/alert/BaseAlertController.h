@@ -20,6 +20,7 @@ public:
 
   // While it is up. Without a callback the alert goes.
   void OnBackClick() override;
+  bool IsAboveScreens() const override { return true; }
 
 protected:
   virtual Task<> InnerShow() = 0;

@@ -20,6 +20,12 @@ void BackManager::Created() {
 
 void BackManager::Register(Ref<IBackListener> listener) { BackListeners.push_back(listener); }
 
+void BackManager::RegisterScreen(Ref<IBackListener> screen) {
+  auto isAbove = [](auto& listener) { return !listener || listener->IsAboveScreens(); };
+  auto top = std::find_if_not(BackListeners.rbegin(), BackListeners.rend(), isAbove);
+  BackListeners.insert(top.base(), screen);
+}
+
 void BackManager::Unregister(const Ref<IBackListener>& listener) {
   auto found = std::ranges::find(BackListeners, listener);
   if (found != BackListeners.end()) BackListeners.erase(found);

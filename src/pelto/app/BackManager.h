@@ -11,6 +11,7 @@ namespace Pelto {
 class IBackListener {
 public:
   virtual void OnBackClick() = 0;
+  virtual bool IsAboveScreens() const { return false; }
 
 protected:
   ~IBackListener() = default;
@@ -20,6 +21,7 @@ protected:
 class BackManager : public Component, public IManager {
 public:
   void Register(Ref<IBackListener>);
+  void RegisterScreen(Ref<IBackListener>);     // below what is above all screens, also if that came earlier
   void Unregister(const Ref<IBackListener>&);  // its earliest registration
 
 protected:

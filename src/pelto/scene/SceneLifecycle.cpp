@@ -75,7 +75,7 @@ Task<> SceneLifecycle::Enter(Scene scene) {
 }
 
 Task<> SceneLifecycle::Appear(Scene scene) {
-  Surroundings.BackManager->Register(*scene);
+  Surroundings.BackManager->RegisterScreen(*scene);
   co_await Tolerated(Fire(scene, "DidAppear", &BaseScene::DidAppear, HookPhase::AfterChange), scene->Name());
   if (scene->leaving_) co_return;
   scene->appeared_ = true;

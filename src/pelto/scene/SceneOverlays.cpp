@@ -21,7 +21,7 @@ Task<SceneManager::Scene> SceneManager::LoadOverlay(Overlay next) {
   try {
     overlay = co_await OpenOverlay(next);
   } catch (...) {
-    lifecycle_.Surroundings.BackManager->Register(*behind);
+    lifecycle_.Surroundings.BackManager->RegisterScreen(*behind);
     throw;
   }
   turn.reset();
@@ -84,7 +84,7 @@ Task<> SceneManager::UnloadOverlay(Result result) {
   co_await Engine::Current().Scenes.Unload(overlay->root_);
   overlayScenes_.pop_back();
   Engine::Current().Scenes.SetActive(*behind->root_);
-  lifecycle_.Surroundings.BackManager->Register(*behind);
+  lifecycle_.Surroundings.BackManager->RegisterScreen(*behind);
 
   co_await lifecycle_.DidDisappear(overlay);
   turn.reset();
@@ -111,7 +111,7 @@ Task<> SceneManager::SwapOverlay(Overlay next) {
   auto overlay = co_await Tolerated(OpenOverlay(next), between);
   co_await Engine::Current().Scenes.Unload(old->root_);
 
-  if (!overlay) lifecycle_.Surroundings.BackManager->Register(*behind);
+  if (!overlay) lifecycle_.Surroundings.BackManager->RegisterScreen(*behind);
   turn.reset();
   old->Closed();
   if (overlay)

@@ -97,10 +97,11 @@ std::optional<Player> Players::WithLink(Network network, std::string_view accoun
 
 std::vector<Player> Players::WithName(std::string_view account, Network network, const Player& caller) const {
   // The game used to cut names after 30 letters, and then dropped a blank at the end. I and İ have other small letters
-  // in Turkish than elsewhere, where İ becomes an i with a dot of its own.
+  // in Turkish than elsewhere, where İ becomes an i with a dot of its own. A blank may have been one that joins words.
   constexpr auto sql = R"(
     WITH typed AS (SELECT replace(replace(?1, 'ı', 'i'), char(0x307), '') AS name),
-         known AS (SELECT *, replace(replace(account, 'ı', 'i'), char(0x307), '') AS name FROM links)
+         known AS (SELECT *, replace(replace(replace(account, 'ı', 'i'), char(0x307), ''), char(0xA0), ' ') AS name
+                   FROM links)
     SELECT player FROM known JOIN typed ON known.name IN (typed.name, rtrim(substr(typed.name, 1, 30)))
     ORDER BY account = ?1 DESC, known.name = typed.name DESC, network = ?2 DESC, player = ?3 DESC)";
   std::vector<Player> players;

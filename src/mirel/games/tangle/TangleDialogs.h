@@ -11,7 +11,7 @@ enum class TanglePowerUpModalReturnCode { ApplyBestTrack, RevealNext, DontApplyB
 LegacyModalSceneData BestTrackDialog(const TanglePuzzle&, int cost,
                                      std::function<void(TanglePowerUpModalReturnCode)> onClose);
 
-// The steps of a hard puzzle are used up.
-LegacyModalSceneData RestartDialog(std::function<void(bool restartGame)> onClose);
+// Before all steps are cleared, or when those of a hard puzzle are used up.
+LegacyModalSceneData RestartDialog(TextKey message, std::function<void(bool restartGame)> onClose);
 
 }

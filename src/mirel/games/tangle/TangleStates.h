@@ -20,6 +20,7 @@ private:
   void Refuse(TangleAttemptValidationState);
   void AfterStep();
   void AfterMove();
+  void ClearAll();
 
   void PayForReveal();
   void Reveal(bool watchedAd);

@@ -9,7 +9,6 @@ namespace {
 
 Guid MakeKey(const std::filesystem::path& path) {
   auto key = Guid::Random();
-  if (auto error = MakeFolder(path.parent_path(), Access::OwnerOnly)) throw std::system_error(error, path.string());
   AtomicFile file(path, Access::OwnerOnly);
   file.Write(key.ToString() + "\n");
   if (auto written = file.Commit(); !written) throw std::system_error(written.error(), path.string());

@@ -76,13 +76,15 @@ void AtomicFile::Check(bool success) {
 
 void AtomicFile::Close() { Check(::close(std::exchange(Handle, -1)) == 0); }
 
-std::error_code MakeFolder(const std::filesystem::path& folder, Access access) {
+std::error_code MakeFolder(const std::filesystem::path& folder, Access access,
+                           const std::filesystem::path& mustBeThere) {
   auto make = [&] { return ::mkdir(folder.c_str(), access == Access::OwnerOnly ? 0700 : 0777) == 0; };
   if (make()) return FlushFolder(folder.parent_path());
   if (errno == EEXIST) return {};
-  if (errno != ENOENT || !folder.has_relative_path()) return LastError();
+  auto above = folder.parent_path();
+  if (errno != ENOENT || !folder.has_relative_path() || above == mustBeThere) return LastError();
 
-  if (auto error = MakeFolder(folder.parent_path(), access)) return error;
+  if (auto error = MakeFolder(above, access, mustBeThere)) return error;
   if (make()) return FlushFolder(folder.parent_path());
   return errno == EEXIST ? std::error_code() : LastError();
 }

@@ -35,8 +35,9 @@ private:
   std::error_code Failure;
 };
 
-// With all missing folders above it.
-std::error_code MakeFolder(const std::filesystem::path&, Access = Access::Usual);
+// With all missing folders above it, up to the one that must be there.
+std::error_code MakeFolder(const std::filesystem::path&, Access = Access::Usual,
+                           const std::filesystem::path& mustBeThere = "/");
 
 FileResult<std::string> ReadWholeFile(const std::filesystem::path&);
 

@@ -51,7 +51,7 @@ FileResult<std::string> Files::ReadText(std::string_view path) const {
 
 FileResult<> Files::WriteBytes(std::string_view path, std::string_view bytes, Flush flush) const {
   auto target = FullPath(path);
-  if (auto error = MakeFolder(target.parent_path(), access_)) return std::unexpected(error);
+  if (auto error = MakeFolder(target.parent_path(), access_, root_.parent_path())) return std::unexpected(error);
   AtomicFile file(target, access_);
   file.Write(bytes);
   return file.Commit(flush);

@@ -27,7 +27,8 @@ public:
   [[nodiscard]] FileResult<std::string> ReadBytes(std::string_view path) const;
   [[nodiscard]] FileResult<std::string> ReadText(std::string_view path) const;  // what is no UTF-8 reads as U+FFFD
 
-  // Missing folders are made.
+  // Missing folders are made, but not the one that holds the root: a player's folder that was moved away isn't made
+  // anew in its place.
   [[nodiscard]] FileResult<> WriteBytes(std::string_view path, std::string_view, Flush = Flush::Now) const;
   [[nodiscard]] FileResult<> WriteText(std::string_view path, std::string_view, Flush = Flush::Now) const;
 

@@ -32,7 +32,7 @@ std::optional<path> AskedFor(std::span<const char* const> arguments) {
     if (argument.starts_with("--data=")) return ProgramFolders::Typed(argument.substr(7));
     if (argument != "--data") continue;
     if (i + 1 == arguments.size()) throw std::runtime_error("--data needs a folder.");
-    return arguments[i + 1];
+    return ProgramFolders::Typed(arguments[i + 1]);
   }
   return std::nullopt;
 }

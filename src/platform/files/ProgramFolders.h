@@ -11,7 +11,7 @@ struct ProgramFolders {
   // things.
   static ProgramFolders Find(std::string_view program, std::span<const char* const> arguments = {});
 
-  // A folder that somebody typed. No shell replaces the ~ in `--data=~/games`.
+  // A folder that somebody typed. No shell replaces the ~ in `--data=~/games`, nor one in a desktop's starter.
   static std::filesystem::path Typed(std::string_view folder);
 
   static std::filesystem::path Program();  // where the program itself lies

@@ -11,6 +11,7 @@ struct FileCacheTest : testing::Test {
   FileCacheService& Cache = World.Add<FileCacheService>();
   Files Disk{World.Folder / "data/pelto/cache/files"};
 
+  void SetUp() override { std::filesystem::create_directories(Disk.Root()); }
   void Keep(const std::string& key, const std::string& time) {
     ASSERT_TRUE(Disk.WriteText(key, "picture"));
     ASSERT_TRUE(Disk.WriteText(key + "-cache", time));

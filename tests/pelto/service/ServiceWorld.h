@@ -8,7 +8,7 @@ namespace Pelto {
 // A run of the program without a screen, with the services that a test gives it.
 struct ServiceWorld final : IServiceProvider {
   explicit ServiceWorld(std::string serverUrl = "http://127.0.0.1:1", std::string language = "en")
-      : Utils({Settings(serverUrl), Folder / "assets", Folder / "data", Guid::One, *this, {}}) {
+      : Utils({Settings(serverUrl), Made("assets"), Made("data"), Guid::One, *this, {}}) {
     Utils.ApiCaller->SetupLanguage(language);
   }
 
@@ -36,6 +36,10 @@ struct ServiceWorld final : IServiceProvider {
   ServiceUtils Utils;
 
 private:
+  std::filesystem::path Made(const char* folder) const {
+    std::filesystem::create_directory(Folder / folder);
+    return Folder / folder;
+  }
   static std::shared_ptr<PeltoSettings> Settings(const std::string& serverUrl) {
     auto settings = std::make_shared<PeltoSettings>();
     settings->PrivateName = "pelto";

@@ -6,7 +6,7 @@ namespace Pelto {
 
 TEST(ResponseKey, IsMadeOnceForTheServerThatComesAlong) {
   TemporaryFolder folder;
-  auto file = folder / "deep/response.key";
+  auto file = folder / "response.key";
   auto key = LoadResponseKey(file, "http://127.0.0.1:8717");
   EXPECT_FALSE(key.IsEmpty());
   EXPECT_EQ(LoadResponseKey(file, "http://127.0.0.1:8717"), key);

@@ -182,8 +182,9 @@ TEST(ProgramFolders, PlayersThingsGoWhereTheyAreAsked) {
   setenv("XDG_DATA_HOME", "relative", 1);
   setenv("HOME", home.Path.c_str(), 1);
   EXPECT_EQ(ProgramFolders::Find("mirel").Data, home / ".local/share/mirel");
-  const char* atHome[] = {"mirel", "--data=~/else"};
-  EXPECT_EQ(ProgramFolders::Find("mirel", atHome).Data, home / "else");
+  const char *joined[] = {"--data=~/else"}, *apart[] = {"--data", "~/else"};
+  EXPECT_EQ(ProgramFolders::Find("mirel", joined).Data, home / "else");
+  EXPECT_EQ(ProgramFolders::Find("mirel", apart).Data, home / "else");
   unsetenv("XDG_DATA_HOME");
 
   const char* arguments[] = {"mirel", "--data", "/tmp/else"};

@@ -29,8 +29,12 @@ public:
   Task<> Queue(std::function<void(Session&)>);     // any other change, in its turn
 
 private:
+  // The newest state of a puzzle, until it is being written.
+  using Unwritten = std::atomic<std::shared_ptr<T>>;
+
   std::vector<T>& Stored() const;
   static void Note(const BasePuzzle&, std::vector<T>& stored);
+  bool JoinsLastSave(const std::shared_ptr<T>&) const;
   bool IsUntouched(const T&) const;  // of the one that is open
   void LimitOngoingPuzzles();
 
@@ -38,7 +42,8 @@ private:
   std::shared_ptr<InOrder> order_ = std::make_shared<InOrder>();
   std::shared_ptr<std::vector<T>> stored_ = std::make_shared<std::vector<T>>();
   Task<> loading_ = Ready();
-  std::optional<T> untouched_;  // the new puzzle that is open, as it was at first
+  std::shared_ptr<Unwritten> lastSave_;  // none if another change was queued after it
+  std::optional<T> untouched_;           // the new puzzle that is open, as it was at first
 };
 
 template <std::derived_from<BasePuzzle> T>
@@ -101,7 +106,19 @@ void OnGoingPuzzles<T>::Save(const T& puzzle) {
     untouched_.reset();
     if (!std::ranges::count(Stored(), puzzle.Id, &T::Id)) Note(puzzle, Stored());
   }
-  Queue([copy = std::make_shared<T>(puzzle)](Session& work) { work.Save(copy); }).Detach();
+
+  auto copy = std::make_shared<T>(puzzle);
+  if (JoinsLastSave(copy)) return;
+  auto unwritten = std::make_shared<Unwritten>(copy);
+  Queue([unwritten](Session& work) { work.Save(unwritten->exchange(nullptr)); }).Detach();
+  lastSave_ = unwritten;
+}
+
+// On a slow disk a player types faster than it writes. The letters must not wait in line.
+template <std::derived_from<BasePuzzle> T>
+bool OnGoingPuzzles<T>::JoinsLastSave(const std::shared_ptr<T>& puzzle) const {
+  auto waiting = lastSave_ ? lastSave_->load() : nullptr;
+  return waiting && waiting->Id == puzzle->Id && lastSave_->compare_exchange_strong(waiting, puzzle);
 }
 
 template <std::derived_from<BasePuzzle> T>
@@ -120,6 +137,7 @@ bool OnGoingPuzzles<T>::Has(std::string_view language, DateTime date, PuzzlePlay
 // A full disk or a damaged store doesn't stop the game: it goes on with what it has in memory.
 template <std::derived_from<BasePuzzle> T>
 Task<> OnGoingPuzzles<T>::Queue(std::function<void(Session&)> change) {
+  lastSave_.reset();
   co_await OtherThread([order = order_, run = order_->Add([database = database_, change] {
     try {
       auto work = database->CreateSession();

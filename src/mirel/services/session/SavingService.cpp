@@ -25,6 +25,16 @@ void SavingService::Shutdown() {
   WriteUnsaved(Documents());
 }
 
+bool SavingService::CanStartOver() const {
+  std::error_code away;
+  if (Documents().WasReplaced())
+    away = FolderWasReplaced;
+  else
+    std::filesystem::directory_iterator(Documents().RootPath, away);
+  if (away) OnFailed.Emit(away);
+  return !away;
+}
+
 Task<> SavingService::SaveAgain() {
   while (!isShutDown_) {
     co_await Seconds(SecondsBetweenTries);

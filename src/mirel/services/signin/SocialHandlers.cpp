@@ -105,7 +105,9 @@ bool FacebookHandler::Supported() const {
 Task<> FacebookHandler::Init() {
   initialized_ = true;
   auto response = co_await InTime(GetService<FacebookService>().Initialize(Settings().PrivateName), InitTimeoutSeconds);
-  if (response && response->User) userId_ = response->User->Id;
+  if (!response || !response->User) co_return;
+  userId_ = response->User->Id;
+  if (!Connected()) Logout();  // whoever saw another's game and closed this one isn't that other
 }
 
 void FacebookHandler::ToggleForceShowButton(bool show) {

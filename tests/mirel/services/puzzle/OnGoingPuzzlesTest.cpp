@@ -1,5 +1,8 @@
 #include "mirel/services/puzzle/OnGoingPuzzles.h"
 
+#include <sys/inotify.h>
+#include <unistd.h>
+
 #include "mirel/games/sudoku/SudokuPuzzle.h"
 #include "tests/pelto/service/ServiceWorld.h"
 
@@ -38,6 +41,30 @@ TEST_F(OnGoing, TheLastMoveIsWhatComesBack) {
   EXPECT_EQ(Open(1, "first", "pt")->NumerosPreenchidos, 0);
   EXPECT_EQ(Open(1, "the server's new one")->NumerosPreenchidos, 0);
   EXPECT_EQ(Open(1)->NumerosPreenchidos, 0);
+}
+
+// A player types faster than a slow disk writes, and a power cut takes all that still waits.
+TEST_F(OnGoing, MovesDontWaitInLine) {
+  auto puzzle = Open(1);
+  auto& database = *World.Utils.Database;
+  int writes = ::inotify_init1(IN_NONBLOCK);
+  ::inotify_add_watch(writes, database.RootPath.c_str(), IN_CREATE);
+  {
+    auto busy = database.LockCollection(database.CollectionName(SudokuPuzzle::StoreName));
+    for (int move = 1; move <= 100; ++move) {
+      puzzle->NumerosPreenchidos = move;
+      Puzzles.Save(*puzzle);
+    }
+  }
+  EXPECT_EQ(Open(1)->NumerosPreenchidos, 100);
+
+  char events[100 * (sizeof(inotify_event) + NAME_MAX)];
+  auto size = ::read(writes, events, sizeof(events));
+  ::close(writes);
+  int written = 0;
+  for (auto at = events; at < events + size; at += sizeof(inotify_event) + reinterpret_cast<inotify_event*>(at)->len)
+    ++written;
+  EXPECT_LE(written, 3);  // what was being written, what came meanwhile, and the opening
 }
 
 TEST_F(OnGoing, IsSentBackAsTheServerSignsItNow) {

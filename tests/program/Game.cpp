@@ -23,9 +23,9 @@ std::string Read(const std::filesystem::path& file) {
 }
 
 // Words of the shell, in case MIREL names a program with an option.
-Process::Words CommandFor(const Process::Words& arguments) {
+Process::Words CommandFor(const std::string& program, const Process::Words& arguments) {
   auto* named = std::getenv("MIREL");
-  std::istringstream words(named ? named : PROGRAM);
+  std::istringstream words(named ? named : program);
   Process::Words command(std::istream_iterator<std::string>(words), {});
   command.insert(command.end(), arguments.begin(), arguments.end());
   return command;
@@ -48,9 +48,10 @@ std::map<std::string, std::string> EnvironmentFor(const std::filesystem::path& h
 
 }
 
-Game::Game(const TemporaryFolder& home, Process::Words arguments) {
+Game::Game(const TemporaryFolder& home, Process::Words arguments, const std::string& program) {
   StartDisplay();
-  program_.emplace(CommandFor(arguments), folder_ / "output", folder_ / "errors", EnvironmentFor(home.Path, display_));
+  program_.emplace(CommandFor(program, arguments), folder_ / "output", folder_ / "errors",
+                   EnvironmentFor(home.Path, display_));
 }
 
 void Game::StartDisplay() {

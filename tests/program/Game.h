@@ -19,7 +19,7 @@ using Platform::TemporaryFolder;
 // The environment variable MIREL names another program than the one that was just built.
 class Game {
 public:
-  explicit Game(const TemporaryFolder& home, Process::Words arguments = {});
+  explicit Game(const TemporaryFolder& home, Process::Words arguments = {}, const std::string& program = PROGRAM);
 
   using Condition = std::function<bool()>;
 

@@ -69,7 +69,8 @@ TEST_F(StartTest, KeepsTheLettersOfAPuzzle) {
     game.CloseWindow();
     EXPECT_EQ(game.WaitForEnd(), 0);
   }
-  Game game(Home, {"--log"});
+  std::filesystem::create_symlink(PROGRAM, Home / "Link");  // as on a desktop
+  Game game(Home, {"--log"}, Home / "Link");
   game.WaitForScreen("Tab");
   openMini(game);
   game.WaitFor("the word again", [&] { return letters(game) == Typed; });

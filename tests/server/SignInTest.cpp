@@ -88,6 +88,7 @@ TEST_F(SignIn, OpensAGameByEachSpellingOfItsName) {
       {"i\u0307pek", "ipek"},  // İpek
       {"işil", "ışıl"},        // IŞIL
       {"anna\u00a0mia", "anna mia"},
+      {"νίκοσ", "νίκος"},  // ΝΊΚΟΣ
   };
   for (auto [kept, typed] : cases) {
     auto saved = NewPlayer();

@@ -70,7 +70,8 @@ int Run(std::span<const char* const> words, const Development& development) {
     std::setvbuf(stdout, nullptr, _IOLBF, 0);  // whoever reads the log along sees each line at once
     if (!asked.LogsEverything) LogErrorsOnly();
 
-    auto folders = ProgramFolders::Find(words.front(), words.subspan(1));
+    // Not what it was called by: that may be a link on the desktop.
+    auto folders = ProgramFolders::Find(development.Tools ? "mirel-dev" : "mirel", words.subspan(1));
     options = {.Assets = folders.Assets, .Data = folders.Data, .Link = asked.Link};
     options.Quiet = !asked.LogsEverything;
     options.DeveloperTools = development.Tools;

@@ -7,8 +7,7 @@ namespace Platform {
 
 // Where a program finds what ships with it, and where it keeps what belongs to the player.
 struct ProgramFolders {
-  // `program` is its name or how it was started. `--data DIR` among the arguments names another place for the player's
-  // things.
+  // `--data DIR` among the arguments names another place for the player's things than the usual one of this program.
   static ProgramFolders Find(std::string_view program, std::span<const char* const> arguments = {});
 
   // A folder that somebody typed. No shell replaces the ~ in `--data=~/games`, nor one in a desktop's starter.

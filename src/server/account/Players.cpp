@@ -1,6 +1,7 @@
 #include "server/account/Players.h"
 
 #include "platform/data/Digest.h"
+#include "platform/text/Utf.h"
 #include "server/puzzles/Plays.h"
 #include "server/store/Database.h"
 
@@ -17,6 +18,30 @@ void ForgetOldTokens(Database& database, const Player& player) {
         FROM tokens WHERE player = ?)
       WHERE place > ?))";
   database.Run(sql, player.Id, Players::TokensKept);
+}
+
+struct KnownName {
+  Guid Player;
+  Server::Network Network;
+  std::string Account;
+};
+
+// One name, whatever the keyboard made of it. I and İ have other small letters in Turkish than elsewhere, where İ
+// becomes an i with a dot of its own; a blank may be one that joins words; and the Greek s has another form at the end.
+std::u32string AsCompared(std::string_view account) {
+  constexpr char32_t dotAbove = 0x307, joiningBlank = 0xA0;
+  auto letters = ToCodePoints(account);
+  std::erase(letters, dotAbove);
+  std::ranges::replace(letters, U'ı', U'i');
+  std::ranges::replace(letters, joiningBlank, U' ');
+  std::ranges::replace(letters, U'ς', U'σ');
+  return letters;
+}
+
+// As the game used to cut long names.
+std::u32string Cut(const std::u32string& name) {
+  auto start = name.substr(0, 30);
+  return start.substr(0, start.find_last_not_of(U' ') + 1);
 }
 
 }
@@ -96,16 +121,18 @@ std::optional<Player> Players::WithLink(Network network, std::string_view accoun
 }
 
 std::vector<Player> Players::WithName(std::string_view account, Network network, const Player& caller) const {
-  // The game used to cut names after 30 letters, and then dropped a blank at the end. I and İ have other small letters
-  // in Turkish than elsewhere, where İ becomes an i with a dot of its own. A blank may have been one that joins words.
-  constexpr auto sql = R"(
-    WITH typed AS (SELECT replace(replace(?1, 'ı', 'i'), char(0x307), '') AS name),
-         known AS (SELECT *, replace(replace(replace(account, 'ı', 'i'), char(0x307), ''), char(0xA0), ' ') AS name
-                   FROM links)
-    SELECT player FROM known JOIN typed ON known.name IN (typed.name, rtrim(substr(typed.name, 1, 30)))
-    ORDER BY account = ?1 DESC, known.name = typed.name DESC, network = ?2 DESC, player = ?3 DESC)";
+  auto typed = AsCompared(account), cut = Cut(typed);
+  auto names = database_.Rows<KnownName>("SELECT player, network, account FROM links");
+  std::erase_if(names, [&](const KnownName& known) {
+    auto name = AsCompared(known.Account);
+    return name != typed && name != cut;
+  });
+  std::ranges::sort(names, std::greater(), [&](const KnownName& known) {
+    return std::tuple(known.Account == account, AsCompared(known.Account) == typed, known.Network == network,
+                      known.Player == caller.Id);
+  });
   std::vector<Player> players;
-  for (const auto& id : database_.Column<Guid>(sql, account, network, caller.Id)) players.push_back({database_, id});
+  for (const auto& known : names) players.push_back({database_, known.Player});
   return players;
 }
 

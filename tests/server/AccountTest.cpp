@@ -79,26 +79,24 @@ TEST_F(Account, CanBeFoundAgain) {
   }
 }
 
-TEST_F(Account, ForgetsTheTokensUsedLongestAgo) {
+// A game that is told so erases what its folder has of the player.
+TEST_F(Account, ForgetsNoTokenThatWasUsed) {
   PuzzleServer server(Settings);
   ASSERT_TRUE(server.Start());
   Json anna{{"gpgAuthCode", "stub:google:anna"}};
-  Guest oldPhone(server), tablet(server);
-  oldPhone.Token = oldPhone.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRegister, anna).Token;
-  oldPhone.Ask("player/login", Today);
-
-  for (int lostAnswer = 0; lostAnswer < 2 * Players::TokensKept; ++lostAnswer)
-    Guest(server).Ask(MirelApiEndpoint.PlayerRecovery.Uri, anna);
-  EXPECT_EQ(oldPhone.Ask("player/login", Today)["Ok"], true) << "tokens that nobody uses push no device out";
-
-  tablet.Token = tablet.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRecovery, anna).Token;
-  for (int device = 0; device < Players::TokensKept; ++device) {
-    Guest phone(server);
-    phone.Token = phone.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRecovery, anna).Token;
-    phone.Ask("player/login", Today);
-    EXPECT_EQ(tablet.Ask("player/login", Today)["Ok"], true);
+  std::vector<Guest> devices(1 + 2 * Players::UnusedTokensKept, Guest(server));
+  for (auto& device : devices) {
+    auto call = &device == &devices.front() ? MirelApiEndpoint.PlayerRegister : MirelApiEndpoint.PlayerRecovery;
+    device.Token = device.Ask<Wire::PlayerRegisterModel>(call, anna).Token;
+    device.Ask("player/login", Today);
   }
-  EXPECT_EQ(oldPhone.Ask("player/login", Today)["Status"], int(ApiResponseStatus::AuthenticationError));
+  auto late = devices.front();
+  late.Token = late.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRecovery, anna).Token;
+  for (int lostAnswer = 0; lostAnswer < Players::UnusedTokensKept; ++lostAnswer)
+    Guest(server).Ask(MirelApiEndpoint.PlayerRecovery.Uri, anna);
+
+  for (auto& device : devices) EXPECT_EQ(device.Ask("player/login", Today)["Ok"], true);
+  EXPECT_EQ(late.Ask("player/login", Today)["Status"], int(ApiResponseStatus::AuthenticationError));
 }
 
 TEST_F(Account, IsGoneWhenErased) {

@@ -9,15 +9,13 @@ namespace Server {
 
 namespace {
 
-// Tokens with which nobody has logged in are counted apart: answers that never arrive must not lock a device out.
-void ForgetOldTokens(Database& database, const Player& player) {
+// Most were answers that never arrived. A token that was used is in some folder, which would lose its player.
+void ForgetUnusedTokens(Database& database, const Player& player) {
   constexpr auto sql = R"(
     DELETE FROM tokens WHERE digest IN (
-      SELECT digest FROM (
-        SELECT digest, row_number() OVER (PARTITION BY digest IN unused_tokens ORDER BY age_order DESC) AS place
-        FROM tokens WHERE player = ?)
-      WHERE place > ?))";
-  database.Run(sql, player.Id, Players::TokensKept);
+      SELECT digest FROM tokens JOIN unused_tokens USING (digest) WHERE player = ?
+      ORDER BY age_order DESC LIMIT -1 OFFSET ?))";
+  database.Run(sql, player.Id, Players::UnusedTokensKept);
 }
 
 struct KnownName {
@@ -138,16 +136,15 @@ std::vector<Player> Players::WithName(std::string_view account, Network network,
 
 Guid Players::GiveToken(const Player& player) {
   auto token = Guid::Random();
-  KeepToken(player, token);
-  database_.Run("INSERT INTO unused_tokens (digest) VALUES (?)", Sha1(token.ToString()));
-  ForgetOldTokens(database_, player);
+  auto digest = Sha1(token.ToString());
+  database_.Run("INSERT INTO tokens (digest, player) VALUES (?, ?)", digest, player.Id);
+  database_.Run("INSERT INTO unused_tokens (digest) VALUES (?)", digest);
+  ForgetUnusedTokens(database_, player);
   return token;
 }
 
 void Players::NoteLogin(const Player& player, const Guid& token, DateTime now) {
   database_.Run("DELETE FROM unused_tokens WHERE digest = ?", Sha1(token.ToString()));
-  KeepToken(player, token);
-  ForgetOldTokens(database_, player);
   database_.Run("UPDATE players SET last_login = ? WHERE id = ?", now, player.Id);
 }
 
@@ -178,10 +175,6 @@ Wire::LinkedNetworksModel Players::Links(const Player& player) const {
       .GooglePlayGamesId = accountAt(Network::GooglePlayGames),
       .GoogleSignInId = accountAt(Network::GoogleSignIn),
   };
-}
-
-void Players::KeepToken(const Player& player, const Guid& token) {
-  database_.Run("INSERT OR REPLACE INTO tokens (digest, player) VALUES (?, ?)", Sha1(token.ToString()), player.Id);
 }
 
 std::optional<Player> Players::PlayerWithId(const std::optional<Guid>& id) const {

@@ -14,10 +14,10 @@ enum class Network { Facebook = 1, Apple, GooglePlayGames, GoogleSignIn };
 class Players {
 public:
   static const char* const Tables;
-  static const char* const ClosedTokens;  // what version 4 adds
-  static const char* const SignedOut;     // what version 5 adds
-  static const char* const SeveralNames;  // what version 6 changes
-  static constexpr int TokensKept = 5;    // for each player: those given or used last
+  static const char* const ClosedTokens;      // what version 4 adds
+  static const char* const SignedOut;         // what version 5 adds
+  static const char* const SeveralNames;      // what version 6 changes
+  static constexpr int UnusedTokensKept = 5;  // for each player
 
   explicit Players(Database& database) : database_(database) {}
 
@@ -42,7 +42,6 @@ public:
   Wire::LinkedNetworksModel Links(const Player&) const;  // where the player is signed in
 
 private:
-  void KeepToken(const Player&, const Guid& token);
   std::optional<Player> PlayerWithId(const std::optional<Guid>&) const;
 
   Database& database_;

@@ -83,6 +83,7 @@ Play::Play(const Arguments& arguments)
   if (arguments.Has("--dev")) options_.DeveloperTools = Debug::DeveloperTools{.Crash = ActCrash};
   if (leavesNothing_) options_.Data = NewFolder();
   folder_ = options_.Data;
+  RequireWritable(folder_);
 
   auto settings = SettingsFor(options_, arguments);
   folderLock_ = RequireUnused(folder_);

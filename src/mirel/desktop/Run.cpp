@@ -58,6 +58,13 @@ static void EndWithTerminal() {
   if (before == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
 }
 
+// A link to the program opens the same game, whatever the link is called. Links used to have games of their own: those
+// go on.
+static ProgramFolders FindFolders(std::span<const char* const> words, std::string_view program) {
+  auto ofLink = ProgramFolders::Find(words.front(), words.subspan(1));
+  return std::filesystem::exists(ofLink.Data) ? ofLink : ProgramFolders::Find(program, words.subspan(1));
+}
+
 int Run(std::span<const char* const> words, const Development& development) {
   ProgramOptions options;
   try {
@@ -70,8 +77,7 @@ int Run(std::span<const char* const> words, const Development& development) {
     std::setvbuf(stdout, nullptr, _IOLBF, 0);  // whoever reads the log along sees each line at once
     if (!asked.LogsEverything) LogErrorsOnly();
 
-    // Not what it was called by: that may be a link on the desktop.
-    auto folders = ProgramFolders::Find(development.Tools ? "mirel-dev" : "mirel", words.subspan(1));
+    auto folders = FindFolders(words, development.Tools ? "mirel-dev" : "mirel");
     options = {.Assets = folders.Assets, .Data = folders.Data, .Link = asked.Link};
     options.Quiet = !asked.LogsEverything;
     options.DeveloperTools = development.Tools;

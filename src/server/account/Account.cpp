@@ -37,10 +37,9 @@ struct Recovery {
 BOOST_DESCRIBE_STRUCT(Recovery, (), (GpgAuthCode, RecoveryToken))
 
 struct Arrival {
-  Guid Token;
   DateTimeOffset DataDoPlayer;  // today, by the player's clock
 };
-BOOST_DESCRIBE_STRUCT(Arrival, (), (Token, DataDoPlayer))
+BOOST_DESCRIBE_STRUCT(Arrival, (), (DataDoPlayer))
 
 Wire::PlayerRegisterModel Register(const Call& call, const Registration& registration) {
   Players players(call.Database);
@@ -69,7 +68,7 @@ std::optional<Wire::PlayerRegisterModel> Recover(const Call& call, const Recover
 
 Wire::PlayerLoginModel Login(const Call& call, const Player& player, const Arrival& arrival) {
   Players players(call.Database);
-  players.NoteLogin(player, arrival.Token, call.Now);
+  players.NoteLogin(player, call.Now);
 
   Wire::PlayerLoginModel login{players.Links(player)};
   login.Id = player.Id;
@@ -103,6 +102,7 @@ void RegisterAccount(Registry& registry) {
   registry.ChangeTables(4, Players::ClosedTokens);
   registry.ChangeTables(5, Players::SignedOut);
   registry.ChangeTables(6, Players::SeveralNames);
+  registry.ChangeTables(9, Players::AllTokensKept);
   registry.AddTables(Consent::Tables);
   registry.Add(MirelApiEndpoint.PlayerRegister, Register);
   registry.Add(MirelApiEndpoint.PlayerRecovery, Recover);

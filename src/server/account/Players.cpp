@@ -9,15 +9,6 @@ namespace Server {
 
 namespace {
 
-// Most were answers that never arrived. A token that was used is in some folder, which would lose its player.
-void ForgetUnusedTokens(Database& database, const Player& player) {
-  constexpr auto sql = R"(
-    DELETE FROM tokens WHERE digest IN (
-      SELECT digest FROM tokens JOIN unused_tokens USING (digest) WHERE player = ?
-      ORDER BY age_order DESC LIMIT -1 OFFSET ?))";
-  database.Run(sql, player.Id, Players::UnusedTokensKept);
-}
-
 struct KnownName {
   Guid Player;
   Server::Network Network;
@@ -76,6 +67,8 @@ const char* const Players::SeveralNames = R"(
   INSERT INTO new_links (player, network, account, signed_out) SELECT player, network, account, signed_out FROM links;
   DROP TABLE links;
   ALTER TABLE new_links RENAME TO links)";
+
+const char* const Players::AllTokensKept = "DROP TABLE unused_tokens";
 
 Player Players::Create(DateTime now) {
   Player player{database_, Guid::Random()};
@@ -136,15 +129,11 @@ std::vector<Player> Players::WithName(std::string_view account, Network network,
 
 Guid Players::GiveToken(const Player& player) {
   auto token = Guid::Random();
-  auto digest = Sha1(token.ToString());
-  database_.Run("INSERT INTO tokens (digest, player) VALUES (?, ?)", digest, player.Id);
-  database_.Run("INSERT INTO unused_tokens (digest) VALUES (?)", digest);
-  ForgetUnusedTokens(database_, player);
+  database_.Run("INSERT INTO tokens (digest, player) VALUES (?, ?)", Sha1(token.ToString()), player.Id);
   return token;
 }
 
-void Players::NoteLogin(const Player& player, const Guid& token, DateTime now) {
-  database_.Run("DELETE FROM unused_tokens WHERE digest = ?", Sha1(token.ToString()));
+void Players::NoteLogin(const Player& player, DateTime now) {
   database_.Run("UPDATE players SET last_login = ? WHERE id = ?", now, player.Id);
 }
 

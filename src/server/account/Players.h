@@ -14,10 +14,10 @@ enum class Network { Facebook = 1, Apple, GooglePlayGames, GoogleSignIn };
 class Players {
 public:
   static const char* const Tables;
-  static const char* const ClosedTokens;      // what version 4 adds
-  static const char* const SignedOut;         // what version 5 adds
-  static const char* const SeveralNames;      // what version 6 changes
-  static constexpr int UnusedTokensKept = 5;  // for each player
+  static const char* const ClosedTokens;   // what version 4 adds
+  static const char* const SignedOut;      // what version 5 adds
+  static const char* const SeveralNames;   // what version 6 changes
+  static const char* const AllTokensKept;  // what version 9 drops
 
   explicit Players(Database& database) : database_(database) {}
 
@@ -32,8 +32,9 @@ public:
   std::vector<Player> WithName(std::string_view account, Network network, const Player& caller) const;
   bool HasClosed(const Guid& token) const;  // it has opened an account here and doesn't any more
 
+  // It opens the account for as long as that exists. A game whose token doesn't any more erases all that it has.
   Guid GiveToken(const Player&);
-  void NoteLogin(const Player&, const Guid& token, DateTime now);
+  void NoteLogin(const Player&, DateTime now);
   Wire::PlayerRegisterModel Describe(const Player&, const Guid& token) const;
 
   // The player is then signed in there with this account only. Accounts used before still open the game, too.

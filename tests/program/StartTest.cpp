@@ -70,6 +70,7 @@ TEST_F(StartTest, KeepsTheLettersOfAPuzzle) {
     EXPECT_EQ(game.WaitForEnd(), 0);
   }
   std::filesystem::create_symlink(PROGRAM, Home / "Link");  // as on a desktop
+  std::filesystem::create_directory(Home / "share/Link");   // another program's
   Game game(Home, {"--log"}, Home / "Link");
   game.WaitForScreen("Tab");
   openMini(game);

@@ -8,6 +8,7 @@
 #include "mirel/desktop/CommandLine.h"
 #include "mirel/desktop/ErrorWindow.h"
 #include "mirel/services/account/PlayerService.h"
+#include "pelto/settings/ResponseKey.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/RequireWritable.h"
 #include "platform/frame/Engine.h"
@@ -62,7 +63,8 @@ static void EndWithTerminal() {
 // go on.
 static ProgramFolders FindFolders(std::span<const char* const> words, std::string_view program) {
   auto ofLink = ProgramFolders::Find(words.front(), words.subspan(1));
-  return std::filesystem::exists(ofLink.Data) ? ofLink : ProgramFolders::Find(program, words.subspan(1));
+  bool hasGame = std::filesystem::exists(ResponseKeyFile(ofLink.Data));
+  return hasGame ? ofLink : ProgramFolders::Find(program, words.subspan(1));
 }
 
 int Run(std::span<const char* const> words, const Development& development) {

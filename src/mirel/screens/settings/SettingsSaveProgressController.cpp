@@ -13,7 +13,7 @@ using enum SocialLoginType;
 bool SignInState::IsSaved() const { return Linked.size() > Linked.count(Facebook); }
 
 std::string SignInState::Name() const {
-  for (auto type : {GoogleSignIn, PlayGames, AppleSignIn})
+  for (auto type : {GoogleSignIn, PlayGames, AppleSignIn, Facebook})
     if (auto linked = Linked.find(type); linked != Linked.end() && !linked->second.empty()) return linked->second;
   return {};
 }

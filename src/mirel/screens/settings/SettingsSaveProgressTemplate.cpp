@@ -39,12 +39,11 @@ void AddHead(Builder& card, const SignInState& state) {
   patch.Icon(saved ? "person-check" : "person", 42, saved ? "ok" : "brand");
 
   auto lines = head.Column({.Grow = 1, .Spacing = 2, .Members = Align::Left});
-  if (saved) {
+  if (saved || !state.Name().empty())
     lines.PlayerText("strong", Title(state.Name()));
-    lines.Text("small", state.Description());
-  } else {
+  else
     lines.Text("heading", TextKey::settings_sign_in_title_save_progress);
-  }
+  if (saved) lines.Text("small", state.Description());
 }
 
 void AddSavedStrip(Builder& card) {

@@ -37,9 +37,10 @@ struct PlayerOnConflictModel : LinkedNetworksModel {
   int Coins = 0;
   int Level = 0;
   bool ShouldRecover = false;  // the game must go on with that account
+  std::string NameOfCaller;    // opens the account again that is then left; empty if it has none
 };
 RECORD_FROM(LinkedNetworksModel, PlayerOnConflictModel, Id, Token, LastAction, DateCreated, PuzzlesSolved, ChamaStreak,
-            Coins, Level, ShouldRecover)
+            Coins, Level, ShouldRecover, NameOfCaller)
 
 struct PlayerSocialConnectModel {
   std::optional<PlayerOnConflictModel> Conflict;

@@ -61,7 +61,11 @@ TEST_F(SignIn, OpensAGameAgainAfterSigningOut) {
   saved.Ask("player/receivefreecoins", {{"coins", "50"}});
   EXPECT_EQ(saved.Ask<Wire::PlayerRefreshModel>(MirelApiEndpoint.UnlinkGoogleSignIn).GoogleSignInId, "");
 
+  EXPECT_EQ(Link(sister).Conflict.value().NameOfCaller, "") << "hers will be lost";
+  Link(sister, "bella");
+  sister.Ask(MirelApiEndpoint.UnlinkGoogleSignIn.Uri);
   auto conflict = Link(sister).Conflict.value();
+  EXPECT_EQ(conflict.NameOfCaller, "bella");
   EXPECT_EQ(conflict.Id, Links(saved).Id);
   EXPECT_EQ(conflict.GoogleSignInId, "anna") << "and is signed in again";
 }

@@ -8,6 +8,7 @@
 #include "mirel/desktop/CommandLine.h"
 #include "mirel/desktop/ErrorWindow.h"
 #include "mirel/services/account/PlayerService.h"
+#include "pelto/settings/ResponseKey.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/RequireWritable.h"
 #include "platform/frame/Engine.h"
@@ -58,17 +59,12 @@ static void EndWithTerminal() {
   if (before == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
 }
 
-// A link to the program opens the same game, whatever the link is called. Links used to have games of their own: the
-// one that was played more goes on.
+// A link to the program opens the same game, whatever the link is called. Links used to have games of their own: those
+// go on.
 static ProgramFolders FindFolders(std::span<const char* const> words, std::string_view program) {
   auto ofLink = ProgramFolders::Find(words.front(), words.subspan(1));
-  auto usual = ProgramFolders::Find(program, words.subspan(1));
-  auto played = [](const ProgramFolders& folders) {
-    std::error_code none;
-    auto size = std::filesystem::file_size(folders.Data / "server/server.db", none);
-    return none ? 0 : size;
-  };
-  return played(ofLink) > played(usual) ? ofLink : usual;
+  bool hasGame = std::filesystem::exists(ResponseKeyFile(ofLink.Data));
+  return hasGame ? ofLink : ProgramFolders::Find(program, words.subspan(1));
 }
 
 int Run(std::span<const char* const> words, const Development& development) {

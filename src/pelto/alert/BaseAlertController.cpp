@@ -1,5 +1,6 @@
 #include "pelto/alert/BaseAlertController.h"
 
+#include "pelto/ui/EarlyPresses.h"
 #include "platform/object/Node.h"
 #include "platform/scene/Canvas.h"
 
@@ -7,6 +8,7 @@ namespace Pelto {
 
 Task<> BaseAlertController::Show() {
   Canvas->Owner().SetActive(true);
+  CatchEarlyPresses(Canvas->Owner());
   co_await InnerShow();
 }
 

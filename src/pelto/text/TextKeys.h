@@ -314,6 +314,7 @@
   save_account_google_play_button, save_account_google_button, save_account_apple_button,                             \
   save_account_failure_toast, save_account_cancel_toast, save_account_dont_ask,                                       \
   switch_account_saved_title, switch_account_saved_description, switch_account_saved_description_reset,               \
+  switch_account_saved_description_kept,                                                                              \
   switch_account_current, switch_account_server, switch_account_created_on, switch_account_saved_ok_button,           \
   cryptogram_onboarding_step_0, cryptogram_onboarding_step_1, cryptogram_onboarding_step_2,                           \
   cryptogram_onboarding_step_3, cryptogram_onboarding_step_4, cryptogram_onboarding_step_5,                           \

@@ -46,7 +46,9 @@ path ShareOfUser() {
 }
 
 path ProgramFolders::Typed(std::string_view folder) {
-  return folder.starts_with("~/") ? Home() / folder.substr(2) : path(folder);
+  for (std::string_view home : {"~/", "$HOME/"})
+    if (folder.starts_with(home)) return Home() / folder.substr(home.size());
+  return folder;
 }
 
 path ProgramFolders::Program() { return std::filesystem::canonical("/proc/self/exe").parent_path(); }

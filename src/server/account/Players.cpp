@@ -166,6 +166,11 @@ Wire::LinkedNetworksModel Players::Links(const Player& player) const {
   };
 }
 
+std::string Players::LastName(const Player& player) const {
+  constexpr auto sql = "SELECT account FROM links WHERE player = ? ORDER BY signed_out, rowid DESC";
+  return database_.Value<std::string>(sql, player.Id).value_or("");
+}
+
 std::optional<Player> Players::PlayerWithId(const std::optional<Guid>& id) const {
   if (!id) return {};
   return Player{database_, *id};

@@ -41,6 +41,7 @@ public:
   void Link(const Player&, Network, std::string_view account);
   void SignOut(const Player&, Network);
   Wire::LinkedNetworksModel Links(const Player&) const;  // where the player is signed in
+  std::string LastName(const Player&) const;             // opens the account; empty if it has none
 
 private:
   std::optional<Player> PlayerWithId(const std::optional<Guid>&) const;

@@ -34,7 +34,7 @@ constexpr Provider Device{Network::Apple, "apple", &Proof::IdentityToken};
 constexpr Provider Web{Network::GoogleSignIn, "gsi", &Proof::GsiToken};
 
 // Whoever signs in to the other account's network may go on with that account.
-Wire::PlayerOnConflictModel OfferToRecover(const Call& call, const Player& other) {
+Wire::PlayerOnConflictModel OfferToRecover(const Call& call, const Player& caller, const Player& other) {
   Players players(call.Database);
   auto account = players.Describe(other, players.GiveToken(other));
   Wire::PlayerOnConflictModel offer{players.Links(other)};
@@ -47,6 +47,7 @@ Wire::PlayerOnConflictModel OfferToRecover(const Call& call, const Player& other
   offer.ChamaStreak = Flame(other).On(DayOf(call.Now.ToLocal())).DiasAcesa;
   offer.Coins = Wallet(other).Contents().ValorConsolidado;
   offer.Level = Experience(other).Level().Level;
+  offer.NameOfCaller = players.LastName(caller);
   return offer;
 }
 
@@ -69,7 +70,7 @@ Reply<Wire::PlayerSocialConnectModel> Link(const Provider& provider, const Call&
   auto saved = std::ranges::find_if_not(namesakes, IsUnused);
   if (saved != namesakes.end() && saved->Id != player.Id) {
     players.Link(*saved, provider.Network, *account);  // they may have signed out, or signed in elsewhere
-    return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, *saved)};
+    return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, player, *saved)};
   }
 
   players.Link(player, provider.Network, *account);

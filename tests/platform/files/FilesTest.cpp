@@ -182,7 +182,7 @@ TEST(ProgramFolders, PlayersThingsGoWhereTheyAreAsked) {
   setenv("XDG_DATA_HOME", "relative", 1);
   setenv("HOME", home.Path.c_str(), 1);
   EXPECT_EQ(ProgramFolders::Find("mirel").Data, home / ".local/share/mirel");
-  const char *joined[] = {"--data=~/else"}, *apart[] = {"--data", "~/else"};
+  const char *joined[] = {"--data=~/else"}, *apart[] = {"--data", "$HOME/else"};
   EXPECT_EQ(ProgramFolders::Find("mirel", joined).Data, home / "else");
   EXPECT_EQ(ProgramFolders::Find("mirel", apart).Data, home / "else");
   unsetenv("XDG_DATA_HOME");

@@ -74,12 +74,16 @@ bool SocialService::IsConnectedToAnyOtherThanFacebook() const {
 }
 
 std::string SocialService::NameAt(SocialLoginType type) const {
+  auto& id = Handler(type).LinkedId;
+  return id == UnknownId ? "" : WithBreaks(id);
+}
+
+std::string SocialService::WithBreaks(std::string_view account) {
   constexpr char32_t breakHere = 0x200B;
   constexpr int longestInOneLine = 20;
-  auto& id = Handler(type).LinkedId;
   std::u32string name;
   int inOneLine = 0;
-  for (char32_t letter : ToCodePoints(id == UnknownId ? "" : id)) {
+  for (char32_t letter : ToCodePoints(account)) {
     name += letter;
     bool isSign = !IsLetter(letter) && !IsDigit(letter);
     if (!isSign && ++inOneLine < longestInOneLine) continue;

@@ -28,9 +28,9 @@ public:
   bool CheckLoggedIn(SocialLoginType) const;  // and nobody else is signed in to it on this device
   bool IsConnectedToAnyOtherThanFacebook() const;
 
-  // To be shown to the player, whose game it opens: an address may go on in the next line after each of its signs.
-  // Empty if the server couldn't tell it yet.
+  // To be shown to the player, whose game it opens. Empty if the server couldn't tell it yet.
   std::string NameAt(SocialLoginType) const;
+  static std::string WithBreaks(std::string_view account);  // an address may go on in the next line after each sign
   LinkedNetworkConnections Links() const;
   void SetLinkedSocialNetworks(const LinkedNetworkConnections&);  // as the server knows them
   std::string GetSdkUserIds() const;                              // for developers: a line for each network

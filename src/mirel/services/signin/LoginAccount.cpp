@@ -15,7 +15,8 @@ LoginAccount LoginAccount::From(const Wire::PlayerOnConflictModel& other) {
                              .LastAction = other.LastAction,
                              .DateCreated = other.DateCreated,
                              .Id = other.Id},
-          .Links = other};
+          .Links = other,
+          .NameOfReplaced = other.NameOfCaller};
 }
 
 Player LoginAccount::GetPlayerFromAccountSummary() const {

@@ -17,6 +17,7 @@ struct LoginAccount {
   bool MustReboot = false;  // it is another one than the device's, and replaces that
   Account::AccountSummary AccountSummary;
   LinkedNetworkConnections Links;
+  std::string NameOfReplaced;  // opens the device's account again; empty if nothing does
 };
 
 // How an attempt to sign in ended.

@@ -74,9 +74,11 @@ void SaveAccountIncentiveModal::Decline(bool dontAsk) {
 
 void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal, const std::string& name) {
   IsDisposableModal = false;
+  CanCostMuch = !isLocal;
   Parts.Title->SetTextKey(isLocal ? TextKey::switch_account_saved_title : TextKey::switch_account_remote_account_title);
-  Parts.Description->SetTextKey(isLocal ? TextKey::switch_account_saved_description
-                                        : TextKey::switch_account_saved_description_reset);
+  Parts.Description->SetTextKey(isLocal        ? TextKey::switch_account_saved_description
+                                : name.empty() ? TextKey::switch_account_saved_description_reset
+                                               : TextKey::switch_account_saved_description_kept);
   Parts.Description->SetVariables(Verbatim(name));
   Parts.Description->Owner().SetActive(!isLocal || !name.empty());
   Parts.CurrentAccount->SetTextKey(isLocal ? TextKey::switch_account_current : TextKey::switch_account_server);

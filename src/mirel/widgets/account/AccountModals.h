@@ -12,8 +12,9 @@ namespace Mirel::Account {
 
 // Invites the player to sign in. After a success `AccountSaved` follows.
 LegacyModalSceneData SaveAccountIncentive();
-// Shows the account that the player has after signing in: the device's own, with the name that it has now, or the saved
-// one that will replace it. It answers with a result if the player agrees by OK, and with none if he closes it.
+// Shows the account that the player has after signing in: the device's own, or the saved one that will replace it.
+// `name` opens the device's own again. It answers with a result if the player agrees by OK, and with none if he closes
+// it.
 LegacyModalSceneData AccountSaved(const AccountSummary&, bool isLocal, const std::string& name);
 
 // What a player has achieved, in four numbers.

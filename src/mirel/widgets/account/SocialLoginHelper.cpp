@@ -44,7 +44,8 @@ void ShowLoginFailure(IApplication& application, FeedbackController& toast,
 Task<> ConfirmLogin(Ref<IApplication> application, SocialLoginResponse login) {
   auto& account = login.LoginAccount.value();
   auto& scenes = application->GetManager<SceneManager>();
-  auto name = application->GetService<SocialService>().NameAt(login.Type);
+  auto name = account.MustReboot ? SocialService::WithBreaks(account.NameOfReplaced)
+                                 : application->GetService<SocialService>().NameAt(login.Type);
   auto dialog =
       co_await scenes.PushOverlay(AccountSaved(account.AccountSummary, /*isLocal=*/!account.MustReboot, name));
   bool agreed = co_await dialog->WaitForExit() != nullptr;

@@ -14,6 +14,7 @@ void BasicModalController::Init(Content content) {
 
   Bind(*Parts.OkButton, content.Ok);
   Bind(*Parts.CancelButton, content.Cancel);
+  CanCostMuch = content.Destructive;
   if (content.Destructive) Parts.OkButton->InnerButton().ChangeTo("Danger");
   onDismiss_ = std::move(content.OnDismiss);
 }

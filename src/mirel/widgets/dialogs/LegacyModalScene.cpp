@@ -4,7 +4,9 @@
 #include "mirel/widgets/alerts/AlertManagerUtil.h"
 #include "mirel/widgets/dialogs/BaseLegacyModal.h"
 #include "mirel/widgets/dialogs/OverlayVfx.h"
+#include "pelto/ui/EarlyPresses.h"
 #include "platform/frame/Wait.h"
+#include "platform/scene/Canvas.h"
 #include "platform/ui/Visual.h"
 
 namespace Mirel::Dialogs {
@@ -29,6 +31,7 @@ Task<> LegacyModalScene::DidAppear() {
   modal_->Show();
   modal_->DidShow();
   overlayVfx_->Enter();
+  if (modal_->CanCostMuch) CatchEarlyPresses(RootCanvas->Owner());
   return Ready();
 }
 

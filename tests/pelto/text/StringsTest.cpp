@@ -54,7 +54,7 @@ static int ArgumentsOf(const std::string& name) {
          bonus_permuto_modal_text, bonus_permuto_modal_coins, claim_all_button, modal_give_up_text_morethantwo,
          hard_mode_button_locked_tooltip, social_feed_new_block_modal_text_1, consensus_feedback_repeated_wrong_word,
          consensus_feedback_repeated_right_word, switch_account_created_on, erase_data_files_stay,
-         settings_sign_in_title_progress_saved, switch_account_saved_description,
+         settings_sign_in_title_progress_saved, switch_account_saved_description, switch_account_saved_description_kept,
          playtest_help_us_modal_description,
          playtest_reward_modal_description}},
     {2, {time_format, sudoku_mistakes, connected_mistakes, secretword_attempts_text, rungle_mistake_mode_mistakes,

@@ -4,6 +4,7 @@
 #include "mirel/play/keyboard/InputController.h"
 #include "pelto/text/TextKeys.h"
 #include "platform/input/KeyboardShortcuts.h"
+#include "platform/motion/Sequence.h"
 
 namespace Mirel::Cryptogram {
 
@@ -57,9 +58,10 @@ void CryptogramPuzzleScene::ShowPuzzle(const CryptogramPuzzle& puzzle, const Cry
 }
 
 Task<> CryptogramPuzzleScene::PlayVictoryAnimation() {
+  co_await Sequence(*this).Wait(0.5f);
   PlaySfx(Play::Audio::Win);
   Feedback->ForceHide();
-  return Parts.Scroll->Board->BoardVictoryAnimation();
+  co_await Parts.Scroll->Board->BoardVictoryAnimation();
 }
 
 Task<> CryptogramPuzzleScene::PlayLoseAnimation() {

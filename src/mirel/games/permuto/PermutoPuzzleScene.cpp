@@ -101,8 +101,9 @@ void PermutoPuzzleScene::ClearSelection() {
 }
 
 Task<> PermutoPuzzleScene::PlayVictoryAnimation() {
+  co_await LastWord;  // the win is counted meanwhile
   PlaySfx(Play::Audio::Win);
-  return Parts.Board->BoardVictoryAnimation();
+  co_await Parts.Board->BoardVictoryAnimation();
 }
 
 Task<> PermutoPuzzleScene::PlayLoseAnimation() {

@@ -23,6 +23,8 @@ public:
   Task<> PlayLoseAnimation() override;
   int PowerUpsUsed() const override { return Puzzle().PowerUpUsed; }
 
+  Motion LastWord;  // on its way to the board
+
   struct {
     Ref<PermutoBoardController> Board;
     Ref<DsImageSolid> Tray;

@@ -125,11 +125,8 @@ void PermutoValidateInputState::OnCorrect(const Cells& tiles) {
   auto& parts = Scene().Parts;
   Scene().PlaySfx(Audio::Correct);
   Scene().SavePuzzle();
-  auto flight = parts.SelectedLetters->AnimLettersCorrect(*parts.Board, tiles);
-  if (!Puzzle().Vitoria()) return Finish();
-
-  Scene().ClearSelection();
-  flight.OnComplete(Callback(&PermutoValidateInputState::Finish));
+  Scene().LastWord = parts.SelectedLetters->AnimLettersCorrect(*parts.Board, tiles);
+  Finish();
 }
 
 void PermutoValidateInputState::OnBonus() {

@@ -7,8 +7,8 @@ class Node;
 
 namespace Pelto {
 
-// What opens by itself may come under a hand that is already on its way to something else. For its first second nothing
-// on this canvas can be pressed.
-void CatchEarlyPresses(Node& canvas);
+// What opens may come under a hand that is already on its way to something else. For its first second nothing on this
+// canvas or panel can be pressed.
+void CatchEarlyPresses(Node&, double seconds = 1);
 
 }

@@ -69,6 +69,7 @@ LegacyModalSceneData RestartDialog(TextKey message, std::function<void(bool rest
                 .Ok = {TextKey::sudoku_button_restart},
                 .Cancel = {TextKey::close_label}},
                std::bind_front(onClose, true), std::bind_front(onClose, false));
+    dialog.CanCostMuch = true;
   };
   return {"TangleRestartModal", Dialogs::BasicModalTemplate, setUp};
 }

@@ -47,7 +47,7 @@ path ShareOfUser() {
 
 path ProgramFolders::Typed(std::string_view folder) {
   for (std::string_view home : {"~/", "$HOME/"})
-    if (folder.starts_with(home)) return Home() / folder.substr(home.size());
+    if (folder.starts_with(home)) return Home() / path(folder.substr(home.size())).relative_path();
   return folder;
 }
 

@@ -37,6 +37,10 @@ protected:
     Alerts->RegisterAlertControllerTemplate(NoticeTemplate);
   }
   static Node* Top() { return TopmostAt({300, 540}); }
+  void ShowForASecond(Notice& notice) {  // until it can be pressed
+    notice.Show().Detach();
+    Frames(70);
+  }
 
   Ref<Page> Screen;
 };
@@ -50,12 +54,12 @@ TEST_F(AlertManagerTest, LiesAboveEverything) {
   auto& low = Alerts->Create<Notice>();
   EXPECT_NE(Top()->Name, "Notice");  // not yet to be seen
 
-  low.Show().Detach();
+  ShowForASecond(low);
   EXPECT_EQ(Top(), &low.Owner());
   auto& high = Alerts->CreateAboveAll<Notice>();
-  high.Show().Detach();
+  ShowForASecond(high);
   auto& second = Alerts->Create<Notice>();
-  second.Show().Detach();
+  ShowForASecond(second);
   EXPECT_EQ(Top(), &high.Owner());
 
   Scenes->Push(PageData());  // a screen may need an answer before it can appear

@@ -32,7 +32,6 @@ public:
 
 private:
   Task<> Validate();
-  Task<> ShowHit(ConnectedAttemptResult);
   Task<> ShowMiss(ConnectedAttemptResult);
 };
 

@@ -18,6 +18,7 @@
 #include "mirel/services/notifications/NotificationRequestAuthorization.h"
 #include "mirel/services/puzzle/OldGameModesInfo.h"
 #include "mirel/services/puzzle/PlayTestOffer.h"
+#include "mirel/services/puzzle/UnsentResultsService.h"
 #include "mirel/services/review/ReviewInfo.h"
 #include "mirel/services/schedule/NotificationBuilder.h"
 #include "mirel/services/settings/PlayerSettings.h"
@@ -79,8 +80,8 @@ TEST(Documents, StayAsTheyAre) {
                 Levels::LatestDailyExpGained, Locale::PlayerLocale, Missions::SeenSeasonalMissions,
                 News::NewsletterData, Notifications::NotificationBuilder,
                 Notifications::NotificationRequestAuthorization, Puzzle::OldGameModesInfo, Puzzle::PlayTestOffer,
-                Puzzle::WordDictionary, Review::ReviewInfo, SecretWord::SecretWordCategory, Settings::PlayerSettings,
-                Social::Conversion, Social::FollowerCountHistory, Social::PlayerLikeList,
+                Puzzle::UnsentResults, Puzzle::WordDictionary, Review::ReviewInfo, SecretWord::SecretWordCategory,
+                Settings::PlayerSettings, Social::Conversion, Social::FollowerCountHistory, Social::PlayerLikeList,
                 Tutorial::FacebookGroupModalInfo, Tutorial::FeedbackSurveyInfo, Tutorial::GoToSocialData,
                 AnalyticsEvent, DatabaseVersion, Device, DeviceAnalytics, AppVersion>();
 }

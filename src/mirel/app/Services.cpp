@@ -43,6 +43,7 @@
 #include "mirel/services/puzzle/PlayTestOfferService.h"
 #include "mirel/services/puzzle/PuzzleHubService.h"
 #include "mirel/services/puzzle/ReportPuzzleService.h"
+#include "mirel/services/puzzle/UnsentResultsService.h"
 #include "mirel/services/review/ReviewService.h"
 #include "mirel/services/session/ApplicationService.h"
 #include "mirel/services/session/CurrentPlayerFacts.h"
@@ -79,7 +80,7 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
 
   AddServices<Locale::LocaleService, VersionService, InternetService, Account::PlayerService, Consent::ConsentService,
               Consent::ConsentManagerPlatformService, Consent::IdfaService, Review::ReviewService,
-              Puzzle::WordDictionaryService, Calendar::CalendarService>(utils);
+              Puzzle::WordDictionaryService, Puzzle::UnsentResultsService, Calendar::CalendarService>(utils);
 
   std::vector<Puzzle::PuzzleService*> puzzleServices;
   for (auto& game : AllGames()) puzzleServices.push_back(&game.AddServices(*Application, utils));

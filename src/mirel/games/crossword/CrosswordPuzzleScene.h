@@ -29,7 +29,6 @@ public:
 protected:
   void SetUp() override;
   void BeginPlay() override;
-  bool HasEnded() const override { return Puzzle().PuzzleFinished(); }
   Task<> DidPause() override;
   Task<> DidResume() override;
 

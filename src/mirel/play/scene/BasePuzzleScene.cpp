@@ -64,7 +64,7 @@ Task<> BasePuzzleScene::DidAppear() {
   if (!SceneData().Puzzle) co_return;
 
   GetService<Puzzle::NewGameModeService>().SetGameModeAsOld(Puzzle().Type());
-  if (HasEnded())
+  if (Puzzle().HasEnded())
     States.PushState<PuzzleFinishedState>();
   else if (SceneData().PromptTutorial)
     States.PushState<TutorialState>([this] { ShowTooltipAndStartPuzzle(); });

@@ -87,8 +87,6 @@ protected:
   virtual void SetUp() = 0;                                    // builds the board and binds the controls
   virtual void BeginPlay() = 0;                                // swaps in the game's first state
   virtual Tutorial::PuzzleOnboardingConfig Tutorials() const;  // the game's, unless this puzzle has other rules
-  // Asked when the screen opens. If so, only the completion is still to be sent.
-  virtual bool HasEnded() const { return Puzzle().Vitoria() || Puzzle().GaveUp; }
 
   Task<> DidPause() override;
 

@@ -11,6 +11,7 @@
 #include "mirel/services/missions/MissionsService.h"
 #include "mirel/services/prizes/PrizeService.h"
 #include "mirel/services/puzzle/PlayTestOfferService.h"
+#include "mirel/services/puzzle/UnsentResultsService.h"
 #include "mirel/services/social/ProfileService.h"
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "platform/time/WallClock.h"
@@ -20,6 +21,9 @@
 namespace Mirel::Account {
 
 Task<ServiceResponse<>> LoginService::Login() {
+  // What they change is in the login's answer.
+  if (auto sent = co_await GetService<Puzzle::UnsentResultsService>().Send(); sent.Fail()) co_return sent;
+
   constexpr auto call = Wire::MirelApiEndpoint.PlayerLogin;
   auto today = WallClock::Today();
   auto data = GetService<PlayerService>().GetDeviceData();

@@ -9,6 +9,7 @@ template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<> BasePuzzleService<P, R, Q>::LoadOnGoingPuzzles() {
   co_await onGoing_.Load();
   for (auto& puzzle : onGoing_.All()) {
+    if (WasSentAtLogin(puzzle)) onGoing_.Remove(puzzle);
     if (!MayBeCompleted(puzzle)) continue;
     auto completed = co_await GetNonSpecificResult(puzzle.Date, GetDifficulty(puzzle.PuzzlePlayMode));
     if (completed.Ok() && completed.Data->BasePuzzle->PuzzleId == puzzle.PuzzleId) onGoing_.Remove(puzzle);
@@ -69,7 +70,9 @@ template <std::derived_from<BasePuzzle> P, class R, class Q>
 void BasePuzzleService<P, R, Q>::UpdatePuzzleProgress(BasePuzzle& puzzle, TimeSpan elapsed) {
   if (puzzle.IsPlayTest() || puzzle.GaveUp || completed_.contains(puzzle.Id)) return;
   puzzle.ElapsedTime = elapsed;
-  if (auto& own = dynamic_cast<P&>(puzzle); ShouldSave(own)) onGoing_.Save(own);
+  auto& own = dynamic_cast<P&>(puzzle);
+  if (own.HasEnded()) BeginCompletion(own, CompleteRequest(own));  // the game may be closed before this is shown
+  if (ShouldSave(own)) onGoing_.Save(own);
 }
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>
@@ -90,12 +93,13 @@ Task<CompleteResponse> BasePuzzleService<P, R, Q>::Complete(std::shared_ptr<Base
 }
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>
-Q BasePuzzleService<P, R, Q>::CompleteRequest(const P& puzzle) const {
+Q BasePuzzleService<P, R, Q>::CompleteRequest(P& puzzle) const {
+  if (puzzle.EndedOn == DateTime()) puzzle.EndedOn = WallClock::Today();
   auto request = PrepareCompleteRequestData(puzzle);
   request.Puzzle = puzzle.PuzzleId;
   request.Assinatura = puzzle.Assinatura;
   request.Date = DateTimeOffset(puzzle.Date);
-  request.DataDoPlayer = DateTimeOffset(WallClock::Today());
+  request.DataDoPlayer = DateTimeOffset(puzzle.EndedOn);
   request.Elapsed = puzzle.ElapsedTime;
   request.GaveUp = puzzle.GaveUp;
   return request;

@@ -9,9 +9,11 @@
 #include "mirel/services/missions/MissionsService.h"
 #include "mirel/services/prizes/PrizeService.h"
 #include "mirel/services/puzzle/BasePuzzleResult.h"
+#include "mirel/services/puzzle/UnsentResultsService.h"
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/services/values/GameFacts.h"
 #include "platform/object/Guarded.h"
+#include "platform/time/WallClock.h"
 #include "wire/api/MirelApiEndpoint.h"
 
 namespace Mirel::Puzzle {
@@ -48,6 +50,10 @@ Task<ServiceResponse<>> PuzzleService::LoadDictionaryIfUsed() {
   co_return co_await GetService<WordDictionaryService>().LoadDictionary();
 }
 
+bool PuzzleService::WasSentAtLogin(const BasePuzzle& puzzle) const {
+  return GetService<UnsentResultsService>().HasSent(puzzle.Id);
+}
+
 bool PuzzleService::MayBeCompleted(const BasePuzzle& puzzle) const {
   if (!puzzle.IsDailyRegularOrHard()) return false;
   const auto* day = GetService<Calendar::CalendarService>().CurrentMonth().Find(puzzle.Date);
@@ -63,15 +69,25 @@ void PuzzleService::SetStatusToStarted(const BasePuzzle& puzzle) {
 
 HttpData PuzzleService::BeginCompletion(const BasePuzzle& puzzle, HttpValue result) {
   GetService<Calendar::CalendarService>().PlayedToday = true;
-  auto difficulty = puzzle.IsDailyHard() ? PuzzleDifficulty::Hard : PuzzleDifficulty::Easy;
-  return {{"result", std::move(result)}, {"difficulty", difficulty}};
+  auto& call = puzzle.IsUnlimited() ? Endpoints.CompleteUnlimited : Endpoints.Complete;
+  UnsentResult completion{
+      .Puzzle = puzzle.Id,
+      .Call = std::string(call.Uri),
+      .SupportCode = call.SupportCode,
+      .Result = std::move(result.Node),
+      .Difficulty = puzzle.IsDailyHard() ? PuzzleDifficulty::Hard : PuzzleDifficulty::Easy,
+  };
+  if (!puzzle.GaveUp) GetService<UnsentResultsService>().Keep(completion);
+  return completion.Request();
 }
 
 void PuzzleService::HandOver(const BasePuzzle& puzzle, const PuzzleCompleteResult& result) {
   auto step = [](auto handOver) { Guarded("A service failed to take over a completion", handOver); };
   auto& statistics = GetService<GameStatisticsService>().CurrentStatistics;
 
-  step([&] { GetService<Flame::FlameService>().SetFlame(result.PlayerFlame, /*puzzleCompleted=*/true); });
+  GetService<UnsentResultsService>().Forget(puzzle.Id);
+  if (puzzle.EndedOn == WallClock::Today())  // the flame is that of the day
+    step([&] { GetService<Flame::FlameService>().SetFlame(result.PlayerFlame, /*puzzleCompleted=*/true); });
   step([&] { GetService<Coins::PrizeService>().SetPrizes(result.Prizes); });
   statistics.AddTotalGamesPlayed();
   step([&] {

@@ -53,9 +53,11 @@ protected:
   std::string LanguageOfProgress(PuzzlePlayMode) const;
   static HttpData DayRequest(DateTime date, PuzzleDifficulty);
   Task<ServiceResponse<>> LoadDictionaryIfUsed();
+  bool WasSentAtLogin(const BasePuzzle&) const;
   // In any language. The calendar knows only the current month: a day of another one may be.
   bool MayBeCompleted(const BasePuzzle&) const;
   void SetStatusToStarted(const BasePuzzle&);
+  // The result is sent at the next login if the server doesn't answer now. Who gave up may then go on instead.
   HttpData BeginCompletion(const BasePuzzle&, HttpValue result);
   void HandOver(const BasePuzzle&, const PuzzleCompleteResult&);
 

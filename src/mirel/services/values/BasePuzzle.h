@@ -24,6 +24,8 @@ struct BasePuzzle {
 
   virtual PuzzleType Type() const = 0;
   virtual bool Vitoria() const = 0;  // it is won
+  // There is nothing left to do, and only the completion is still to be sent.
+  virtual bool HasEnded() const { return Vitoria() || GaveUp; }
   virtual bool HasPlayerInteraction() const = 0;
   virtual int AttemptNumber() const = 0;  // as the game counts attempts
   virtual void GiveUp() { GaveUp = true; }
@@ -48,6 +50,7 @@ struct BasePuzzle {
   DateTime LastTimeOpened;  // in UTC
   bool GaveUp = false;
   TimeSpan ElapsedTime;
+  DateTime EndedOn;              // the player's day, if it was in this run
   bool IsOnGoingPuzzle = false;  // the player has left it for another screen in this run
 };
 BOOST_DESCRIBE_STRUCT(BasePuzzle, (),

@@ -1,0 +1,35 @@
+#include "mirel/services/puzzle/UnsentResultsService.h"
+
+#include "pelto/database/SaveLater.h"
+
+namespace Mirel::Puzzle {
+
+void UnsentResultsService::Keep(UnsentResult result) {
+  std::erase_if(Unsent().Results, [&](auto& earlier) { return earlier.Puzzle == result.Puzzle; });
+  unsent_->Results.push_back(std::move(result));
+  SaveLater(Utils.Database, unsent_);
+}
+
+void UnsentResultsService::Forget(const Guid& puzzle) {
+  if (std::erase_if(Unsent().Results, [&](auto& result) { return result.Puzzle == puzzle; }))
+    SaveLater(Utils.Database, unsent_);
+}
+
+// One that the server refuses stays: the player may have another copy of the server's folder.
+Task<ServiceResponse<>> UnsentResultsService::Send() {
+  for (auto result : std::vector(Unsent().Results)) {
+    auto answer = co_await Api().Post(UriCode{result.Call, result.SupportCode}, result.Request());
+    if (answer.SupportCode.IsNetworkError) co_return Failure(answer);
+    if (answer.Fail()) continue;
+    sent_.insert(result.Puzzle);
+    Forget(result.Puzzle);
+  }
+  co_return Success();
+}
+
+UnsentResults& UnsentResultsService::Unsent() {
+  if (!unsent_) unsent_ = FirstOrNewLater<UnsentResults>(Utils.Database);
+  return *unsent_;
+}
+
+}

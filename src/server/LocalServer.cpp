@@ -10,6 +10,16 @@
 
 namespace Server {
 
+// A copy may have been put into the game's folder instead of in its place.
+static void RequireNoCopyBelow(const std::filesystem::path& data) {
+  auto copy = data / data.filename();
+  if (std::filesystem::exists(ResponseKeyFile(data)) || !std::filesystem::exists(ResponseKeyFile(copy))) return;
+  throw std::runtime_error(
+      fmt::format("Your game lies one folder too deep: move all that is in {} to {}. To begin anew, start with --data "
+                  "and another folder.",
+                  copy.string(), data.string()));
+}
+
 static int PortOf(std::string_view url) { return ReadNumber<int>(url.substr(url.rfind(':') + 1)).value_or(0); }
 
 LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesystem::path& data,
@@ -24,6 +34,7 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
   auto documents = data / settings->PrivateName / "dm";
   bool hasDocuments = std::filesystem::exists(documents);
   if (hasDocuments) folder_.RequireDatabase();
+  RequireNoCopyBelow(data);
   if (auto error = MakeFolder(folder_.Path, Access::OwnerOnly)) throw std::system_error(error, folder_.Path.string());
   folderLock_ = RequireUnused(folder_.Path);
 

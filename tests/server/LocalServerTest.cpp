@@ -46,6 +46,15 @@ TEST(LocalServer, MissesItsFile) {
   EXPECT_TRUE(std::filesystem::is_empty(data / "server/server.db"));
 }
 
+TEST(LocalServer, TellsOfACopyThatWasPutTooDeep) {
+  TemporaryFolder home;
+  auto data = home / "mirel", copy = data / "mirel";
+  { LocalServer(ASSETS, copy); }
+  EXPECT_THROW(LocalServer(ASSETS, data), std::runtime_error);
+  for (auto* part : {"server", "response.key"}) std::filesystem::rename(copy / part, data / part);
+  EXPECT_FALSE(LocalServer(ASSETS, data).Url.empty());
+}
+
 // Only the game's own documents say which of several players is at home here.
 TEST(LocalServer, KnowsThePlayerOfMissingDocuments) {
   TemporaryFolder data;

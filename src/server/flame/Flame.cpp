@@ -27,10 +27,14 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
   auto streak = flame.Load(day);
 
   bool isRepetition = streak.Recovered.contains(day);
-  if (!isRepetition) {
+  if (isRepetition && payment.ValorPago == 0) {  // an ad instead of a payment whose answer was lost
+    wallet.Add(std::exchange(streak.PaidLast, 0));
+    flame.Save(streak);
+  } else if (!isRepetition) {
     if (!streak.TakesRecovery(day)) return Refuse("There is no streak to recover");
     if (!wallet.Spend(payment.ValorPago)) return Refuse("The wallet doesn't hold that amount");
     streak.Recover(day);
+    streak.PaidLast = payment.ValorPago;
     flame.Save(streak);
   }
   return Wire::RecuperarChamaResultModel{.Chama = streak.On(day), .Carteira = wallet.Contents()};
@@ -69,21 +73,30 @@ const char* const Flame::DaysPlayed = R"(
     FROM (SELECT day FROM days GROUP BY day ORDER BY min(ahead) DESC, day)))";
 
 void Flame::Play(const Call& call, Day today, bool sinceYesterday) {
-  auto streak = Load(today);
+  bool isLate = today < DayOf(call.Now) - 1;  // the player's clock may be a day behind UTC
+  auto streak = isLate ? Stored() : Load(today);
   int before = streak.RunOn(today);
-  if (sinceYesterday)
+  if (isLate) {
+    streak.PlayLate(today);
+    if (sinceYesterday) streak.PlayLate(today - 1);
+  } else if (sinceYesterday) {
     streak.PlaySinceYesterday(today);
-  else
+  } else {
     streak.Play(today);
+  }
   Save(streak);
   int run = streak.RunOn(today);
   if (run > before) Announce(call, {database_, player_}, Deeds::StreakGrew{run});
 }
 
 Streak Flame::Load(Day today) const {
-  auto streak = database_.Value<Streak>("SELECT streak FROM flames WHERE player = ?", player_).value_or(Streak());
+  auto streak = Stored();
   streak.Correct(today);
   return streak;
+}
+
+Streak Flame::Stored() const {
+  return database_.Value<Streak>("SELECT streak FROM flames WHERE player = ?", player_).value_or(Streak());
 }
 
 void Flame::Save(const Streak& streak) {

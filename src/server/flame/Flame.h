@@ -21,6 +21,9 @@ public:
 
   Streak Load(Day today) const;
   void Save(const Streak&);
+
+private:
+  Streak Stored() const;
 };
 
 }

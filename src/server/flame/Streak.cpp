@@ -106,6 +106,11 @@ void Streak::Play(Day day) {
   }
 }
 
+void Streak::PlayLate(Day day) {
+  if (std::ranges::count(Played, day)) return;
+  Played.insert(std::ranges::find_if(Played, [day](Day played) { return played > day; }), day);
+}
+
 void Streak::PlaySinceYesterday(Day today) {
   Play(today - 1);
   Play(today);

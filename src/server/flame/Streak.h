@@ -17,6 +17,7 @@ struct Streak {
   void Correct(Day today);
 
   void Play(Day);
+  void PlayLate(Day);                  // the server hears of it only now
   void PlaySinceYesterday(Day today);  // one that was begun yesterday and ended today counts for both
   void Recover(Day);
   void DeclineRecovery(Day);
@@ -31,6 +32,7 @@ struct Streak {
   int ClockBehind = 0;      // by how many days, if it was set back into those
   int ClockSetBack = 0;     // the same if it was set back to before the run; it may have been ahead until then
   std::set<Day> Recovered;
+  int PaidLast = 0;  // coins for the last recovery
   Day DeclinedOn = 0;
   int BestRun = 0;
   Day BestOn = 0;  // when it was reached
@@ -44,6 +46,6 @@ private:
   bool CanRecover(Day, int longest) const;
   State After(Day) const;
 };
-BOOST_DESCRIBE_STRUCT(Streak, (), (Played, ClockBehind, ClockSetBack, Recovered, DeclinedOn, BestRun, BestOn))
+BOOST_DESCRIBE_STRUCT(Streak, (), (Played, ClockBehind, ClockSetBack, Recovered, PaidLast, DeclinedOn, BestRun, BestOn))
 
 }

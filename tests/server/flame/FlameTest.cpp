@@ -139,6 +139,24 @@ TEST_F(Playing, EndsYesterdaysPuzzlesAfterMidnight) {
   EXPECT_EQ(Complete(Solution(begunLate)).XpComputeResult.XpGained, config.HardModeCalendarWin);
 }
 
+// It isn't taken for a clock that was wrong, which would fill in the days without a puzzle.
+TEST_F(Playing, CountsALateResultForItsDay) {
+  auto play = [&](int day, int now) {
+    Server.SetDate(DateTime(2026, 12, now));
+    Today = day;
+    return Win(day);
+  };
+  play(1, 1);
+  play(3, 3);
+  play(4, 4);
+  play(2, 4);
+  Today = 4;
+  EXPECT_EQ(Login().PlayerChama.DiasAcesa, 4);
+  Server.SetDate(DateTime(2026, 12, 8));
+  Today = 8;
+  EXPECT_EQ(Login().PlayerChama.DiasAcesa, 0);
+}
+
 TEST_F(Playing, PaysOnceForARecoveredFlame) {
   auto recover = [&](const char* coins) {
     return Player.Ask(MirelApiEndpoint.FlameRecover.Uri, {{"date", Date(Today)}, {"valorPago", coins}})["Ok"] == true;
@@ -151,6 +169,8 @@ TEST_F(Playing, PaysOnceForARecoveredFlame) {
   EXPECT_FALSE(recover("301"));
   for (int attempt = 0; attempt < 2; ++attempt) EXPECT_TRUE(recover("100"));
   EXPECT_EQ(Coins(), 200);
+  for (int attempt = 0; attempt < 2; ++attempt) EXPECT_TRUE(recover("0")) << "he took the ad after all";
+  EXPECT_EQ(Coins(), 300);
   EXPECT_EQ(Win(Today).Chama.DiasAcesa, 3);
 
   Today = 19;

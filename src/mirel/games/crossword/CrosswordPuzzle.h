@@ -70,7 +70,7 @@ public:
 
   PuzzleType Type() const override { return PuzzleType::RegularCrossword; }
   bool Vitoria() const override { return !GaveUp; }
-  bool HasEnded() const override { return PuzzleFinished(); }
+  bool HasEnded() const override { return GaveUp || PuzzleFinished(); }
   bool HasPlayerInteraction() const override;
   int AttemptNumber() const override;  // the entries that are filled
   void ResetCursor() override;

@@ -30,7 +30,7 @@ public:
   bool ShouldShowStatistics(int gamesPlayed) const;
 
   DateTime SelectedDate = WallClock::Today();
-  bool PlayedToday = false;  // a completion was sent in this run
+  bool PlayedToday = false;  // a puzzle has ended in this run
 
 private:
   std::span<const PuzzleType> DisplayOrder() const;

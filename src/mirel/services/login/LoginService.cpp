@@ -21,8 +21,7 @@
 namespace Mirel::Account {
 
 Task<ServiceResponse<>> LoginService::Login() {
-  // What they change is in the login's answer.
-  if (auto sent = co_await GetService<Puzzle::UnsentResultsService>().Send(); sent.Fail()) co_return sent;
+  co_await GetService<Puzzle::UnsentResultsService>().Send();  // what they change is in the login's answer
 
   constexpr auto call = Wire::MirelApiEndpoint.PlayerLogin;
   auto today = WallClock::Today();

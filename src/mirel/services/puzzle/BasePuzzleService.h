@@ -57,7 +57,8 @@ protected:
 
 private:
   Task<PuzzleResponse> PreparePuzzleDomain(Model, DateTime date, PuzzlePlayMode);
-  TRequest CompleteRequest(TPuzzle&) const;
+  HttpData KeepResult(TPuzzle&) const;
+  TRequest CompleteRequest(const TPuzzle&) const;
   std::shared_ptr<Result> NewResult(const TRecord&, std::shared_ptr<TPuzzle>) const;
   std::shared_ptr<PuzzleCompleteResult> CreateCompleteDomain(std::shared_ptr<TPuzzle>,
                                                              const Wire::BasePlayerCompleteResult<TRecord>&);

@@ -9,7 +9,10 @@ template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<> BasePuzzleService<P, R, Q>::LoadOnGoingPuzzles() {
   co_await onGoing_.Load();
   for (auto& puzzle : onGoing_.All()) {
-    if (WasSentAtLogin(puzzle)) onGoing_.Remove(puzzle);
+    if (WasSentAtLogin(puzzle)) {
+      onGoing_.Remove(puzzle);
+      continue;
+    }
     if (!MayBeCompleted(puzzle)) continue;
     auto completed = co_await GetNonSpecificResult(puzzle.Date, GetDifficulty(puzzle.PuzzlePlayMode));
     if (completed.Ok() && completed.Data->BasePuzzle->PuzzleId == puzzle.PuzzleId) onGoing_.Remove(puzzle);
@@ -71,14 +74,14 @@ void BasePuzzleService<P, R, Q>::UpdatePuzzleProgress(BasePuzzle& puzzle, TimeSp
   if (puzzle.IsPlayTest() || puzzle.GaveUp || completed_.contains(puzzle.Id)) return;
   puzzle.ElapsedTime = elapsed;
   auto& own = dynamic_cast<P&>(puzzle);
-  if (own.HasEnded()) BeginCompletion(own, CompleteRequest(own));  // the game may be closed before this is shown
+  if (own.HasEnded()) KeepResult(own);  // the game may be closed while the last move is shown
   if (ShouldSave(own)) onGoing_.Save(own);
 }
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<CompleteResponse> BasePuzzleService<P, R, Q>::Complete(std::shared_ptr<BasePuzzle> played) {
   auto puzzle = std::shared_ptr<P>(played, &dynamic_cast<P&>(*played));
-  auto request = BeginCompletion(*puzzle, CompleteRequest(*puzzle));
+  auto request = KeepResult(*puzzle);
 
   if (puzzle->IsDailyRegularOrHard()) {
     auto answer = co_await Api().template Post<Wire::BasePlayerCompleteResult<R>>(Endpoints.Complete, request);
@@ -93,8 +96,13 @@ Task<CompleteResponse> BasePuzzleService<P, R, Q>::Complete(std::shared_ptr<Base
 }
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>
-Q BasePuzzleService<P, R, Q>::CompleteRequest(P& puzzle) const {
+HttpData BasePuzzleService<P, R, Q>::KeepResult(P& puzzle) const {
   if (puzzle.EndedOn == DateTime()) puzzle.EndedOn = WallClock::Today();
+  return PuzzleService::KeepResult(puzzle, CompleteRequest(puzzle));
+}
+
+template <std::derived_from<BasePuzzle> P, class R, class Q>
+Q BasePuzzleService<P, R, Q>::CompleteRequest(const P& puzzle) const {
   auto request = PrepareCompleteRequestData(puzzle);
   request.Puzzle = puzzle.PuzzleId;
   request.Assinatura = puzzle.Assinatura;

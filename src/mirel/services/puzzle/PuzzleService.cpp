@@ -67,7 +67,7 @@ void PuzzleService::SetStatusToStarted(const BasePuzzle& puzzle) {
   GetService<Calendar::CalendarService>().SetStatusToStarted(puzzle);
 }
 
-HttpData PuzzleService::BeginCompletion(const BasePuzzle& puzzle, HttpValue result) {
+HttpData PuzzleService::KeepResult(const BasePuzzle& puzzle, HttpValue result) const {
   GetService<Calendar::CalendarService>().PlayedToday = true;
   auto& call = puzzle.IsUnlimited() ? Endpoints.CompleteUnlimited : Endpoints.Complete;
   UnsentResult completion{

@@ -57,8 +57,9 @@ protected:
   // In any language. The calendar knows only the current month: a day of another one may be.
   bool MayBeCompleted(const BasePuzzle&) const;
   void SetStatusToStarted(const BasePuzzle&);
-  // The result is sent at the next login if the server doesn't answer now. Who gave up may then go on instead.
-  HttpData BeginCompletion(const BasePuzzle&, HttpValue result);
+  // Gives the request for a completion. If the server doesn't answer it, the next login sends the result. Who gave up
+  // may go on instead.
+  HttpData KeepResult(const BasePuzzle&, HttpValue result) const;
   void HandOver(const BasePuzzle&, const PuzzleCompleteResult&);
 
   const Wire::PuzzleEndpoints& Endpoints;

@@ -5,8 +5,9 @@
 namespace Mirel::Puzzle {
 
 void UnsentResultsService::Keep(UnsentResult result) {
-  std::erase_if(Unsent().Results, [&](auto& earlier) { return earlier.Puzzle == result.Puzzle; });
-  unsent_->Results.push_back(std::move(result));
+  auto& results = Unsent().Results;
+  std::erase_if(results, [&](auto& earlier) { return earlier.Puzzle == result.Puzzle; });
+  results.push_back(std::move(result));
   SaveLater(Utils.Database, unsent_);
 }
 
@@ -16,15 +17,14 @@ void UnsentResultsService::Forget(const Guid& puzzle) {
 }
 
 // One that the server refuses stays: the player may have another copy of the server's folder.
-Task<ServiceResponse<>> UnsentResultsService::Send() {
+Task<> UnsentResultsService::Send() {
   for (auto result : std::vector(Unsent().Results)) {
     auto answer = co_await Api().Post(UriCode{result.Call, result.SupportCode}, result.Request());
-    if (answer.SupportCode.IsNetworkError) co_return Failure(answer);
+    if (answer.SupportCode.IsNetworkError) co_return;
     if (answer.Fail()) continue;
     sent_.insert(result.Puzzle);
     Forget(result.Puzzle);
   }
-  co_return Success();
 }
 
 UnsentResults& UnsentResultsService::Unsent() {

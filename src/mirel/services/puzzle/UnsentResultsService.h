@@ -37,7 +37,7 @@ public:
 
   void Keep(UnsentResult);  // in place of an earlier one of that puzzle
   void Forget(const Guid& puzzle);
-  Task<ServiceResponse<>> Send();  // fails only if the server is out of reach
+  Task<> Send();
   bool HasSent(const Guid& puzzle) const { return sent_.contains(puzzle); }
 
 private:

@@ -12,8 +12,8 @@ namespace Server {
 
 // A copy may have been put into the game's folder instead of in its place.
 static void RequireNoCopyBelow(const std::filesystem::path& data) {
-  auto copy = data / data.filename();
-  if (std::filesystem::exists(ResponseKeyFile(data)) || !std::filesystem::exists(ResponseKeyFile(copy))) return;
+  auto copy = data / std::filesystem::weakly_canonical(data).filename();
+  if (!std::filesystem::exists(ResponseKeyFile(copy))) return;
   throw std::runtime_error(
       fmt::format("Your game lies one folder too deep: move all that is in {} to {}. To begin anew, start with --data "
                   "and another folder.",
@@ -33,8 +33,10 @@ LocalServer::LocalServer(const std::filesystem::path& assets, const std::filesys
 
   auto documents = data / settings->PrivateName / "dm";
   bool hasDocuments = std::filesystem::exists(documents);
-  if (hasDocuments) folder_.RequireDatabase();
-  RequireNoCopyBelow(data);
+  if (hasDocuments)
+    folder_.RequireDatabase();
+  else if (!folder_.HasDatabase())
+    RequireNoCopyBelow(data);
   if (auto error = MakeFolder(folder_.Path, Access::OwnerOnly)) throw std::system_error(error, folder_.Path.string());
   folderLock_ = RequireUnused(folder_.Path);
 

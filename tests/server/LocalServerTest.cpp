@@ -53,6 +53,9 @@ TEST(LocalServer, TellsOfACopyThatWasPutTooDeep) {
   EXPECT_THROW(LocalServer(ASSETS, data), std::runtime_error);
   for (auto* part : {"server", "response.key"}) std::filesystem::rename(copy / part, data / part);
   EXPECT_FALSE(LocalServer(ASSETS, data).Url.empty());
+  { LocalServer(ASSETS, copy); }
+  std::filesystem::remove(data / "response.key");
+  EXPECT_FALSE(LocalServer(ASSETS, data).Url.empty()) << "there is a game in both";
 }
 
 // Only the game's own documents say which of several players is at home here.

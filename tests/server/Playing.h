@@ -11,6 +11,8 @@ using Wire::MirelApiEndpoint;
 struct Playing : WithServer {
   enum Difficulty { Regular = 1, Hard = 2 };
 
+  Playing() { Server.SetDate({2026, 12, Today}); }
+
   static std::string Date(int day) { return fmt::format("2026-12-{:02}T00:00:00-03:00", day); }
   static Json Choice(int day, Difficulty difficulty) {
     return {{"date", Date(day)}, {"difficulty", std::to_string(difficulty)}};

@@ -84,7 +84,7 @@ void Collection::UpdateInsertAndRemoveDocuments(const std::vector<Json>& save, c
     if (!waiting.emplace(IdOf(document), &document).second) throw StoreError(Name + ": two documents with one Id");
   std::set<Guid> leaving(remove.begin(), remove.end());
 
-  auto text = CurrentText();
+  auto text = TextToChange();
   std::string changed;
   std::string_view rest = text;
   while (!rest.empty() && !(waiting.empty() && leaving.empty())) {
@@ -142,6 +142,16 @@ std::string Collection::CurrentText() const {
   return {};  // never written
 }
 
+// While the disk is gone a change is made to what was written last, and stays in memory.
+std::string Collection::TextToChange() const {
+  try {
+    return CurrentText();
+  } catch (const StoreError&) {
+    if (auto written = WrittenText(FileName)) return *std::move(written);
+    throw;
+  }
+}
+
 void Collection::Write(std::string_view text) {
   AtomicFile file(FileName, Access::OwnerOnly);
   file.Write(text);
@@ -150,7 +160,7 @@ void Collection::Write(std::string_view text) {
     KeepUnsaved(FileName, text, written.error());
     throw Failure(written.error());
   }
-  ForgetUnsaved(FileName);
+  KeepWritten(FileName, text);
   std::error_code none;
   std::filesystem::remove(BackupName(), none);
 }

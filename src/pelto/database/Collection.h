@@ -36,6 +36,7 @@ public:
 
 private:
   std::string CurrentText() const;
+  std::string TextToChange() const;
   void Write(std::string_view text);
   std::string Serialize(const Json&) const;
   Json Deserialize(std::string_view line) const;

@@ -88,7 +88,7 @@ std::expected<void, StoreError> Database::ClearData() {
     if (AtomicFile::IsUnfinished(name)) continue;  // it ends, or fails, before the lock of its store is free
     auto lock = LockCollection(name);
     std::filesystem::remove(RootPath / name, error);
-    ForgetUnsaved(RootPath / name);
+    ForgetTexts(RootPath / name);
     if (error) return std::unexpected(StoreError(name, error));
   }
   return {};

@@ -7,7 +7,7 @@ namespace Pelto {
 namespace {
 
 std::mutex UnsavedMutex;
-std::map<std::filesystem::path, std::string> Texts;  // by the file of their store
+std::map<std::filesystem::path, std::string> Texts, Written;  // by the file of their store
 std::error_code LastReason;
 std::function<void(std::error_code)> Listener;
 
@@ -25,16 +25,27 @@ void KeepUnsaved(const std::filesystem::path& store, std::string_view text, std:
   if (tell) tell(why);
 }
 
-void ForgetUnsaved(const std::filesystem::path& store) {
+void KeepWritten(const std::filesystem::path& store, std::string_view text) {
   std::lock_guard lock(UnsavedMutex);
   Texts.erase(store);
+  Written[store] = text;
 }
 
-std::optional<std::string> UnsavedText(const std::filesystem::path& store) {
+void ForgetTexts(const std::filesystem::path& store) {
   std::lock_guard lock(UnsavedMutex);
-  auto text = Texts.find(store);
-  return text == Texts.end() ? std::nullopt : std::optional(text->second);
+  Texts.erase(store);
+  Written.erase(store);
 }
+
+static std::optional<std::string> Find(const std::map<std::filesystem::path, std::string>& texts,
+                                       const std::filesystem::path& store) {
+  std::lock_guard lock(UnsavedMutex);
+  auto text = texts.find(store);
+  return text == texts.end() ? std::nullopt : std::optional(text->second);
+}
+
+std::optional<std::string> UnsavedText(const std::filesystem::path& store) { return Find(Texts, store); }
+std::optional<std::string> WrittenText(const std::filesystem::path& store) { return Find(Written, store); }
 
 std::optional<std::error_code> WhyUnsaved() {
   std::lock_guard lock(UnsavedMutex);

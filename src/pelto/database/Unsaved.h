@@ -8,8 +8,10 @@
 namespace Pelto {
 
 void KeepUnsaved(const std::filesystem::path& store, std::string_view text, std::error_code why);
-void ForgetUnsaved(const std::filesystem::path& store);
+void KeepWritten(const std::filesystem::path& store, std::string_view text);  // in place of what was unsaved
+void ForgetTexts(const std::filesystem::path& store);
 std::optional<std::string> UnsavedText(const std::filesystem::path& store);
+std::optional<std::string> WrittenText(const std::filesystem::path& store);  // for when the disk is gone
 std::optional<std::error_code> WhyUnsaved();  // the last reason; none if everything is written
 
 // Tries again to write what this database has in memory. False if some of it still can't be written.

@@ -26,15 +26,14 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
   auto day = DayOf(today.Date);
   auto streak = flame.Load(day);
 
-  bool isRepetition = streak.Recovered.contains(day);
-  if (isRepetition && payment.ValorPago == 0) {  // an ad instead of a payment whose answer was lost
-    wallet.Add(std::exchange(streak.PaidLast, 0));
-    flame.Save(streak);
-  } else if (!isRepetition) {
+  if (!streak.Recovered.contains(day)) {
     if (!streak.TakesRecovery(day)) return Refuse("There is no streak to recover");
     if (!wallet.Spend(payment.ValorPago)) return Refuse("The wallet doesn't hold that amount");
     streak.Recover(day);
     streak.PaidLast = payment.ValorPago;
+    flame.Save(streak);
+  } else if (payment.ValorPago == 0) {  // an ad instead of a payment whose answer was lost
+    wallet.Add(std::exchange(streak.PaidLast, 0));
     flame.Save(streak);
   }
   return Wire::RecuperarChamaResultModel{.Chama = streak.On(day), .Carteira = wallet.Contents()};
@@ -72,31 +71,26 @@ const char* const Flame::DaysPlayed = R"(
       'BestOn', iif(streak ->> 'NewRecord', streak ->> 'LastPlayed', 0))
     FROM (SELECT day FROM days GROUP BY day ORDER BY min(ahead) DESC, day)))";
 
-void Flame::Play(const Call& call, Day today, bool sinceYesterday) {
-  bool isLate = today < DayOf(call.Now) - 1;  // the player's clock may be a day behind UTC
-  auto streak = isLate ? Stored() : Load(today);
-  int before = streak.RunOn(today);
-  if (isLate) {
-    streak.PlayLate(today);
-    if (sinceYesterday) streak.PlayLate(today - 1);
+void Flame::Play(const Call& call, Day day, bool sinceYesterday, Day heardOn) {
+  auto streak = Load(heardOn);
+  int before = streak.RunOn(day);
+  if (heardOn > day) {
+    streak.PlayLate(day);
+    if (sinceYesterday) streak.PlayLate(day - 1);
   } else if (sinceYesterday) {
-    streak.PlaySinceYesterday(today);
+    streak.PlaySinceYesterday(day);
   } else {
-    streak.Play(today);
+    streak.Play(day);
   }
   Save(streak);
-  int run = streak.RunOn(today);
+  int run = streak.RunOn(day);
   if (run > before) Announce(call, {database_, player_}, Deeds::StreakGrew{run});
 }
 
 Streak Flame::Load(Day today) const {
-  auto streak = Stored();
+  auto streak = database_.Value<Streak>("SELECT streak FROM flames WHERE player = ?", player_).value_or(Streak());
   streak.Correct(today);
   return streak;
-}
-
-Streak Flame::Stored() const {
-  return database_.Value<Streak>("SELECT streak FROM flames WHERE player = ?", player_).value_or(Streak());
 }
 
 void Flame::Save(const Streak& streak) {

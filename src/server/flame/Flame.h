@@ -17,13 +17,10 @@ public:
   static const char* const DaysPlayed;  // for older files, which kept only the length of the run
 
   Wire::PlayerFlameModel On(Day today) const { return Load(today).On(today); }
-  void Play(const Call&, Day today, bool sinceYesterday);
+  void Play(const Call&, Day, bool sinceYesterday, Day heardOn);
 
   Streak Load(Day today) const;
   void Save(const Streak&);
-
-private:
-  Streak Stored() const;
 };
 
 }

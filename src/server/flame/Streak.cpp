@@ -100,15 +100,21 @@ bool Streak::CorrectRepeatedDays(Day today) {
 void Streak::Play(Day day) {
   std::erase(Played, day);
   Played.push_back(day);
-  if (int run = RunOn(day); run > BestRun) {
-    BestRun = run;
-    BestOn = day;
-  }
+  NoteBest(day);
 }
 
 void Streak::PlayLate(Day day) {
   if (std::ranges::count(Played, day)) return;
-  Played.insert(std::ranges::find_if(Played, [day](Day played) { return played > day; }), day);
+  auto earlier = std::find_if(Played.rbegin(), Played.rend(), [day](Day played) { return played < day; });
+  Played.insert(earlier.base(), day);
+  NoteBest(Played.back());
+}
+
+void Streak::NoteBest(Day day) {
+  int run = RunOn(day);
+  if (run <= BestRun) return;
+  BestRun = run;
+  BestOn = day;
 }
 
 void Streak::PlaySinceYesterday(Day today) {
@@ -124,8 +130,15 @@ void Streak::DeclineRecovery(Day day) {
 
 int Streak::RunOn(Day day) const { return After(day).Run; }
 
-bool Streak::CanRecover(Day day, int longest) const {
+// The flame that can be lit again. Who comes back to an open puzzle ends that before he is asked, and has a new one.
+Streak::State Streak::Lost(Day day) const {
   auto state = After(day);
+  bool isNew = state.Run == 1 && state.LastPlayed >= day - 1;
+  return isNew ? After(state.LastPlayed - 1) : state;
+}
+
+bool Streak::CanRecover(Day day, int longest) const {
+  auto state = Lost(day);
   int daysOut = state.DaysOut(day);
   bool declined = DeclinedOn > state.LastPlayed;
   return daysOut > 0 && daysOut <= longest && state.Run >= ShortestRunToRecover && !declined;
@@ -134,6 +147,7 @@ bool Streak::CanRecover(Day day, int longest) const {
 Wire::PlayerFlameModel Streak::On(Day day) const {
   auto state = After(day);
   bool played = std::ranges::count(Played, day) > 0;
+  bool canRecover = CanRecover(day);
   int now = state.StrengthOn(day);
   int before = state.StrengthOn(day - 1);
   if (played)
@@ -147,9 +161,9 @@ Wire::PlayerFlameModel Streak::On(Day day) const {
       .DiasAcesa = now > 0 ? state.Run : 0,
       .MelhorSequencia = std::max(BestRun, state.Run),
       .NewRecord = played && BestOn == day,
-      .Recuperavel = CanRecover(day),
-      .SequenciaRecuperavel = CanRecover(day) ? state.Run : 0,
-      .DiasApagada = state.DaysOut(day),
+      .Recuperavel = canRecover,
+      .SequenciaRecuperavel = canRecover ? Lost(day).Run : 0,
+      .DiasApagada = (canRecover ? Lost(day) : state).DaysOut(day),
   };
 }
 

@@ -32,10 +32,10 @@ struct Streak {
   int ClockBehind = 0;      // by how many days, if it was set back into those
   int ClockSetBack = 0;     // the same if it was set back to before the run; it may have been ahead until then
   std::set<Day> Recovered;
-  int PaidLast = 0;  // coins for the last recovery
   Day DeclinedOn = 0;
   int BestRun = 0;
-  Day BestOn = 0;  // when it was reached
+  Day BestOn = 0;    // when it was reached
+  int PaidLast = 0;  // coins, for the last recovery
 
 private:
   static constexpr int DaysToRecover = 3;
@@ -45,7 +45,9 @@ private:
   bool CorrectRepeatedDays(Day today);
   bool CanRecover(Day, int longest) const;
   State After(Day) const;
+  State Lost(Day) const;
+  void NoteBest(Day);
 };
-BOOST_DESCRIBE_STRUCT(Streak, (), (Played, ClockBehind, ClockSetBack, Recovered, PaidLast, DeclinedOn, BestRun, BestOn))
+BOOST_DESCRIBE_STRUCT(Streak, (), (Played, ClockBehind, ClockSetBack, Recovered, DeclinedOn, BestRun, BestOn, PaidLast))
 
 }

@@ -20,7 +20,8 @@ namespace {
 // A play that has been checked against its puzzle.
 struct Ending {
   Server::Slot Slot;
-  Day Today = 0;  // by the player's clock
+  Day Today = 0;    // by the player's clock
+  Day HeardOn = 0;  // later, if the server was out of reach
   CompletedPlay Play;
 };
 
@@ -42,7 +43,9 @@ Reply<Ending> Judge(const Game& game, const Call& call, const Json& request) {
       .Elapsed = std::max(common->Elapsed, TimeSpan::Zero),
       .Play = std::move(sent),
   };
-  return Ending{.Slot = puzzle->Slot, .Today = DayOf(common->DataDoPlayer), .Play = std::move(play)};
+  auto today = DayOf(common->DataDoPlayer);
+  auto heardOn = std::max(today, DayOf(call.Now + common->DataDoPlayer.Offset()));
+  return Ending{.Slot = puzzle->Slot, .Today = today, .HeardOn = heardOn, .Play = std::move(play)};
 }
 
 // A daily puzzle that was begun on its day and ended on the next belongs to both.
@@ -58,7 +61,8 @@ int XpForWin(const Wire::LevelConfigModel& xp, const Ending& ending, bool sinceY
   return isTodays ? xp.DailyWin : xp.CalendarWin;
 }
 
-void CountAndReward(const Game& game, const Call& call, const Player& player, const Ending& ending) {
+void CountAndReward(const Game& game, Call call, const Player& player, const Ending& ending) {
+  call.Now = call.Now.AddDays(ending.Today - ending.HeardOn);  // it counts as on its day
   auto play = ending.Play;
   bool sinceYesterday = IsSinceYesterday(player, ending);
   Plays plays(player);
@@ -82,7 +86,7 @@ void CountAndReward(const Game& game, const Call& call, const Player& player, co
   experience.OfferAgain(play.Xp);
 
   if (!ending.Slot.IsDaily()) return;
-  Flame(player).Play(call, ending.Today, sinceYesterday);
+  Flame(player).Play(call, ending.Today, sinceYesterday, ending.HeardOn);
   AwardDayPrizes(call, player, ending.Slot.Number);
 }
 

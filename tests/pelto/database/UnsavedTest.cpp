@@ -57,6 +57,23 @@ TEST(Unsaved, AFullDiskLosesNothing) {
   ListenToUnsaved(nullptr);
 }
 
+// As when a stick is pulled out.
+TEST(Unsaved, AStoreThatCantBeReadAnyMoreLosesNothing) {
+  TemporaryFolder folder;
+  Database database(folder.Path);
+  EXPECT_TRUE(Save(database, 1));
+  auto file = database.GetCollection(Note::StoreName).FileName;
+  std::filesystem::rename(file, folder / "away");
+  std::filesystem::create_directory(file);
+  EXPECT_FALSE(Save(database, 2));
+  EXPECT_TRUE(WhyUnsaved());
+
+  std::filesystem::remove(file);
+  std::filesystem::rename(folder / "away", file);
+  EXPECT_TRUE(WriteUnsaved(database));
+  EXPECT_EQ(Days(database), (std::vector{1, 2}));
+}
+
 // Somebody moves the folder away while the game is open, and begins another game there.
 TEST(Unsaved, NothingGetsIntoAnotherGamesFolder) {
   TemporaryFolder home;

@@ -6,6 +6,7 @@
 namespace Server {
 
 TEST_F(Playing, KeepsEventsForNinetyDays) {
+  Server.SetDate(WallClock::Today());
   auto track = [&](int daysAgo) {
     auto date = WallClock::UtcNow().AddDays(-daysAgo).ToString();
     Json events{{{"Name", std::to_string(daysAgo)}, {"Date", date}, {"Parameters", Json::object()}}};

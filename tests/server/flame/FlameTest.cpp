@@ -16,8 +16,9 @@ TEST(Streak, GrowsWeakensAndIsRecovered) {
       {".", Apagada, Apagada, 0, 0},       {"x", Apagada, Fraca, 1, 0},          {"x.", Fraca, Fraca, 1, 0},
       {"xxx", Media, Forte, 3, 0},         {"xxxx", Forte, Forte, 4, 0},         {"xxx..", Forte, Media, 3, 0},
       {"xxx.x", Media, Forte, 4, 0},       {"x..", Fraca, Apagada, 0, 0},        {"xx...", Fraca, Apagada, 0, 2},
-      {"xx.....", Apagada, Apagada, 0, 2}, {"xx......", Apagada, Apagada, 0, 0}, {"xx..x", Apagada, Fraca, 1, 0},
-      {"xx..r", Apagada, Media, 2, 0},     {"xx..d.", Apagada, Apagada, 0, 0},
+      {"xx.....", Apagada, Apagada, 0, 2}, {"xx......", Apagada, Apagada, 0, 0}, {"xx..x", Apagada, Fraca, 1, 2},
+      {"xx..r", Apagada, Media, 2, 0},     {"xx..d.", Apagada, Apagada, 0, 0},   {"xx..x.", Fraca, Fraca, 1, 2},
+      {"xx..xr", Apagada, Forte, 3, 0},    {"xx..xd", Fraca, Fraca, 1, 0},       {"xx..xx", Fraca, Media, 2, 0},
   };
   for (auto [days, before, now, run, recoverable] : cases) {
     Streak streak;

@@ -7,8 +7,6 @@ namespace Server {
 using Wire::MissionState;
 
 struct MissionsTest : Playing {
-  MissionsTest() { Server.SetDate({2026, 12, 10}); }
-
   static Guid IdOf(std::string name) { return Mission{.Name = std::move(name)}.Id(); }
   static Json Claim(std::string name, Guid request) {
     return {{"id", IdOf(name).ToString()}, {"requestId", request.ToString()}};
@@ -78,6 +76,16 @@ TEST_F(MissionsTest, AMonthsMissionIsWonOnceAndReturnsNextYear) {
     EXPECT_EQ(missions[0].CurrentXp, 0);
     EXPECT_NE(missions[0].MissionId, gain.Mission.MissionId);
   }
+}
+
+TEST_F(MissionsTest, AWinCountsForItsMonthWhenItIsSentLate) {
+  Server.Configure("Level.DailyWin", "1500");
+  Today = 31;
+  auto solution = Solution(Fetch(31));
+  Server.SetDate({2027, 1, 2});
+  Complete(solution);
+  EXPECT_EQ(Owned().size(), 1);
+  EXPECT_EQ(List().Missions.at(0).CurrentXp, 0);
 }
 
 TEST_F(MissionsTest, EveryBadgeHasAPictureOfItsOwn) {

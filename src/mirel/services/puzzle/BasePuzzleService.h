@@ -57,7 +57,7 @@ protected:
 
 private:
   Task<PuzzleResponse> PreparePuzzleDomain(Model, DateTime date, PuzzlePlayMode);
-  HttpData KeepResult(TPuzzle&) const;
+  HttpData BeginCompletion(TPuzzle&) const;
   TRequest CompleteRequest(const TPuzzle&) const;
   std::shared_ptr<Result> NewResult(const TRecord&, std::shared_ptr<TPuzzle>) const;
   std::shared_ptr<PuzzleCompleteResult> CreateCompleteDomain(std::shared_ptr<TPuzzle>,

@@ -74,14 +74,14 @@ void BasePuzzleService<P, R, Q>::UpdatePuzzleProgress(BasePuzzle& puzzle, TimeSp
   if (puzzle.IsPlayTest() || puzzle.GaveUp || completed_.contains(puzzle.Id)) return;
   puzzle.ElapsedTime = elapsed;
   auto& own = dynamic_cast<P&>(puzzle);
-  if (own.HasEnded()) KeepResult(own);  // the game may be closed while the last move is shown
+  if (own.HasEnded()) BeginCompletion(own);  // the game may be closed while the last move is shown
   if (ShouldSave(own)) onGoing_.Save(own);
 }
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<CompleteResponse> BasePuzzleService<P, R, Q>::Complete(std::shared_ptr<BasePuzzle> played) {
   auto puzzle = std::shared_ptr<P>(played, &dynamic_cast<P&>(*played));
-  auto request = KeepResult(*puzzle);
+  auto request = BeginCompletion(*puzzle);
 
   if (puzzle->IsDailyRegularOrHard()) {
     auto answer = co_await Api().template Post<Wire::BasePlayerCompleteResult<R>>(Endpoints.Complete, request);
@@ -96,9 +96,9 @@ Task<CompleteResponse> BasePuzzleService<P, R, Q>::Complete(std::shared_ptr<Base
 }
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>
-HttpData BasePuzzleService<P, R, Q>::KeepResult(P& puzzle) const {
+HttpData BasePuzzleService<P, R, Q>::BeginCompletion(P& puzzle) const {
   if (puzzle.EndedOn == DateTime()) puzzle.EndedOn = WallClock::Today();
-  return PuzzleService::KeepResult(puzzle, CompleteRequest(puzzle));
+  return KeepResult(puzzle, CompleteRequest(puzzle));
 }
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>

@@ -12,12 +12,13 @@ namespace Server {
 
 // A copy may have been put into the game's folder instead of in its place.
 static void RequireNoCopyBelow(const std::filesystem::path& data) {
-  auto copy = data / std::filesystem::weakly_canonical(data).filename();
+  auto place = std::filesystem::weakly_canonical(data);
+  auto copy = place / place.filename();
   if (!std::filesystem::exists(ResponseKeyFile(copy))) return;
   throw std::runtime_error(
       fmt::format("Your game lies one folder too deep: move all that is in {} to {}. To begin anew, start with --data "
                   "and another folder.",
-                  copy.string(), data.string()));
+                  copy.string(), place.string()));
 }
 
 static int PortOf(std::string_view url) { return ReadNumber<int>(url.substr(url.rfind(':') + 1)).value_or(0); }

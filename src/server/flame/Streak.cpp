@@ -23,6 +23,7 @@ struct Streak::State {
   // A day counts as missed only when it is over.
   int DaysMissed(Day day) const { return std::max(day - LastPlayed - 1, 0); }
   int StrengthOn(Day day) const { return std::max(Strength - DaysMissed(day), 0); }
+  bool IsNew() const { return Run == 1; }
   int DaysOut(Day day) const { return Run > 0 ? std::max(DaysMissed(day) - Strength + 1, 0) : 0; }
 
   int Run = 0;
@@ -122,7 +123,11 @@ void Streak::PlaySinceYesterday(Day today) {
   Play(today);
 }
 
-void Streak::Recover(Day day) { Recovered.insert(day); }
+void Streak::Recover(Day day) {
+  if (auto state = After(day); state.IsNew()) Recovered.insert(state.LastPlayed);  // both runs become one
+  Recovered.insert(day);
+  NoteBest(day);
+}
 
 void Streak::DeclineRecovery(Day day) {
   if (CanRecover(day)) DeclinedOn = day;
@@ -133,8 +138,7 @@ int Streak::RunOn(Day day) const { return After(day).Run; }
 // The flame that can be lit again. Who comes back to an open puzzle ends that before he is asked, and has a new one.
 Streak::State Streak::Lost(Day day) const {
   auto state = After(day);
-  bool isNew = state.Run == 1 && state.LastPlayed >= day - 1;
-  return isNew ? After(state.LastPlayed - 1) : state;
+  return state.IsNew() ? After(state.LastPlayed - 1) : state;
 }
 
 bool Streak::CanRecover(Day day, int longest) const {
@@ -147,6 +151,7 @@ bool Streak::CanRecover(Day day, int longest) const {
 Wire::PlayerFlameModel Streak::On(Day day) const {
   auto state = After(day);
   bool played = std::ranges::count(Played, day) > 0;
+  auto lost = Lost(day);
   bool canRecover = CanRecover(day);
   int now = state.StrengthOn(day);
   int before = state.StrengthOn(day - 1);
@@ -162,8 +167,8 @@ Wire::PlayerFlameModel Streak::On(Day day) const {
       .MelhorSequencia = std::max(BestRun, state.Run),
       .NewRecord = played && BestOn == day,
       .Recuperavel = canRecover,
-      .SequenciaRecuperavel = canRecover ? Lost(day).Run : 0,
-      .DiasApagada = (canRecover ? Lost(day) : state).DaysOut(day),
+      .SequenciaRecuperavel = canRecover ? lost.Run : 0,
+      .DiasApagada = (canRecover ? lost : state).DaysOut(day),
   };
 }
 

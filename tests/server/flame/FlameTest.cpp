@@ -19,6 +19,7 @@ TEST(Streak, GrowsWeakensAndIsRecovered) {
       {"xx.....", Apagada, Apagada, 0, 2}, {"xx......", Apagada, Apagada, 0, 0}, {"xx..x", Apagada, Fraca, 1, 2},
       {"xx..r", Apagada, Media, 2, 0},     {"xx..d.", Apagada, Apagada, 0, 0},   {"xx..x.", Fraca, Fraca, 1, 2},
       {"xx..xr", Apagada, Forte, 3, 0},    {"xx..xd", Fraca, Fraca, 1, 0},       {"xx..xx", Fraca, Media, 2, 0},
+      {"xx..x.r", Apagada, Forte, 3, 0},
   };
   for (auto [days, before, now, run, recoverable] : cases) {
     Streak streak;
@@ -32,6 +33,7 @@ TEST(Streak, GrowsWeakensAndIsRecovered) {
     auto flame = streak.On(today);
     EXPECT_EQ(std::tuple(flame.Anterior, flame.Atual, flame.DiasAcesa), std::tuple(before, now, run)) << days;
     EXPECT_EQ(flame.SequenciaRecuperavel, recoverable) << days;
+    EXPECT_GE(streak.BestRun, run) << days;
   }
 }
 

@@ -47,20 +47,7 @@ void ConnectedPuzzleScene::UpdatePowerUpButtons() {
   Parts.SendButton->SetInteractable(Puzzle().CanAttempt());
 }
 
-Task<> ConnectedPuzzleScene::ShowHit(ConnectedAttemptResult result) {
-  auto& board = *Parts.Board;
-  PlaySfx(Play::Audio::Correct);
-  board.UpdateTiles(Puzzle());
-  co_await board.AnimateCorrectTiles(result.AttemptedWords);
-  co_await board.MoveAllTiles(Puzzle());
-
-  Parts.GroupsNames->UpdateGroupNames(Puzzle().AllGroups());
-  co_await board.ShowGroup(Puzzle().GroupOf(result.CorrectGroup), result.AttemptedWords);
-  UpdateBoard();
-}
-
 Task<> ConnectedPuzzleScene::PlayVictoryAnimation() {
-  if (LastGroup) co_await ShowHit(*LastGroup);
   PlaySfx(Play::Audio::Win);
   co_await Parts.Board->AnimateBoardFinished();
 }

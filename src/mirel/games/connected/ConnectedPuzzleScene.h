@@ -12,8 +12,6 @@ class ConnectedPuzzleScene : public Play::PuzzleSceneOf<ConnectedPuzzle> {
 public:
   void UpdateBoard();  // and the themes and buttons
   void SetErrorsText();
-  Task<> ShowHit(ConnectedAttemptResult);
-  std::optional<ConnectedAttemptResult> LastGroup;  // which is shown while the win is counted
 
   Task<> PlayVictoryAnimation() override;
   void UpdatePowerUpButtons() override;  // and Submit

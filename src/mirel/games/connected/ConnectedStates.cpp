@@ -90,11 +90,21 @@ Task<> ConnectedValidateAttemptState::Validate() {
   auto result = Puzzle().AttemptAnswer();
   Scene().SavePuzzle();
   Scene().UpdatePowerUpButtons();
-  if (Puzzle().Vitoria())
-    Scene().LastGroup = result;
-  else
-    co_await (result.Correct() ? Scene().ShowHit(result) : ShowMiss(result));
+  co_await (result.Correct() ? ShowHit(result) : ShowMiss(result));
+
+  Scene().UpdateBoard();
   States().SwapState<ConnectedSelectTileState>();
+}
+
+Task<> ConnectedValidateAttemptState::ShowHit(ConnectedAttemptResult result) {
+  auto& board = *Scene().Parts.Board;
+  Scene().PlaySfx(Audio::Correct);
+  board.UpdateTiles(Puzzle());
+  co_await board.AnimateCorrectTiles(result.AttemptedWords);
+  co_await board.MoveAllTiles(Puzzle());
+
+  Scene().Parts.GroupsNames->UpdateGroupNames(Puzzle().AllGroups());
+  co_await board.ShowGroup(Puzzle().GroupOf(result.CorrectGroup), result.AttemptedWords);
 }
 
 Task<> ConnectedValidateAttemptState::ShowMiss(ConnectedAttemptResult result) {
@@ -102,7 +112,6 @@ Task<> ConnectedValidateAttemptState::ShowMiss(ConnectedAttemptResult result) {
   Scene().SetErrorsText();
   Scene().ShowError(TextKey::connected_toast_incorrect_guess);
   co_await Scene().Parts.Board->AnimateWrongTiles(result.AttemptedWords);
-  Scene().UpdateBoard();
 }
 
 }

@@ -32,6 +32,7 @@ public:
 
 private:
   Task<> Validate();
+  Task<> ShowHit(ConnectedAttemptResult);
   Task<> ShowMiss(ConnectedAttemptResult);
 };
 

@@ -4,7 +4,6 @@
 #include "mirel/play/keyboard/InputController.h"
 #include "pelto/text/TextKeys.h"
 #include "platform/input/KeyboardShortcuts.h"
-#include "platform/motion/Sequence.h"
 
 namespace Mirel::Cryptogram {
 
@@ -58,10 +57,9 @@ void CryptogramPuzzleScene::ShowPuzzle(const CryptogramPuzzle& puzzle, const Cry
 }
 
 Task<> CryptogramPuzzleScene::PlayVictoryAnimation() {
-  co_await Sequence(*this).Wait(0.5f);
   PlaySfx(Play::Audio::Win);
   Feedback->ForceHide();
-  co_await Parts.Scroll->Board->BoardVictoryAnimation();
+  return Parts.Scroll->Board->BoardVictoryAnimation();
 }
 
 Task<> CryptogramPuzzleScene::PlayLoseAnimation() {

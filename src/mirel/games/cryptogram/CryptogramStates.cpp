@@ -80,12 +80,12 @@ void Input::Refuse(TextKey why) {
 void Input::AfterMove() {
   Scene().SavePuzzle();
   Scene().UpdateBoard();
-  if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();
   if (Puzzle().Finished()) return States().PushState<Play::WaitState>(/*seconds=*/0.5f, Callback(&Input::OnFinished));
   Scene().Parts.Scroll->CenterOnTile(Puzzle().GetSelectedLetter().Index);
 }
 
 void Input::OnFinished() {
+  if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();
   States().PushState<Play::MoreMistakesV2State>(
       Play::MoreMistakesV2State::Offer{.SinkType = CoinsSinkType::CryptogramMoreMoves,
                                        .MoreMoves = Puzzle().MoreMovesValue,

@@ -101,9 +101,8 @@ void PermutoPuzzleScene::ClearSelection() {
 }
 
 Task<> PermutoPuzzleScene::PlayVictoryAnimation() {
-  co_await LastWord;  // the win is counted meanwhile
   PlaySfx(Play::Audio::Win);
-  co_await Parts.Board->BoardVictoryAnimation();
+  return Parts.Board->BoardVictoryAnimation();
 }
 
 Task<> PermutoPuzzleScene::PlayLoseAnimation() {

@@ -23,8 +23,6 @@ public:
   Task<> PlayLoseAnimation() override;
   int PowerUpsUsed() const override { return Puzzle().PowerUpUsed; }
 
-  Motion LastWord;  // on its way to the board
-
   struct {
     Ref<PermutoBoardController> Board;
     Ref<DsImageSolid> Tray;

@@ -125,8 +125,11 @@ void PermutoValidateInputState::OnCorrect(const Cells& tiles) {
   auto& parts = Scene().Parts;
   Scene().PlaySfx(Audio::Correct);
   Scene().SavePuzzle();
-  Scene().LastWord = parts.SelectedLetters->AnimLettersCorrect(*parts.Board, tiles);
-  Finish();
+  auto flight = parts.SelectedLetters->AnimLettersCorrect(*parts.Board, tiles);
+  if (!Puzzle().Vitoria()) return Finish();
+
+  Scene().ClearSelection();
+  flight.OnComplete(Callback(&PermutoValidateInputState::Finish));
 }
 
 void PermutoValidateInputState::OnBonus() {

@@ -47,7 +47,8 @@ void Forget(Ref<LegacyModalScene> dialog) {
   dialog->LegacyPushOverlay(forgotten ? ErasedDataConfirmation() : FilesStay(dialog));
 }
 
-// A player who gives up after a failure has lost nothing, and the dialog closes.
+// A player who gives up after a failure goes on, and the dialog closes. If only the answer was lost, the next call
+// begins the game anew.
 Task<> Erase(Ref<LegacyModalScene> dialog) {
   auto& players = dialog->GetService<Account::PlayerService>();
   auto erase = [&] { return players.EraseData(); };

@@ -74,6 +74,14 @@ Ladder Ladders::For(Order& order) const {
   return Climb(number, {.Day = order.Today}, order.Random);
 }
 
+std::set<int> Ladders::RivalsOf(int word) const {
+  std::set<int> rivals;
+  for (auto before : graph_.StepsFrom(word))
+    for (auto other : graph_.StepsFrom(before.Word))
+      if (other.Word != word && !isRare_[other.Word]) rivals.insert(other.Word);
+  return rivals;
+}
+
 Ladder Ladders::MakeDaily(int day, bool isHard, Random& random) {
   auto ladder = Climb(2 * day + (isHard ? 1 : 0), {.IsHard = isHard, .Day = day}, random);
   for (const auto& run : RunsOf(ladder)) runs_.Add(run, day);

@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <filesystem>
+#include <set>
 
 #include "server/content/Answers.h"
 #include "server/puzzles/Game.h"
@@ -32,6 +33,10 @@ public:
   explicit Ladders(const std::filesystem::path& languageFolder);
 
   Ladder For(Order&) const;
+
+  const std::vector<std::string>& CluesOf(int word) const { return clues_[word]; }
+  // The familiar words that a player could also make where a ladder asks for this one.
+  std::set<int> RivalsOf(int word) const;
 
   std::vector<Letters> Words;
 

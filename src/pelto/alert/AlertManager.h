@@ -36,9 +36,9 @@ private:
   void Register(std::type_index, Kind);
   BaseAlertController& Make(std::type_index, int order, BaseAlertController::BackCallback);
 
-  IApplication* Application = nullptr;
-  Ref<Pelto::BackManager> BackManager;
-  std::shared_ptr<Kinds> AlertControllers;
+  IApplication* application_ = nullptr;
+  Ref<Pelto::BackManager> backManager_;
+  std::shared_ptr<Kinds> alertControllers_;
 };
 
 }

@@ -18,15 +18,15 @@ Task<> BaseAlertController::HideAndDestroy() {
 }
 
 Task<> BaseAlertController::StartHide() {
-  if (std::exchange(Hidden, true)) co_return;
-  BackManager->Unregister(*this);
+  if (std::exchange(hidden_, true)) co_return;
+  backManager_->Unregister(*this);
   co_await Hide();
 }
 
 void BaseAlertController::OnBackClick() {
-  if (Hidden) return;
-  if (OnBack)
-    OnBack(*this);
+  if (hidden_) return;
+  if (onBack_)
+    onBack_(*this);
   else
     HideAndDestroy().Detach();
 }

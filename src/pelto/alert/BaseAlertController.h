@@ -28,11 +28,11 @@ protected:
 
   template <class T>
   T& GetService() const {
-    return Application->GetService<T>();
+    return application_->GetService<T>();
   }
   template <class T>
   T& GetManager() const {
-    return Application->GetManager<T>();
+    return application_->GetManager<T>();
   }
 
   Ref<Platform::Canvas> Canvas;
@@ -41,10 +41,10 @@ private:
   friend class AlertManager;
   Task<> StartHide();
 
-  IApplication* Application = nullptr;
-  Ref<Pelto::BackManager> BackManager;
-  BackCallback OnBack;
-  bool Hidden = false;
+  IApplication* application_ = nullptr;
+  Ref<Pelto::BackManager> backManager_;
+  BackCallback onBack_;
+  bool hidden_ = false;
 };
 
 }

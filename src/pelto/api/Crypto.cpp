@@ -12,6 +12,6 @@ Aes128 CipherFor(const Guid& key) {
 
 }
 
-Crypto::Crypto(const Guid& key) : Cipher(CipherFor(key)) {}
+Crypto::Crypto(const Guid& key) : cipher_(CipherFor(key)) {}
 
 }

@@ -10,11 +10,11 @@ class Crypto {
 public:
   explicit Crypto(const Guid& key);
 
-  std::string Encrypt(std::string_view plain) const { return Cipher.Encrypt(plain); }
-  std::optional<std::string> Decrypt(std::string_view cipher) const { return Cipher.Decrypt(cipher); }
+  std::string Encrypt(std::string_view plain) const { return cipher_.Encrypt(plain); }
+  std::optional<std::string> Decrypt(std::string_view cipher) const { return cipher_.Decrypt(cipher); }
 
 private:
-  Aes128 Cipher;
+  Aes128 cipher_;
 };
 
 }

@@ -18,35 +18,35 @@ void BackManager::Created() {
   });
 }
 
-void BackManager::Register(Ref<IBackListener> listener) { BackListeners.push_back(listener); }
+void BackManager::Register(Ref<IBackListener> listener) { backListeners_.push_back(listener); }
 
 void BackManager::RegisterScreen(Ref<IBackListener> screen) {
   auto isAbove = [](auto& listener) { return !listener || listener->IsAboveScreens(); };
-  auto top = std::find_if_not(BackListeners.rbegin(), BackListeners.rend(), isAbove);
-  BackListeners.insert(top.base(), screen);
+  auto top = std::find_if_not(backListeners_.rbegin(), backListeners_.rend(), isAbove);
+  backListeners_.insert(top.base(), screen);
 }
 
 void BackManager::Unregister(const Ref<IBackListener>& listener) {
-  auto found = std::ranges::find(BackListeners, listener);
-  if (found != BackListeners.end()) BackListeners.erase(found);
+  auto found = std::ranges::find(backListeners_, listener);
+  if (found != backListeners_.end()) backListeners_.erase(found);
 }
 
 void BackManager::OnBackKey(bool down) {
   double now = Engine::Current().Time.RealTime();
   if (down) {
-    if (!PressedSince) PressedSince = now;  // a held key repeats itself
-  } else if (auto since = std::exchange(PressedSince, {}); since && now - *since < LongestTap) {
+    if (!pressedSince_) pressedSince_ = now;  // a held key repeats itself
+  } else if (auto since = std::exchange(pressedSince_, {}); since && now - *since < LongestTap) {
     GoBack().Detach();
   }
 }
 
 Task<> BackManager::GoBack() {
-  std::erase_if(BackListeners, [](auto& listener) { return !listener; });
-  if (TriggeredBackRecently || BackListeners.empty()) co_return;
-  TriggeredBackRecently = true;
-  Guarded("Going back failed", [listener = BackListeners.back()] { listener->OnBackClick(); });
+  std::erase_if(backListeners_, [](auto& listener) { return !listener; });
+  if (triggeredBackRecently_ || backListeners_.empty()) co_return;
+  triggeredBackRecently_ = true;
+  Guarded("Going back failed", [listener = backListeners_.back()] { listener->OnBackClick(); });
   co_await RealSeconds(Pause);
-  TriggeredBackRecently = false;
+  triggeredBackRecently_ = false;
 }
 
 }

@@ -31,9 +31,9 @@ private:
   void OnBackKey(bool down);
   Task<> GoBack();
 
-  std::vector<Ref<IBackListener>> BackListeners;
-  bool TriggeredBackRecently = false;
-  std::optional<double> PressedSince;
+  std::vector<Ref<IBackListener>> backListeners_;
+  bool triggeredBackRecently_ = false;
+  std::optional<double> pressedSince_;
 };
 
 }

@@ -26,20 +26,20 @@ auto& Look(const std::map<std::type_index, Ref<Found>>& registered, const std::t
 void BaseApplication::Created() {
   // A finger that means to tap still moves, by up to a tenth of an inch.
   Engine::Current().Input.DragThreshold = std::max(10.0f, std::trunc(ScreenDensity() / 10));
-  InitialSkipPauseKey = SkipPause();
+  initialSkipPauseKey_ = SkipPause();
   Engine::Current().OnPauseChanged = [self = Ref(*this)](bool paused) {
     if (self) self->OnPauseChanged(paused).Detach();
   };
   // A page may open beside the game, which then never pauses.
-  AnyPress.Started = [this](const Pointer&) { PlayerIsBack(); };
-  AnyPress.EnableEverywhere();
+  anyPress_.Started = [this](const Pointer&) { PlayerIsBack(); };
+  anyPress_.EnableEverywhere();
 }
 
 void BaseApplication::Register(const std::type_info& known, std::shared_ptr<IService> service) {
-  if (AllServicesRegistered) throw std::logic_error("Janela de registro de serviços finalizada.");
-  CheckNew(Services.emplace(known, service).second, known);
+  if (allServicesRegistered_) throw std::logic_error("Janela de registro de serviços finalizada.");
+  CheckNew(services_.emplace(known, service).second, known);
 
-  if (auto* listener = dynamic_cast<IShutdownListener*>(service.get())) ShutdownListeners.push_back(listener);
+  if (auto* listener = dynamic_cast<IShutdownListener*>(service.get())) shutdownListeners_.push_back(listener);
   if (auto* listener = dynamic_cast<IPauseListener*>(service.get())) RegisterPauseListener(*listener);
 }
 
@@ -48,9 +48,9 @@ void BaseApplication::CheckNew(bool isNew, const std::type_info& known) {
 }
 
 IService& BaseApplication::FindService(const std::type_info& wanted) const {
-  if (!AllServicesRegistered) throw std::logic_error("Os serviços não estão disponíveis antes do boot.");
-  auto found = Services.find(wanted);
-  if (found == Services.end()) throw std::out_of_range("O serviço '" + NameOf(wanted) + "' não foi registrado.");
+  if (!allServicesRegistered_) throw std::logic_error("Os serviços não estão disponíveis antes do boot.");
+  auto found = services_.find(wanted);
+  if (found == services_.end()) throw std::out_of_range("O serviço '" + NameOf(wanted) + "' não foi registrado.");
 
   auto& service = *found->second;
   auto name = NameOf(typeid(service));
@@ -60,16 +60,16 @@ IService& BaseApplication::FindService(const std::type_info& wanted) const {
   return service;
 }
 
-IManager& BaseApplication::FindManager(const std::type_info& wanted) const { return Look(Managers, wanted); }
+IManager& BaseApplication::FindManager(const std::type_info& wanted) const { return Look(managers_, wanted); }
 
 Component& BaseApplication::FindPersistentObject(const std::type_info& wanted) const {
-  return Look(PersistentObjects, wanted);
+  return Look(persistentObjects_, wanted);
 }
 
 Task<> BaseApplication::StartApp(Shared<ISceneData> first) {
   SetupBoot();
   GetManager<BackManager>().Register(*this);
-  InitialSkipPauseKey->Unskip();
+  initialSkipPauseKey_->Unskip();
   co_await GetManager<SceneManager>().StartFirstScene(std::move(first));
 }
 
@@ -79,37 +79,37 @@ void BaseApplication::OpenUrl(const std::string& url) {
 }
 
 void BaseApplication::RegisterPauseListener(IPauseListener& listener) {
-  if (std::ranges::count(PauseListeners, &listener)) Log::Error("Registrando pause listener já registrado");
-  PauseListeners.push_back(&listener);
+  if (std::ranges::count(pauseListeners_, &listener)) Log::Error("Registrando pause listener já registrado");
+  pauseListeners_.push_back(&listener);
 }
 
 void BaseApplication::UnRegisterPauseListener(IPauseListener& listener) {
-  auto found = std::ranges::find(PauseListeners, &listener);
-  if (found == PauseListeners.end()) return Log::Error("Desregistrando pause listener não registrado");
-  PauseListeners.erase(found);
+  auto found = std::ranges::find(pauseListeners_, &listener);
+  if (found == pauseListeners_.end()) return Log::Error("Desregistrando pause listener não registrado");
+  pauseListeners_.erase(found);
 }
 
 std::shared_ptr<SkipPauseKey> BaseApplication::SkipPause(std::source_location caller) {
   auto key = std::make_shared<SkipPauseKey>(caller);
-  SkipPauseKeys.push_back(key);
+  skipPauseKeys_.push_back(key);
   return key;
 }
 
-void BaseApplication::SkipPauseOnce(std::source_location caller) { SkipOnceKeys.push_back(SkipPause(caller)); }
+void BaseApplication::SkipPauseOnce(std::source_location caller) { skipOnceKeys_.push_back(SkipPause(caller)); }
 
 bool BaseApplication::PausesAreSkipped() {
-  std::erase_if(SkipPauseKeys, [](auto& weak) {
+  std::erase_if(skipPauseKeys_, [](auto& weak) {
     auto key = weak.lock();
     return !key || !key->Holds();
   });
-  return !SkipPauseKeys.empty();
+  return !skipPauseKeys_.empty();
 }
 
 Task<> BaseApplication::OnPauseChanged(bool paused) {
   Log::Info("{}", paused ? "Pausing" : "Resuming");
   if (!PausesAreSkipped()) {
     std::vector<Task<>> told;
-    for (auto* listener : std::vector(PauseListeners))
+    for (auto* listener : std::vector(pauseListeners_))
       told.push_back(paused ? listener->DidPause() : listener->DidResume());
     auto& scenes = GetManager<SceneManager>();
     told.push_back(paused ? scenes.DidPause() : scenes.DidResume());
@@ -119,23 +119,23 @@ Task<> BaseApplication::OnPauseChanged(bool paused) {
 }
 
 void BaseApplication::PlayerIsBack() {
-  for (auto& key : std::exchange(SkipOnceKeys, {})) key->Unskip();
+  for (auto& key : std::exchange(skipOnceKeys_, {})) key->Unskip();
 }
 
 // At the end of the frame everything of this run is destroyed, and the bootstrapper builds a new one.
 void BaseApplication::ResetApp() {
-  if (std::exchange(ResettingApp, true)) return;
+  if (std::exchange(resettingApp_, true)) return;
   ShutDown();
   GetManager<SceneManager>().ResetApp();
   Engine::Current().StartOver([] { Engine::Current().Scenes.Load("Bootstrapper"); });
 }
 
 void BaseApplication::Destroyed() {
-  if (!ResettingApp) ShutDown();
+  if (!resettingApp_) ShutDown();
 }
 
 void BaseApplication::ShutDown() {
-  for (auto* listener : std::exchange(ShutdownListeners, {}))
+  for (auto* listener : std::exchange(shutdownListeners_, {}))
     Guarded("A service failed while it was shut down", [&] { listener->Shutdown(); });
 }
 

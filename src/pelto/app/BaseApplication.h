@@ -36,17 +36,17 @@ public:
     RegisterService<T>(service);
     return service;
   }
-  void ServicesRegistrationFinished() { AllServicesRegistered = true; }
+  void ServicesRegistrationFinished() { allServicesRegistered_ = true; }
 
   // They live in the tree, below the application.
   template <class T>
   T& RegisterManager(T& manager) {
-    CheckNew(Managers.emplace(typeid(T), manager).second, typeid(T));
+    CheckNew(managers_.emplace(typeid(T), manager).second, typeid(T));
     return manager;
   }
   template <std::derived_from<Component> T>
   T& RegisterPersistentObject(T& object) {
-    CheckNew(PersistentObjects.emplace(typeid(T), object).second, typeid(T));
+    CheckNew(persistentObjects_.emplace(typeid(T), object).second, typeid(T));
     return object;
   }
 
@@ -93,18 +93,18 @@ private:
   void PlayerIsBack();
   void ShutDown();
 
-  std::map<std::type_index, std::shared_ptr<IService>> Services;
-  std::map<std::type_index, Ref<IManager>> Managers;
-  std::map<std::type_index, Ref<Component>> PersistentObjects;
-  bool AllServicesRegistered = false;
-  bool ResettingApp = false;
+  std::map<std::type_index, std::shared_ptr<IService>> services_;
+  std::map<std::type_index, Ref<IManager>> managers_;
+  std::map<std::type_index, Ref<Component>> persistentObjects_;
+  bool allServicesRegistered_ = false;
+  bool resettingApp_ = false;
 
-  std::vector<IPauseListener*> PauseListeners;
-  std::vector<IShutdownListener*> ShutdownListeners;
-  std::vector<std::weak_ptr<SkipPauseKey>> SkipPauseKeys;
-  std::vector<std::shared_ptr<SkipPauseKey>> SkipOnceKeys;
-  std::shared_ptr<SkipPauseKey> InitialSkipPauseKey;  // until there is a screen
-  PointerAction AnyPress;
+  std::vector<IPauseListener*> pauseListeners_;
+  std::vector<IShutdownListener*> shutdownListeners_;
+  std::vector<std::weak_ptr<SkipPauseKey>> skipPauseKeys_;
+  std::vector<std::shared_ptr<SkipPauseKey>> skipOnceKeys_;
+  std::shared_ptr<SkipPauseKey> initialSkipPauseKey_;  // until there is a screen
+  PointerAction anyPress_;
 };
 
 }

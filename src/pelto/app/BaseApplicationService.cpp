@@ -5,7 +5,7 @@
 namespace Pelto {
 
 BaseApplicationService::BaseApplicationService(const ServiceUtils& utils, IBaseApplicationServiceHandler& handler)
-    : BaseService(utils), ApplicationServiceHandler(handler) {
+    : BaseService(utils), applicationServiceHandler_(handler) {
   Api().SetApiResponseListener(this);
   Utils.EmailSender->SetExternalUrlHandler(this);
 }
@@ -21,13 +21,13 @@ std::string BaseApplicationService::GetVersionAndBuildNumber() const {
 
 void BaseApplicationService::OnApiResponse(const ApiResponse<>& answer) {
   using enum ApiResponseStatus;
-  auto& application = ApplicationServiceHandler;
+  auto& application = applicationServiceHandler_;
   if (!IsBlank(answer.Msg())) application.OnMessageReceived(answer.Msg());
   if (answer.Ok()) return;
 
   if (answer.Status() == AuthenticationError) application.InvalidPlayer();
   bool closed = answer.Status() == Maintenance || answer.Status() == MustUpdate;
-  if (!closed || std::exchange(InMaintenanceOrForceUpdate, true)) return;
+  if (!closed || std::exchange(inMaintenanceOrForceUpdate_, true)) return;
   answer.Status() == Maintenance ? application.AppInMaintenance() : application.OnNeedToUpdateApp();
 }
 

@@ -16,23 +16,23 @@ public:
   ~BaseApplicationService() override;
 
   std::string GetVersionAndBuildNumber() const;  // "v1.2.3 (45)"
-  void ResetApp() { ApplicationServiceHandler.ResetApp(); }
-  void OpenUrl(const std::string& url) override { ApplicationServiceHandler.OpenUrl(url); }
+  void ResetApp() { applicationServiceHandler_.ResetApp(); }
+  void OpenUrl(const std::string& url) override { applicationServiceHandler_.OpenUrl(url); }
 
-  void RegisterPauseListener(IPauseListener& listener) { ApplicationServiceHandler.RegisterPauseListener(listener); }
-  void UnRegisterPauseListener(IPauseListener& l) { ApplicationServiceHandler.UnRegisterPauseListener(l); }
+  void RegisterPauseListener(IPauseListener& listener) { applicationServiceHandler_.RegisterPauseListener(listener); }
+  void UnRegisterPauseListener(IPauseListener& l) { applicationServiceHandler_.UnRegisterPauseListener(l); }
   [[nodiscard]] std::shared_ptr<SkipPauseKey> SkipPause(std::source_location caller = std::source_location::current()) {
-    return ApplicationServiceHandler.SkipPause(caller);
+    return applicationServiceHandler_.SkipPause(caller);
   }
   void SkipPauseOnce(std::source_location caller = std::source_location::current()) {
-    ApplicationServiceHandler.SkipPauseOnce(caller);
+    applicationServiceHandler_.SkipPauseOnce(caller);
   }
 
   void OnApiResponse(const ApiResponse<>&) override;
 
 private:
-  IBaseApplicationServiceHandler& ApplicationServiceHandler;
-  bool InMaintenanceOrForceUpdate = false;  // the player was told; once is enough
+  IBaseApplicationServiceHandler& applicationServiceHandler_;
+  bool inMaintenanceOrForceUpdate_ = false;  // the player was told; once is enough
 };
 
 }

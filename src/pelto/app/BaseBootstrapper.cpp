@@ -60,22 +60,22 @@ Task<> BaseBootstrapper::Start() {
 }
 
 void BaseBootstrapper::SetupAppSettings() {
-  auto text = Files(Places.Assets / "pelto").ReadText("appsettings.json");
+  auto text = Files(places_.Assets / "pelto").ReadText("appsettings.json");
   if (!text) throw std::runtime_error("The settings can't be read: " + text.error().message());
   AppSettings = std::make_unique<Pelto::AppSettings>(*text);
   if (auto build = ReadWholeFile(ProgramFolders::Program() / "build.json")) AppSettings->Replace(*build);
-  PeltoSettings = std::make_shared<Pelto::PeltoSettings>(*AppSettings->Get<Pelto::PeltoSettings>());
-  if (!Places.ServerUrl.empty()) PeltoSettings->BaseUrl = Places.ServerUrl;
-  if (!Places.Environment.empty()) PeltoSettings->Environment = Places.Environment;
-  Application->PeltoSettings = PeltoSettings;
+  peltoSettings_ = std::make_shared<Pelto::PeltoSettings>(*AppSettings->Get<Pelto::PeltoSettings>());
+  if (!places_.ServerUrl.empty()) peltoSettings_->BaseUrl = places_.ServerUrl;
+  if (!places_.Environment.empty()) peltoSettings_->Environment = places_.Environment;
+  Application->PeltoSettings = peltoSettings_;
 
   auto build = AppSettings->Get<BuildInfoSettings>();
   Log::Info("BuildInfo Hash: {} Date: {}:o", build->GitHash, build->BuildDate.ToString("G"));
 }
 
 ServiceUtils BaseBootstrapper::MakeServiceUtils() {
-  auto key = LoadResponseKey(ResponseKeyFile(Places.Data), PeltoSettings->BaseUrl);
-  return ServiceUtils({PeltoSettings, Places.Assets, Places.Data, key, *Application, GetPluginManagers()});
+  auto key = LoadResponseKey(ResponseKeyFile(places_.Data), peltoSettings_->BaseUrl);
+  return ServiceUtils({peltoSettings_, places_.Assets, places_.Data, key, *Application, GetPluginManagers()});
 }
 
 void BaseBootstrapper::SetupAllServices() {

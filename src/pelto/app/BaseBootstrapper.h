@@ -20,7 +20,7 @@ struct RunPlaces {
 // must have a camera; whatever else is in it is shown until the first screen. If a run can't be built, it shows why.
 class BaseBootstrapper : public Component {
 public:
-  explicit BaseBootstrapper(RunPlaces places) : Places(std::move(places)) {}
+  explicit BaseBootstrapper(RunPlaces places) : places_(std::move(places)) {}
 
 protected:
   void Started() override;
@@ -47,8 +47,8 @@ private:
   void SetupAllServices();
   void SetupManagers();
 
-  const RunPlaces Places;
-  std::shared_ptr<Pelto::PeltoSettings> PeltoSettings;
+  const RunPlaces places_;
+  std::shared_ptr<Pelto::PeltoSettings> peltoSettings_;
 };
 
 }

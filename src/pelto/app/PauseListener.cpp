@@ -7,9 +7,9 @@
 namespace Pelto {
 
 SkipPauseKey::~SkipPauseKey() {
-  if (Unskipped) return;
+  if (unskipped_) return;
   Log::Info("O método '{}' no arquivo:linha '{}:{}' registrou um SkipPause, mas não chamou Unskip",
-            Taken.function_name(), Taken.file_name(), Taken.line());
+            taken_.function_name(), taken_.file_name(), taken_.line());
 }
 
 }

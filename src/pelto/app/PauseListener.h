@@ -30,15 +30,15 @@ protected:
 // same place.
 class SkipPauseKey {
 public:
-  explicit SkipPauseKey(std::source_location taken) : Taken(taken) {}
+  explicit SkipPauseKey(std::source_location taken) : taken_(taken) {}
   ~SkipPauseKey();  // whoever drops it without Unskip is named in the log
 
-  void Unskip() { Unskipped = true; }
-  bool Holds() const { return !Unskipped; }
+  void Unskip() { unskipped_ = true; }
+  bool Holds() const { return !unskipped_; }
 
 private:
-  std::source_location Taken;
-  bool Unskipped = false;
+  std::source_location taken_;
+  bool unskipped_ = false;
 };
 
 }

@@ -7,13 +7,13 @@ namespace Pelto {
 
 void BaseAudioManager::Created() {
   Owner().Name = "AudioManager";
-  for (auto* track : {&MainMusicTrack, &AuxMusicTrack, &SfxTrack}) *track = Owner().Add<AudioSource>();
-  MainMusicTrack->Loop = AuxMusicTrack->Loop = true;
+  for (auto* track : {&mainMusicTrack_, &auxMusicTrack_, &sfxTrack_}) *track = Owner().Add<AudioSource>();
+  mainMusicTrack_->Loop = auxMusicTrack_->Loop = true;
 }
 
 void BaseAudioManager::PlaySound(AudioSource& source, const AudioClip::Ref& sound) {
   if (!sound) throw std::invalid_argument("AudioClip can't be null!");
-  if (SoundOn) source.PlayOneShot(sound);
+  if (soundOn_) source.PlayOneShot(sound);
 }
 
 Task<> BaseAudioManager::PlaySfxAndWait(AudioClip::Ref sfx, TimeSpan interval) {
@@ -27,40 +27,40 @@ Task<> BaseAudioManager::PlaySfxsInSequence(AudioClip::Ref first, AudioClip::Ref
 }
 
 void BaseAudioManager::UpdateSoundState(bool on) {
-  if (std::exchange(SoundOn, on) == on) return;
+  if (std::exchange(soundOn_, on) == on) return;
   if (on)
     PlaySfx(BlipClip());
   else
-    SfxTrack->Stop();
+    sfxTrack_->Stop();
 }
 
 void BaseAudioManager::UpdateMusicState(bool on) {
-  if (std::exchange(MusicOn, on) == on) return;
+  if (std::exchange(musicOn_, on) == on) return;
   if (!on) {
-    AuxMusicTrack->Stop();
-    MainMusicTrack->Stop();
-  } else if (MainMusicTrack->Clip) {
-    MainMusicTrack->SetVolume(MusicVolume);
-    MainMusicTrack->Play();
+    auxMusicTrack_->Stop();
+    mainMusicTrack_->Stop();
+  } else if (mainMusicTrack_->Clip) {
+    mainMusicTrack_->SetVolume(MusicVolume);
+    mainMusicTrack_->Play();
   }
 }
 
 Task<> BaseAudioManager::PlayMusic(AudioClip::Ref music, float timeToFade) {
-  bool plays = MainMusicTrack->IsPlaying();
-  if (MusicOn && plays && MainMusicTrack->Clip == music) co_return;
-  if (!MusicOn || !plays) {
-    MainMusicTrack->Clip = music;  // heard when music is on again
-    if (MusicOn) co_await FadeIn(MainMusicTrack, timeToFade);
+  bool plays = mainMusicTrack_->IsPlaying();
+  if (musicOn_ && plays && mainMusicTrack_->Clip == music) co_return;
+  if (!musicOn_ || !plays) {
+    mainMusicTrack_->Clip = music;  // heard when music is on again
+    if (musicOn_) co_await FadeIn(mainMusicTrack_, timeToFade);
     co_return;
   }
-  std::swap(MainMusicTrack, AuxMusicTrack);
-  MainMusicTrack->Clip = music;
-  co_await WhenAll({FadeIn(MainMusicTrack, 1), FadeOut(AuxMusicTrack, 1)});
+  std::swap(mainMusicTrack_, auxMusicTrack_);
+  mainMusicTrack_->Clip = music;
+  co_await WhenAll({FadeIn(mainMusicTrack_, 1), FadeOut(auxMusicTrack_, 1)});
 }
 
 Task<> BaseAudioManager::StopMusic() {
-  AuxMusicTrack->Stop();
-  co_await FadeOut(MainMusicTrack, 1);
+  auxMusicTrack_->Stop();
+  co_await FadeOut(mainMusicTrack_, 1);
 }
 
 Task<> BaseAudioManager::StopTrack(Ref<AudioSource> track) {

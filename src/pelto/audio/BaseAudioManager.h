@@ -8,7 +8,7 @@ namespace Pelto {
 // Plays effects, any number at once, and one piece of music that fades over into the next.
 class BaseAudioManager : public Component, public IManager {
 public:
-  void PlaySfx(const AudioClip::Ref& sfx) { PlaySound(*SfxTrack, sfx); }
+  void PlaySfx(const AudioClip::Ref& sfx) { PlaySound(*sfxTrack_, sfx); }
   Task<> PlaySfxAndWait(AudioClip::Ref sfx, TimeSpan interval);
   Task<> PlaySfxsInSequence(AudioClip::Ref first, AudioClip::Ref second);  // the second comes in half-way
   Task<> PlayMusic(AudioClip::Ref, float timeToFade = 1);
@@ -30,8 +30,8 @@ private:
   Task<> FadeIn(Ref<AudioSource>, float seconds);
   static Task<> FadeOut(Ref<AudioSource>, float seconds);
 
-  bool SoundOn = true, MusicOn = true;
-  Ref<AudioSource> MainMusicTrack, AuxMusicTrack, SfxTrack;
+  bool soundOn_ = true, musicOn_ = true;
+  Ref<AudioSource> mainMusicTrack_, auxMusicTrack_, sfxTrack_;
 };
 
 }

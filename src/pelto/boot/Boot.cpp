@@ -14,7 +14,7 @@ bool IsParallel(const BootObject& step) { return dynamic_cast<const ParallelBoot
 }
 
 void Boot::Add(BootState phase, std::unique_ptr<BootObject> step) {
-  auto& steps = Phases[phase];
+  auto& steps = phases_[phase];
   auto last = IsParallel(*step) ? steps.end() : std::ranges::find_if(steps, [](auto& s) { return IsParallel(*s); });
   steps.insert(last, std::move(step));
 }
@@ -23,13 +23,13 @@ Task<> Boot::Run(BootState phase) {
   CheckOrder(phase);
   State = phase;
   TotalBootTime.Start();
-  for (auto& step : Phases[phase]) co_await Complete(step.get());
+  for (auto& step : phases_[phase]) co_await Complete(step.get());
   TotalBootTime.Stop();
   if (phase != BootState::PosConsent) co_return;
 
   LogBootTime();
   State = BootState::Completed;
-  Listener->OnBootFinished(AllBootObjects(), TotalBootTime.Elapsed());
+  listener_->OnBootFinished(AllBootObjects(), TotalBootTime.Elapsed());
 }
 
 // Everything that is stored must have today's form before anybody reads it.
@@ -50,37 +50,37 @@ Task<> Boot::Complete(BootObject* step) {
     co_return;
   } catch (...) {
     Log::Exception(std::current_exception(), step->NameAndMethod());
-    Listener->OnBootFatalError(*step, std::current_exception());
+    listener_->OnBootFatalError(*step, std::current_exception());
   }
   co_await Forever();
 }
 
 Task<bool> Boot::Try(BootObject* step) {
   Log::Info("Booting '{}' method '{}'...", step->Name, step->Method);
-  auto& between = TotalTimeNotExecutingAnyBootObject;
+  auto& between = totalTimeNotExecutingAnyBootObject_;
   between.Start();
-  co_await Listener->OnBootableStarted(*step, State);
+  co_await listener_->OnBootableStarted(*step, State);
   between.Stop();
 
   auto response = co_await step->Boot();
-  CompletedBootObjects += response.Ok();
+  completedBootObjects_ += response.Ok();
 
   between.Start();
-  co_await Listener->OnBootableCompleted(*step, State, response.Ok(), Progress());
+  co_await listener_->OnBootableCompleted(*step, State, response.Ok(), Progress());
   between.Stop();
   if (response.Ok()) co_return true;
 
   Log::Info("{} couldn't boot, response not ok", step->Name);
   TotalBootTime.Stop();
   if (response.IsClosed()) co_await Forever();
-  co_await Listener->OnBootError(response, State);
+  co_await listener_->OnBootError(response, State);
   TotalBootTime.Start();
   co_return false;
 }
 
 int Boot::Progress() const {
   auto all = int(AllBootObjects().size());
-  return all ? CompletedBootObjects * 100 / all : 0;
+  return all ? completedBootObjects_ * 100 / all : 0;
 }
 
 std::vector<std::pair<std::string, int>> Boot::GetBootPercentages() const {
@@ -93,7 +93,7 @@ std::vector<std::pair<std::string, int>> Boot::GetBootPercentages() const {
 
 std::vector<const BootObject*> Boot::AllBootObjects() const {
   std::vector<const BootObject*> all;
-  for (auto& [phase, steps] : Phases)
+  for (auto& [phase, steps] : phases_)
     for (auto& step : steps) all.push_back(step.get());
   return all;
 }
@@ -106,7 +106,7 @@ bool Boot::IsServiceParallel(std::string_view className) const {
 void Boot::LogBootTime() const {
   Log::Info("[QA] Total boot time: {:.2f}s. Time not executing any boot object: {}ms",
             TotalBootTime.Elapsed().TotalSeconds(),
-            int(TotalTimeNotExecutingAnyBootObject.Elapsed().TotalMilliseconds()));
+            int(totalTimeNotExecutingAnyBootObject_.Elapsed().TotalMilliseconds()));
   auto slowest = AllBootObjects();
   std::ranges::stable_sort(slowest, std::greater(), &BootObject::TimeToComplete);
   for (auto* step : slowest)

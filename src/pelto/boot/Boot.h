@@ -30,7 +30,7 @@ public:
 
   // Runs one phase; they must be started in order. Never completes if a step throws or the server is closed.
   Task<> Start(BootState phase, IBootListener& listener) {
-    Listener = &listener;
+    listener_ = &listener;
     return Run(phase);
   }
 
@@ -51,10 +51,10 @@ private:
   Task<bool> Try(BootObject*);
   void LogBootTime() const;
 
-  IBootListener* Listener = nullptr;
-  std::map<BootState, std::vector<std::unique_ptr<BootObject>>> Phases;
-  int CompletedBootObjects = 0;
-  Stopwatch TotalTimeNotExecutingAnyBootObject;
+  IBootListener* listener_ = nullptr;
+  std::map<BootState, std::vector<std::unique_ptr<BootObject>>> phases_;
+  int completedBootObjects_ = 0;
+  Stopwatch totalTimeNotExecutingAnyBootObject_;
 };
 
 }

@@ -31,11 +31,11 @@ Task<ServiceResponse<>> BootObject::Boot() {
 
 Task<ServiceResponse<>> ParallelBootObject::Boot() {
   if (State == ProgressState::NotStarted) {
-    Running = BootObject::Boot();
+    running_ = BootObject::Boot();
     return Ready(Success());
   }
-  if (State == ProgressState::Failed) Running = BootObject::Boot();
-  return *Running;
+  if (State == ProgressState::Failed) running_ = BootObject::Boot();
+  return *running_;
 }
 
 }

@@ -40,7 +40,7 @@ public:
   Task<ServiceResponse<>> Boot() override;
 
 private:
-  std::optional<Task<ServiceResponse<>>> Running;
+  std::optional<Task<ServiceResponse<>>> running_;
 };
 
 namespace Booting {

@@ -44,7 +44,7 @@ void ClearOldFiles(const Files& files) {
 
 Task<> FileCacheService::Init() {
   co_await Disk().Run(ClearOldFiles);
-  Initialized = true;
+  initialized_ = true;
 }
 
 bool FileCacheService::Exists(const std::string& key) const { return Disk().Now().Exists(DataFile(key)); }
@@ -78,7 +78,7 @@ void FileCacheService::Clear() const {
 }
 
 void FileCacheService::CheckInitialized() const {
-  if (!Initialized) throw std::logic_error("Not initialized.");
+  if (!initialized_) throw std::logic_error("Not initialized.");
 }
 
 }

@@ -21,7 +21,7 @@ public:
 private:
   void CheckInitialized() const;
 
-  bool Initialized = false;
+  bool initialized_ = false;
 };
 
 }

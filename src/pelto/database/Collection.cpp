@@ -35,10 +35,10 @@ std::string Without(const std::set<std::string_view>& lines, std::string_view te
 }
 
 Collection::Collection(const Database& database, std::string name)
-    : Name(std::move(name)), FileName(database.RootPath / Name), Owner(database) {}
+    : Name(std::move(name)), FileName(database.RootPath / Name), owner_(database) {}
 
 void Collection::ForEach(const std::function<bool(const Json&)>& next) const {
-  auto lock = Owner.LockCollection(Name);
+  auto lock = owner_.LockCollection(Name);
   auto text = CurrentText();
   std::set<std::string_view> damaged;
   for (std::string_view rest = text; !rest.empty();) {
@@ -78,7 +78,7 @@ std::optional<Json> Collection::FirstOrDefault() const {
 }
 
 void Collection::UpdateInsertAndRemoveDocuments(const std::vector<Json>& save, const std::vector<Guid>& remove) {
-  auto lock = Owner.LockCollection(Name);
+  auto lock = owner_.LockCollection(Name);
   std::map<Guid, const Json*> waiting;
   for (const auto& document : save)
     if (!waiting.emplace(IdOf(document), &document).second) throw StoreError(Name + ": two documents with one Id");
@@ -105,12 +105,12 @@ void Collection::UpdateInsertAndRemoveDocuments(const std::vector<Json>& save, c
 }
 
 void Collection::Clear() {
-  auto lock = Owner.LockCollection(Name);
+  auto lock = owner_.LockCollection(Name);
   if (!CurrentText().empty()) Write("");
 }
 
 void Collection::DropDamagedLines() {
-  auto lock = Owner.LockCollection(Name);
+  auto lock = owner_.LockCollection(Name);
   auto text = CurrentText();
   std::string sound;
   for (std::string_view rest = text; !rest.empty();) {
@@ -135,7 +135,7 @@ Guid Collection::IdOf(const Json& document) {
 std::string Collection::CurrentText() const {
   if (auto unsaved = UnsavedText(FileName)) return *std::move(unsaved);
   for (const auto& file : {FileName, BackupName()}) {
-    auto text = Owner.Read(file.filename());
+    auto text = owner_.Read(file.filename());
     if (text) return *std::move(text);
     if (text.error() != std::errc::no_such_file_or_directory) throw Failure(text.error());
   }
@@ -155,7 +155,7 @@ std::string Collection::TextToChange() const {
 void Collection::Write(std::string_view text) {
   AtomicFile file(FileName, Access::OwnerOnly);
   file.Write(text);
-  auto written = Owner.WasReplaced() ? std::unexpected(FolderWasReplaced) : file.Commit();
+  auto written = owner_.WasReplaced() ? std::unexpected(FolderWasReplaced) : file.Commit();
   if (!written) {
     KeepUnsaved(FileName, text, written.error());
     throw Failure(written.error());
@@ -166,14 +166,14 @@ void Collection::Write(std::string_view text) {
 }
 
 std::string Collection::Serialize(const Json& document) const {
-  auto line = Owner.Converter.ToJsonString(document);
-  return Owner.Ofuscar ? ToBase64(Shifted(std::move(line), Shift)) : line;
+  auto line = owner_.Converter.ToJsonString(document);
+  return owner_.Ofuscar ? ToBase64(Shifted(std::move(line), Shift)) : line;
 }
 
 Json Collection::Deserialize(std::string_view line) const {
-  auto text = Owner.Ofuscar ? FromBase64(line) : std::string(line);
+  auto text = owner_.Ofuscar ? FromBase64(line) : std::string(line);
   if (!text) throw DamagedDocument(Name + ": a line is damaged");
-  auto document = NodraConverter::Parse(Owner.Ofuscar ? Shifted(*std::move(text), -Shift) : *text);
+  auto document = NodraConverter::Parse(owner_.Ofuscar ? Shifted(*std::move(text), -Shift) : *text);
   if (!document) throw DamagedDocument(fmt::format("{}: a line is damaged, {}", Name, document.error().ToString()));
   return *std::move(document);
 }

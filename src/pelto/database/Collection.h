@@ -44,7 +44,7 @@ private:
   std::filesystem::path BackupName() const { return FileName.string() + "_tmpbkp"; }
   StoreError Failure(const std::error_code&) const;
 
-  const Database& Owner;
+  const Database& owner_;
 };
 
 }

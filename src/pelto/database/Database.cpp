@@ -13,7 +13,7 @@ Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::mov
 
   std::error_code readOnly;
   std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, readOnly);  // older versions let all in
-  Place.emplace(RootPath);
+  place_.emplace(RootPath);
   auto alone = LockFolder();  // under the lock, every unfinished file is left over from a crash
   for (const auto& name : FileNames())
     if (AtomicFile::IsUnfinished(name)) std::filesystem::remove(RootPath / name, readOnly);
@@ -24,8 +24,8 @@ std::string Database::CollectionName(std::string_view storeName) const {
 }
 
 StoreLock Database::LockCollection(const std::string& name) const {
-  std::unique_lock list(Guard);
-  auto& lock = Locks[name];
+  std::unique_lock list(guard_);
+  auto& lock = locks_[name];
   list.unlock();
   std::unique_lock store(lock);
   StoreLock held{std::move(store), LockFolder()};
@@ -34,17 +34,17 @@ StoreLock Database::LockCollection(const std::string& name) const {
 }
 
 std::shared_ptr<FolderLock> Database::LockFolder() const {
-  std::lock_guard one(Guard);
-  auto held = Folder.lock();
-  if (!held) Folder = held = std::make_shared<FolderLock>(RootPath);
+  std::lock_guard one(guard_);
+  auto held = folder_.lock();
+  if (!held) folder_ = held = std::make_shared<FolderLock>(RootPath);
   return held;
 }
 
 void Database::Migrate(std::span<const DatabaseMigration> migrations) {
-  if (Migrated) throw std::logic_error("Migração já foi executada.");
+  if (migrated_) throw std::logic_error("Migração já foi executada.");
   auto alone = LockFolder();
   BringUpToDate(migrations);
-  Migrated = true;
+  migrated_ = true;
 }
 
 void Database::BringUpToDate(std::span<const DatabaseMigration> migrations) {
@@ -81,8 +81,8 @@ std::expected<void, StoreError> Database::ClearData() {
   ForgetWaitingDocuments(*this);
   auto names = FileNames();
   {
-    std::lock_guard list(Guard);
-    for (const auto& [name, lock] : Locks) names.insert(name);
+    std::lock_guard list(guard_);
+    for (const auto& [name, lock] : locks_) names.insert(name);
   }
   for (const auto& name : names) {
     if (AtomicFile::IsUnfinished(name)) continue;  // it ends, or fails, before the lock of its store is free

@@ -50,9 +50,9 @@ public:
   std::string CollectionName(std::string_view storeName) const;
   StoreLock LockCollection(const std::string& name) const;
   // Another folder has taken the place of this one: a copy, or that of another game.
-  bool WasReplaced() const { return Place->WasReplaced(); }
+  bool WasReplaced() const { return place_->WasReplaced(); }
   // Of this folder, wherever it is now: what stands in its place is another game's.
-  FileResult<std::string> Read(const std::string& fileName) const { return Place->Read(fileName); }
+  FileResult<std::string> Read(const std::string& fileName) const { return place_->Read(fileName); }
 
   const std::filesystem::path RootPath;
   const bool Ofuscar;
@@ -63,11 +63,11 @@ private:
   std::set<std::string, std::greater<>> FileNames() const;
   std::shared_ptr<FolderLock> LockFolder() const;
 
-  std::optional<OpenFolder> Place;
-  mutable std::mutex Guard;  // of the locks
-  mutable std::map<std::string, std::recursive_mutex> Locks;
-  mutable std::weak_ptr<FolderLock> Folder;  // shared by all threads that are at work
-  bool Migrated = false;
+  std::optional<OpenFolder> place_;
+  mutable std::mutex guard_;  // of the locks
+  mutable std::map<std::string, std::recursive_mutex> locks_;
+  mutable std::weak_ptr<FolderLock> folder_;  // shared by all threads that are at work
+  bool migrated_ = false;
 };
 
 // The layout of the stored documents.

@@ -9,26 +9,26 @@ static const std::string LanguageKey = "icloud_player_language_key";
 std::string KeychainData::ToString() const { return fmt::format("(KeychainData '***'-'{}'-'{}')", Country, Language); }
 
 void KeychainManager::Write(const KeychainData& data) {
-  if (!Device) return;
-  Device->Save(TokenKey, data.Token.ToString());
-  Device->Save(CountryKey, data.Country);
-  Device->Save(LanguageKey, data.Language);
+  if (!device_) return;
+  device_->Save(TokenKey, data.Token.ToString());
+  device_->Save(CountryKey, data.Country);
+  device_->Save(LanguageKey, data.Language);
 }
 
 std::optional<KeychainData> KeychainManager::Read() const {
-  if (!Device) return {};
-  auto token = Guid::Parse(Device->Get(TokenKey).value_or(""));
+  if (!device_) return {};
+  auto token = Guid::Parse(device_->Get(TokenKey).value_or(""));
   if (!token) return {};
-  return KeychainData{*token, Device->Get(CountryKey).value_or(""), Device->Get(LanguageKey).value_or("")};
+  return KeychainData{*token, device_->Get(CountryKey).value_or(""), device_->Get(LanguageKey).value_or("")};
 }
 
 void KeychainManager::ClearAllData() {
-  if (!Device) return;
-  for (const auto& key : {TokenKey, CountryKey, LanguageKey}) Device->Remove(key);
+  if (!device_) return;
+  for (const auto& key : {TokenKey, CountryKey, LanguageKey}) device_->Remove(key);
 }
 
 void KeychainManager::ForceSynchronize() {
-  if (Device) Device->Synchronize();
+  if (device_) device_->Synchronize();
 }
 
 }

@@ -28,9 +28,9 @@ public:
 
 class KeychainManager : public IPluginManager {
 public:
-  explicit KeychainManager(std::unique_ptr<Keychain> device = nullptr) : Device(std::move(device)) {}
+  explicit KeychainManager(std::unique_ptr<Keychain> device = nullptr) : device_(std::move(device)) {}
 
-  bool Supported() const override { return Device != nullptr; }
+  bool Supported() const override { return device_ != nullptr; }
 
   void Write(const KeychainData&);
   std::optional<KeychainData> Read() const;
@@ -38,7 +38,7 @@ public:
   void ForceSynchronize();
 
 private:
-  std::unique_ptr<Keychain> Device;
+  std::unique_ptr<Keychain> device_;
 };
 
 }

@@ -9,7 +9,7 @@ class Repository {
 public:
   using Test = std::function<bool(const T&)>;
 
-  explicit Repository(Session& session) : Work(session) {}
+  explicit Repository(Session& session) : work_(session) {}
 
   // Nothing when there is none.
   std::shared_ptr<T> FirstOrDefault(const Test& test = nullptr) const {
@@ -19,12 +19,12 @@ public:
   // A negative number skips nothing and limits nothing.
   std::vector<std::shared_ptr<T>> Where(const Test& test, int skip = -1, int limit = -1) const {
     std::vector<std::shared_ptr<T>> documents;
-    for (const auto& document : Work.Read(DescriptionOf<T>, Make, Untyped(test), skip, limit))
+    for (const auto& document : work_.Read(DescriptionOf<T>, Make, Untyped(test), skip, limit))
       documents.push_back(std::static_pointer_cast<T>(document));
     return documents;
   }
   std::vector<std::shared_ptr<T>> ListAll() const { return Where(nullptr); }
-  int Count(const Test& test = nullptr) const { return Work.Count(DescriptionOf<T>, Make, Untyped(test)); }
+  int Count(const Test& test = nullptr) const { return work_.Count(DescriptionOf<T>, Make, Untyped(test)); }
 
 private:
   static std::shared_ptr<void> Make() { return std::make_shared<T>(); }
@@ -33,7 +33,7 @@ private:
     return [&test](const void* document) { return test(*static_cast<const T*>(document)); };
   }
 
-  Session& Work;
+  Session& work_;
 };
 
 }

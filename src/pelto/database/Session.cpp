@@ -32,14 +32,14 @@ void Session::Remove(const ClassDescription& type, Object document) {
 
 std::expected<void, StoreError> Session::Complete() {
   CheckOpen();
-  Committed = true;
-  for (const auto& [type, saved, removed] : Touched) {
+  committed_ = true;
+  for (const auto& [type, saved, removed] : touched_) {
     std::vector<Json> documents;
     std::vector<Guid> leaving;
-    for (const auto& document : saved) documents.push_back(Owner.Converter.Build(document.get(), ClassForm(*type)));
+    for (const auto& document : saved) documents.push_back(owner_.Converter.Build(document.get(), ClassForm(*type)));
     for (const auto& document : removed) leaving.push_back(IdOf(*type, document.get()));
     try {
-      Owner.GetCollection(type->StoreName).UpdateInsertAndRemoveDocuments(documents, leaving);
+      owner_.GetCollection(type->StoreName).UpdateInsertAndRemoveDocuments(documents, leaving);
     } catch (const StoreError& error) { return std::unexpected(error); }
   }
   return {};
@@ -71,9 +71,9 @@ int Session::Count(const ClassDescription& type, Object (*make)(), const Test& t
 }
 
 void Session::ForEach(const ClassDescription& type, Object (*make)(), const std::function<bool(Object)>& next) const {
-  Owner.GetCollection(type.StoreName).ForEach([&](const Json& node) {
+  owner_.GetCollection(type.StoreName).ForEach([&](const Json& node) {
     auto document = make();
-    auto read = Owner.Converter.Read(document.get(), node, ClassForm(type));
+    auto read = owner_.Converter.Read(document.get(), node, ClassForm(type));
     if (!read) throw DamagedDocument(fmt::format("{}: {}", type.StoreName, read.error().ToString()));
     return next(std::move(document));
   });
@@ -87,20 +87,20 @@ Session::Object Session::Attach(const ClassDescription& type, Object document) {
 }
 
 Session::Tracked& Session::Find(const ClassDescription& type, const Object& document) {
-  return Documents[{&type, IdOf(type, document.get())}];
+  return documents_[{&type, IdOf(type, document.get())}];
 }
 
 Session::Changes& Session::ChangesOf(const ClassDescription& type) {
-  auto found = std::ranges::find(Touched, &type, &Changes::Class);
-  return found != Touched.end() ? *found : Touched.emplace_back(&type);
+  auto found = std::ranges::find(touched_, &type, &Changes::Class);
+  return found != touched_.end() ? *found : touched_.emplace_back(&type);
 }
 
 void Session::CheckOpen() const {
-  if (Committed) throw std::logic_error("sessão ja commitada");
+  if (committed_) throw std::logic_error("sessão ja commitada");
 }
 
 const ClassDescription& Session::Registered(const std::type_info& type) const {
-  return Owner.Converter.Settings.ClassOf(type);
+  return owner_.Converter.Settings.ClassOf(type);
 }
 
 }

@@ -20,7 +20,7 @@ class Repository;
 // often it is read.
 class Session {
 public:
-  explicit Session(Database& database) : Owner(database) {}
+  explicit Session(Database& database) : owner_(database) {}
   Session(const Session&) = delete;
 
   template <Described T>
@@ -77,10 +77,10 @@ private:
     return document;
   }
 
-  Database& Owner;
-  std::map<std::pair<const ClassDescription*, Guid>, Tracked> Documents;
-  std::vector<Changes> Touched;  // by store
-  bool Committed = false;
+  Database& owner_;
+  std::map<std::pair<const ClassDescription*, Guid>, Tracked> documents_;
+  std::vector<Changes> touched_;  // by store
+  bool committed_ = false;
 };
 
 }

@@ -6,12 +6,12 @@
 namespace Pelto {
 
 void EmailSender::Send(const std::string& subject, const std::string& body, const std::string& emailTo) const {
-  ExternalUrlHandler->OpenUrl(fmt::format("mailto:{}?subject={}&body={}", emailTo, subject, body));
+  externalUrlHandler_->OpenUrl(fmt::format("mailto:{}?subject={}&body={}", emailTo, subject, body));
 }
 
 void ShareNative::ShareLink(const std::string& subject, const std::string& body) const {
   Clipboard::Copy(body);
-  Mail->Send(PercentEncode(subject), PercentEncode(body), "");
+  mail_->Send(PercentEncode(subject), PercentEncode(body), "");
 }
 
 }

@@ -17,25 +17,25 @@ protected:
 // Opens a new message in the player's mail program.
 class EmailSender {
 public:
-  void SetExternalUrlHandler(IExternalUrlHandler* handler) { ExternalUrlHandler = handler; }
+  void SetExternalUrlHandler(IExternalUrlHandler* handler) { externalUrlHandler_ = handler; }
 
   // Subject and body are percent-encoded.
   void Send(const std::string& subject, const std::string& body, const std::string& emailTo) const;
 
 private:
-  IExternalUrlHandler* ExternalUrlHandler = nullptr;
+  IExternalUrlHandler* externalUrlHandler_ = nullptr;
 };
 
 // Lets the player send a text to friends. A desktop has no common way to share, so the text is copied to the clipboard,
 // and a new e-mail without an address opens with it.
 class ShareNative {
 public:
-  explicit ShareNative(std::shared_ptr<const EmailSender> mail) : Mail(std::move(mail)) {}
+  explicit ShareNative(std::shared_ptr<const EmailSender> mail) : mail_(std::move(mail)) {}
 
   void ShareLink(const std::string& subject, const std::string& body) const;
 
 private:
-  std::shared_ptr<const EmailSender> Mail;
+  std::shared_ptr<const EmailSender> mail_;
 };
 
 }

@@ -22,16 +22,17 @@ Vec2 RenderSettings::SizeOf(Vec2 pixels) const {
 void GlintraSpriteRender::Render(Painter& pen, const Matrix& view, const Rect& part,
                                  const std::function<void(Drawing&)>& draw) {
   Vec2 size = How.SizeOf(part.Size()), zoom = size / part.Size();
-  if (!Canvas || size != Vec2{float(Canvas->Width()), float(Canvas->Height())}) {
-    Canvas.emplace(int(size.X), int(size.Y));
-    RenderedSprite = Canvas->AsSprite("Picture");
+  if (!canvas_ || size != Vec2{float(canvas_->Width()), float(canvas_->Height())}) {
+    canvas_.emplace(int(size.X), int(size.Y));
+    RenderedSprite = canvas_->AsSprite("Picture");
   }
 
-  pen.Begin(*Canvas);
+  pen.Begin(*canvas_);
   Drawing drawing(pen, Matrix{zoom.X, 0, 0, zoom.Y, -part.X * zoom.X, -part.Y * zoom.Y} * view, size);
   draw(drawing);
   pen.End();
-  if (How.Blur > 0) RenderedSprite = Sprite::FromPixels(Canvas->Read().Blurred(How.Blur, How.BlurIteration), "Blurred");
+  if (How.Blur > 0)
+    RenderedSprite = Sprite::FromPixels(canvas_->Read().Blurred(How.Blur, How.BlurIteration), "Blurred");
 }
 
 }

@@ -32,7 +32,7 @@ public:
   Sprite::Ref RenderedSprite;
 
 private:
-  std::optional<Surface> Canvas;
+  std::optional<Surface> canvas_;
 };
 
 }

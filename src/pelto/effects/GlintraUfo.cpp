@@ -17,7 +17,7 @@ void GlintraUfo::Setup(const std::vector<GlintraCustomizeProperties>& looks) {
 }
 
 void GlintraUfo::PlayCancelAnim() {
-  if (!Leaving) Run(Leave(KinorationPreset::Collect));
+  if (!leaving_) Run(Leave(KinorationPreset::Collect));
 }
 
 Task<> GlintraUfo::Fly(UfoFlight way) {
@@ -26,17 +26,17 @@ Task<> GlintraUfo::Fly(UfoFlight way) {
   auto intro =
       moves.PlayAnimation(way.CenterOut ? KinorationPreset::IntroPositive : KinorationPreset::Intro, way.StartDelay);
   co_await NextFrame();  // whoever sent it can still listen
-  if (!co_await intro || Leaving) co_return;
+  if (!co_await intro || leaving_) co_return;
   if (way.Pops) co_return co_await Leave(KinorationPreset::Collect, way.GotoDelay);
 
   moves.SetDynamicAnimation(way.TargetPos);
-  if (!co_await moves.PlayAnimation(KinorationPreset::GoToTarget, way.GotoDelay) || Leaving) co_return;
+  if (!co_await moves.PlayAnimation(KinorationPreset::GoToTarget, way.GotoDelay) || leaving_) co_return;
   OnTargetReached.Emit();
   co_await Leave(KinorationPreset::Outro);
 }
 
 Task<> GlintraUfo::Leave(KinorationPreset last, float delay) {
-  Leaving = true;
+  leaving_ = true;
   auto gone = Find<KinoratorBase>()->PlayAnimation(last, delay);
   co_await Seconds(DelayBeforeKill);
   co_await gone.OrInterrupted();

@@ -37,7 +37,7 @@ private:
   Task<> Fly(UfoFlight);
   Task<> Leave(KinorationPreset, float delay = 0);
 
-  bool Leaving = false;
+  bool leaving_ = false;
 };
 
 // An icon with a trail of its colour.

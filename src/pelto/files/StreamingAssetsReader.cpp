@@ -6,12 +6,12 @@ namespace Pelto {
 
 bool StreamingAssetsReader::Has(const std::string& path) const {
   try {
-    return Disk.Now().Exists(path);
+    return disk_.Now().Exists(path);
   } catch (const PathError&) { return false; }
 }
 
 Task<HttpResponse<std::string>> StreamingAssetsReader::LoadBytes(std::string path, StepCode step) const {
-  auto bytes = co_await Disk.ReadBytes(std::move(path));
+  auto bytes = co_await disk_.ReadBytes(std::move(path));
   if (!bytes) co_return HttpResponse<std::string>{{}, {}, Outcome(step, bytes.error())};
   co_return HttpResponse<std::string>{std::move(*bytes), {}, Outcome(step)};
 }

@@ -8,9 +8,9 @@ namespace Pelto {
 // Reads what ships with the game.
 class StreamingAssetsReader : public Object {
 public:
-  explicit StreamingAssetsReader(const std::filesystem::path& folder) : Disk(Files(folder)) {}
+  explicit StreamingAssetsReader(const std::filesystem::path& folder) : disk_(Files(folder)) {}
 
-  const std::filesystem::path& BasePath() const { return Disk.Now().Root(); }
+  const std::filesystem::path& BasePath() const { return disk_.Now().Root(); }
   bool Has(const std::string& path) const;  // false for what leads out of the folder
   Task<HttpResponse<std::string>> LoadText(std::string path, StepCode) const;
   Task<HttpResponse<std::string>> LoadBytes(std::string path, StepCode) const;
@@ -19,7 +19,7 @@ public:
   static HttpSupportCode Outcome(StepCode, std::error_code = {});
 
 private:
-  BackgroundFiles Disk;
+  BackgroundFiles disk_;
 };
 
 }

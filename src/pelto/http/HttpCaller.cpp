@@ -46,8 +46,8 @@ Task<HttpResponse<bool>> HttpCaller::Get204(std::string url, StepCode step) cons
 
 Task<HttpResponse<std::string>> HttpCaller::Call(HttpRequest request, StepCode step) const {
   request.Headers.emplace("cache-control", "no-cache");
-  request.FirstByteTimeout = FirstByteTimeout;
-  request.BetweenBytesTimeout = BetweenBytesTimeout;
+  request.FirstByteTimeout = firstByteTimeout_;
+  request.BetweenBytesTimeout = betweenBytesTimeout_;
   auto finished = co_await Send(std::move(request));
   co_return HttpResponse<std::string>{finished.Data, finished.Headers, Outcome(finished, step)};
 }
@@ -55,8 +55,8 @@ Task<HttpResponse<std::string>> HttpCaller::Call(HttpRequest request, StepCode s
 void HttpCaller::SetCustomTimeout(TimeSpan firstByteTimeout, TimeSpan betweenBytesTimeout) {
   if (firstByteTimeout == TimeSpan::Zero) throw std::out_of_range("firstByteTimeout");
   if (betweenBytesTimeout == TimeSpan::Zero) throw std::out_of_range("betweenBytesTimeout");
-  FirstByteTimeout = firstByteTimeout;
-  BetweenBytesTimeout = betweenBytesTimeout;
+  firstByteTimeout_ = firstByteTimeout;
+  betweenBytesTimeout_ = betweenBytesTimeout;
 }
 
 }

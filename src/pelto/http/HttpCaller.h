@@ -22,7 +22,7 @@ public:
 private:
   Task<HttpResponse<std::string>> Call(HttpRequest, StepCode) const;
 
-  TimeSpan FirstByteTimeout{0, 0, 8}, BetweenBytesTimeout{0, 0, 8};
+  TimeSpan firstByteTimeout_{0, 0, 8}, betweenBytesTimeout_{0, 0, 8};
 };
 
 }

@@ -4,21 +4,21 @@
 
 namespace Pelto {
 
-HttpData::HttpData(std::initializer_list<Field> fields) : Data(Json::object()) {
+HttpData::HttpData(std::initializer_list<Field> fields) : data_(Json::object()) {
   for (const auto& [name, value] : fields) AddField(name, value);
 }
 
 HttpData& HttpData::AddField(std::string_view name, HttpValue value) {
-  if (Data.contains(name)) throw std::invalid_argument(fmt::format("The request has a field {} already", name));
-  Data[name] = std::move(value.Node);
+  if (data_.contains(name)) throw std::invalid_argument(fmt::format("The request has a field {} already", name));
+  data_[name] = std::move(value.Node);
   return *this;
 }
 
 HttpData& HttpData::RemoveField(std::string_view name) {
-  if (auto field = Data.find(name); field != Data.end()) Data.erase(field);
+  if (auto field = data_.find(name); field != data_.end()) data_.erase(field);
   return *this;
 }
 
-std::string HttpData::AsJson() const { return NodraConverter().ToJsonString(Data); }
+std::string HttpData::AsJson() const { return NodraConverter().ToJsonString(data_); }
 
 }

@@ -38,7 +38,7 @@ public:
   HttpHeaders Headers;
 
 private:
-  Json Data;
+  Json data_;
 };
 
 }

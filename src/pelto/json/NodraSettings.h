@@ -24,7 +24,7 @@ public:
   const ClassDescription& ClassOf(const std::type_info&) const;
 
 private:
-  std::vector<const ClassDescription*> KnownClasses;
+  std::vector<const ClassDescription*> knownClasses_;
 };
 
 }

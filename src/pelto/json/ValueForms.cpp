@@ -83,23 +83,23 @@ bool NodeForm::Read(void* value, const Json& node, JsonReading&) const {
 }
 
 void EnumForm::Write(const void* value, Json& node, const NodraSettings& settings) const {
-  Number.Write(value, node, settings);
+  number_.Write(value, node, settings);
 }
 
 bool EnumForm::Read(void* value, const Json& node, JsonReading& reading) const {
-  if (!node.is_string()) return Number.Read(value, node, reading);
+  if (!node.is_string()) return number_.Read(value, node, reading);
 
   const auto& text = node.get_ref<const std::string&>();
-  auto named = std::ranges::find(Names, text, &EnumName::Text);
-  auto number = named == Names.end() ? Json::parse(text, nullptr, false) : Json(named->Value);
-  return number.is_number() ? Number.Read(value, number, reading) : reading.Fail("unknown name '" + text + "'");
+  auto named = std::ranges::find(names_, text, &EnumName::Text);
+  auto number = named == names_.end() ? Json::parse(text, nullptr, false) : Json(named->Value);
+  return number.is_number() ? number_.Read(value, number, reading) : reading.Fail("unknown name '" + text + "'");
 }
 
-void TextForm::Write(const void* value, Json& node, const NodraSettings&) const { node = ToText(value); }
+void TextForm::Write(const void* value, Json& node, const NodraSettings&) const { node = toText_(value); }
 
 bool TextForm::Read(void* value, const Json& node, JsonReading& reading) const {
-  if (!node.is_string()) return reading.Misfit(node, Name);
-  return Parse(value, node.get_ref<const std::string&>()) || reading.Fail(fmt::format("no {}", Name));
+  if (!node.is_string()) return reading.Misfit(node, name_);
+  return parse_(value, node.get_ref<const std::string&>()) || reading.Fail(fmt::format("no {}", name_));
 }
 
 }

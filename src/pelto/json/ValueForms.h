@@ -54,40 +54,40 @@ struct EnumName {
 // A number; read also from a name, if the enumeration is described, and from a number in a text.
 class EnumForm final : public JsonForm {
 public:
-  constexpr EnumForm(const JsonForm& number, std::span<const EnumName> names) : Number(number), Names(names) {}
+  constexpr EnumForm(const JsonForm& number, std::span<const EnumName> names) : number_(number), names_(names) {}
 
   void Write(const void* value, Json&, const NodraSettings&) const override;
   bool Read(void* value, const Json&, JsonReading&) const override;
 
 private:
-  const JsonForm& Number;
-  std::span<const EnumName> Names;
+  const JsonForm& number_;
+  std::span<const EnumName> names_;
 };
 
 class ClassForm final : public JsonForm {
 public:
-  explicit constexpr ClassForm(const ClassDescription& type) : Class(type) {}
+  explicit constexpr ClassForm(const ClassDescription& type) : class_(type) {}
 
-  void Write(const void* value, Json& node, const NodraSettings& to) const override { Class.Write(value, node, to); }
-  bool Read(void* value, const Json& node, JsonReading& from) const override { return Class.Read(value, node, from); }
+  void Write(const void* value, Json& node, const NodraSettings& to) const override { class_.Write(value, node, to); }
+  bool Read(void* value, const Json& node, JsonReading& from) const override { return class_.Read(value, node, from); }
 
 private:
-  const ClassDescription& Class;
+  const ClassDescription& class_;
 };
 
 // Identifiers, dates, spans: what reads and writes itself as a text.
 class TextForm final : public JsonForm {
 public:
   constexpr TextForm(std::string_view name, std::string (*toText)(const void*), bool (*parse)(void*, std::string_view))
-      : Name(name), ToText(toText), Parse(parse) {}
+      : name_(name), toText_(toText), parse_(parse) {}
 
   void Write(const void* value, Json&, const NodraSettings&) const override;
   bool Read(void* value, const Json&, JsonReading&) const override;
 
 private:
-  std::string_view Name;
-  std::string (*ToText)(const void*);
-  bool (*Parse)(void*, std::string_view);
+  std::string_view name_;
+  std::string (*toText_)(const void*);
+  bool (*parse_)(void*, std::string_view);
 };
 
 }

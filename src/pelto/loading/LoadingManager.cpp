@@ -6,48 +6,48 @@
 namespace Pelto {
 
 LoadingKey::~LoadingKey() {
-  if (Manager && Manager->Keys.contains(this)) Guarded("The loading overlay could not be hidden", [&] { Hide(); });
+  if (manager_ && manager_->keys_.contains(this)) Guarded("The loading overlay could not be hidden", [&] { Hide(); });
 }
 
-void LoadingKey::Hide() { Manager->Release(*this); }
+void LoadingKey::Hide() { manager_->Release(*this); }
 
 LoadingManager& LoadingManager::Init(Pelto::BackManager& backManager, BaseLoadingController& controller) {
   Owner().Name = "LoadingManager";
-  BackManager = backManager;
-  LoadingController = controller;
-  LoadingController->Hide();
+  backManager_ = backManager;
+  loadingController_ = controller;
+  loadingController_->Hide();
   return *this;
 }
 
 LoadingManager::Key LoadingManager::Show(std::function<void(const Key&)> onShowComplete) {
   auto key = std::make_shared<LoadingKey>(*this);
-  BackManager->Register(*key);
-  Keys.insert(key.get());
+  backManager_->Register(*key);
+  keys_.insert(key.get());
 
   if (onShowComplete)
-    OnShown.push_back([this, onShowComplete, asked = std::weak_ptr(key)] {
-      if (auto still = asked.lock(); Keys.contains(still.get())) onShowComplete(still);
+    onShown_.push_back([this, onShowComplete, asked = std::weak_ptr(key)] {
+      if (auto still = asked.lock(); keys_.contains(still.get())) onShowComplete(still);
     });
-  if (WasShowCalled)
+  if (wasShowCalled_)
     TellShown();
-  else if (Keys.size() == 1)
-    LoadingController->Show([self = Ref(*this)] {
+  else if (keys_.size() == 1)
+    loadingController_->Show([self = Ref(*this)] {
       if (self) self->TellShown();
     });
   return key;
 }
 
 void LoadingManager::TellShown() {
-  WasShowCalled = !Keys.empty();
-  for (auto& tell : std::exchange(OnShown, {})) Guarded("What waited for the loading overlay failed", tell);
+  wasShowCalled_ = !keys_.empty();
+  for (auto& tell : std::exchange(onShown_, {})) Guarded("What waited for the loading overlay failed", tell);
 }
 
 void LoadingManager::Release(LoadingKey& key) {
-  if (!Keys.erase(&key)) throw std::logic_error("invalid loading key");
-  BackManager->Unregister(key);
-  if (!Keys.empty()) return;
-  WasShowCalled = false;
-  LoadingController->Hide();
+  if (!keys_.erase(&key)) throw std::logic_error("invalid loading key");
+  backManager_->Unregister(key);
+  if (!keys_.empty()) return;
+  wasShowCalled_ = false;
+  loadingController_->Hide();
 }
 
 }

@@ -12,14 +12,14 @@ class LoadingManager;
 // Keeps the loading overlay shown and the back key without effect, until Hide or until nobody holds this key any more.
 class LoadingKey : public Object, public IBackListener {
 public:
-  explicit LoadingKey(LoadingManager& manager) : Manager(manager) {}
+  explicit LoadingKey(LoadingManager& manager) : manager_(manager) {}
   ~LoadingKey() override;
 
   void Hide();
   void OnBackClick() override {}
 
 private:
-  Ref<LoadingManager> Manager;
+  Ref<LoadingManager> manager_;
 };
 
 // Covers everything as long as anybody needs it:
@@ -42,11 +42,11 @@ private:
   void Release(LoadingKey&);
   void TellShown();
 
-  Ref<Pelto::BackManager> BackManager;
-  Ref<BaseLoadingController> LoadingController;
-  std::set<LoadingKey*> Keys;
-  std::vector<std::function<void()>> OnShown;
-  bool WasShowCalled = false;
+  Ref<Pelto::BackManager> backManager_;
+  Ref<BaseLoadingController> loadingController_;
+  std::set<LoadingKey*> keys_;
+  std::vector<std::function<void()>> onShown_;
+  bool wasShowCalled_ = false;
 };
 
 }

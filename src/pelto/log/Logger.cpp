@@ -43,17 +43,17 @@ std::string Line(const LogOrigin& origin, std::string_view text) {
 
 Logger::Logger(std::shared_ptr<ILoggerSink> first) {
   if (first) RegisterLoggerSink(std::move(first));
-  Before = Log::ListenWith([sinks = Loggers](const LogOrigin& origin, std::string_view text) {
+  before_ = Log::ListenWith([sinks = loggers_](const LogOrigin& origin, std::string_view text) {
     auto line = Line(origin, text);
     for (const auto& sink : sinks->All()) IsError(origin.Type) ? sink->E(line) : sink->I(line);
   });
 }
 
-Logger::~Logger() { Log::ListenWith(std::move(Before)); }
+Logger::~Logger() { Log::ListenWith(std::move(before_)); }
 
 void Logger::RegisterLoggerSink(std::shared_ptr<ILoggerSink> sink) {
-  std::lock_guard lock(Loggers->Guard);
-  Loggers->Sinks.push_back(std::move(sink));
+  std::lock_guard lock(loggers_->Guard);
+  loggers_->Sinks.push_back(std::move(sink));
 }
 
 Logger::Sinks Logger::SinkList::All() const {

@@ -19,15 +19,15 @@ public:
 
 class ConsoleLoggerSink : public ILoggerSink {
 public:
-  explicit ConsoleLoggerSink(bool onlyErrors = false) : OnlyErrors(onlyErrors) {}
+  explicit ConsoleLoggerSink(bool onlyErrors = false) : onlyErrors_(onlyErrors) {}
 
   void I(const std::string& log) override {
-    if (!OnlyErrors) Log::ToConsole({LogType::Log, {}}, log);
+    if (!onlyErrors_) Log::ToConsole({LogType::Log, {}}, log);
   }
   void E(const std::string& log) override { Log::ToConsole({LogType::Error, {}}, log); }
 
 private:
-  const bool OnlyErrors;
+  const bool onlyErrors_;
 };
 
 // Tells of each line where it comes from, and hands it to every sink: "[Board.Init:42:t1][I] 81 cells". While there is
@@ -41,7 +41,7 @@ public:
   // The first of its kind, or none.
   template <class Sink>
   std::shared_ptr<Sink> GetLoggerSink() const {
-    for (const auto& sink : Loggers->All())
+    for (const auto& sink : loggers_->All())
       if (auto found = std::dynamic_pointer_cast<Sink>(sink)) return found;
     return nullptr;
   }
@@ -57,8 +57,8 @@ private:
   };
 
   // Outlives the logger in those threads that are just writing a line.
-  std::shared_ptr<SinkList> Loggers = std::make_shared<SinkList>();
-  Log::Listener Before;
+  std::shared_ptr<SinkList> loggers_ = std::make_shared<SinkList>();
+  Log::Listener before_;
 };
 
 }

@@ -18,16 +18,16 @@ class PluginManagers {
 public:
   template <std::derived_from<IPluginManager> T>
   void Add(std::shared_ptr<T> manager) {
-    Managers[typeid(T)] = std::move(manager);
+    managers_[typeid(T)] = std::move(manager);
   }
   // Nothing for one that this build does without. One that was never added is an error of the program.
   template <std::derived_from<IPluginManager> T>
   T* Get() const {
-    return dynamic_cast<T*>(Managers.at(typeid(T)).get());
+    return dynamic_cast<T*>(managers_.at(typeid(T)).get());
   }
 
 private:
-  std::map<std::type_index, std::shared_ptr<IPluginManager>> Managers;
+  std::map<std::type_index, std::shared_ptr<IPluginManager>> managers_;
 };
 
 }

@@ -25,16 +25,16 @@ Json ReadSections(std::string_view json) {
 
 ISettings::~ISettings() = default;
 
-AppSettings::AppSettings(std::string_view json) : Document(ReadSections(json)) {}
+AppSettings::AppSettings(std::string_view json) : document_(ReadSections(json)) {}
 
-void AppSettings::Replace(std::string_view json) { Document.update(ReadSections(json)); }
+void AppSettings::Replace(std::string_view json) { document_.update(ReadSections(json)); }
 
 std::shared_ptr<ISettings> AppSettings::Find(std::string_view name) {
-  auto& section = Cache[std::string(name)];
+  auto& section = cache_[std::string(name)];
   if (section) return section;
 
-  auto found = Document.find(name);
-  if (found == Document.end()) throw Missing(name, "it isn't there");
+  auto found = document_.find(name);
+  if (found == document_.end()) throw Missing(name, "it isn't there");
   auto read = SectionReader().ToObject<std::shared_ptr<ISettings>>(*found);
   if (!read || !*read) throw Missing(name, read ? "it is null" : read.error().ToString());
   return section = *read;

@@ -30,8 +30,8 @@ private:
   std::shared_ptr<ISettings> Find(std::string_view name);
   static std::runtime_error Missing(std::string_view name, std::string_view why);
 
-  Json Document;
-  std::map<std::string, std::shared_ptr<ISettings>, std::less<>> Cache;
+  Json document_;
+  std::map<std::string, std::shared_ptr<ISettings>, std::less<>> cache_;
 };
 
 }

@@ -14,8 +14,8 @@ bool TextService::LoadStrings(const std::string& languageCode) {
   if (languageCode != DefaultLanguage) FillWithEnglish(texts, languageCode);
   if (texts.empty()) return false;
 
-  Texts = std::move(texts);
-  VariantOf = variantOf;
+  texts_ = std::move(texts);
+  variantOf_ = variantOf;
   return true;
 }
 
@@ -41,7 +41,7 @@ void TextService::LoadRegionalSpelling(const std::string& countryCode, const std
   if (!variant.contains('-')) return;  // the language as it is
 
   for (auto& [name, text] : ReadFile<Strings>("strings_" + variant).value_or(Strings()))
-    if (auto known = Texts.find(name); known != Texts.end() && !IsBlank(text)) known->second = text;
+    if (auto known = texts_.find(name); known != texts_.end() && !IsBlank(text)) known->second = text;
 }
 
 template <class Content>
@@ -53,7 +53,7 @@ std::optional<Content> TextService::ReadFile(const std::string& name) const {
     return {};
   }
 
-  auto text = Read(fmt::format("strings/{}.json", name));
+  auto text = read_(fmt::format("strings/{}.json", name));
   if (!text) return {};
 
   auto content = NodraConverter().ToObject<Content>(*text);
@@ -71,7 +71,7 @@ std::string TextService::GetString(TextKey key) const {
 }
 
 const std::string* TextService::Find(const std::string& storedName, const std::string& name) const {
-  if (auto found = Texts.find(storedName); found != Texts.end()) return &found->second;
+  if (auto found = texts_.find(storedName); found != texts_.end()) return &found->second;
   Log::Write(LogType::Exception, fmt::format("Chave '{}' não encontrada.", name));
   return nullptr;
 }
@@ -85,13 +85,13 @@ std::string TextService::Format(const std::string& storedName, const std::string
 
 std::string TextService::Format(PluralVariationTextKey key, int value, const Arguments& args) const {
   auto& name = PluralVariationKeys.at(key);
-  return Format(fmt::format("{}-{}", name, NameOf(VariantOf(value))), name, args);
+  return Format(fmt::format("{}-{}", name, NameOf(variantOf_(value))), name, args);
 }
 
 std::vector<std::string> TextService::GetList(ListTextKey key) const {
   std::vector<std::string> texts;
-  auto next = [&] { return Texts.find(fmt::format("{}-list-{}", ListKeys.at(key), texts.size() + 1)); };
-  for (auto text = next(); text != Texts.end(); text = next()) texts.push_back(text->second);
+  auto next = [&] { return texts_.find(fmt::format("{}-list-{}", ListKeys.at(key), texts.size() + 1)); };
+  for (auto text = next(); text != texts_.end(); text = next()) texts.push_back(text->second);
   return texts;
 }
 

@@ -21,11 +21,11 @@ public:
   // Reads a file that ships with the game, by its path in the folder of such files.
   using Reader = std::function<std::optional<std::string>(const std::string& path)>;
 
-  explicit TextService(Reader read) : Read(std::move(read)) {}
+  explicit TextService(Reader read) : read_(std::move(read)) {}
 
   // What the language lacks stays in English. False, and nothing changes, when there is no English either.
   bool LoadStrings(const std::string& languageCode);
-  bool StringsLoaded() const { return !Texts.empty(); }
+  bool StringsLoaded() const { return !texts_.empty(); }
   // Some countries spell some words their own way.
   void LoadRegionalSpelling(const std::string& countryCode, const std::string& languageCode);
 
@@ -62,9 +62,9 @@ private:
   std::string Format(const std::string& storedName, const std::string& name, const Arguments&) const;
   std::string Format(PluralVariationTextKey, int value, const Arguments&) const;
 
-  Reader Read;
-  Strings Texts;
-  PluralVariationResolver VariantOf = nullptr;
+  Reader read_;
+  Strings texts_;
+  PluralVariationResolver variantOf_ = nullptr;
 };
 
 }

@@ -15,7 +15,7 @@ protected:
   virtual Task<> InternalHide() { return Ready(); }
 
 private:
-  bool Hidden = true;
+  bool hidden_ = true;
 };
 
 }

@@ -32,9 +32,9 @@ private:
   BaseTooltipController* Make(std::type_index, Node& element);
   Task<> HideActive();
 
-  std::map<std::type_index, Kind> RegisteredTooltips;
-  Ref<BaseTooltipController> Active;
-  PointerAction AnyPress;
+  std::map<std::type_index, Kind> registeredTooltips_;
+  Ref<BaseTooltipController> active_;
+  PointerAction anyPress_;
 };
 
 }

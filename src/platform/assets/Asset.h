@@ -27,21 +27,21 @@ struct AssetEntry {
 template <class T>
 class Asset {
 public:
-  explicit Asset(std::shared_ptr<AssetEntry> entry) : Entry(std::move(entry)) {}
+  explicit Asset(std::shared_ptr<AssetEntry> entry) : entry_(std::move(entry)) {}
 
-  AssetStatus Status() const { return Entry->Status; }
-  const std::string& Error() const { return Entry->Result.Error; }
-  std::shared_ptr<const T> Get() const { return std::static_pointer_cast<const T>(Entry->Result.Thing); }
+  AssetStatus Status() const { return entry_->Status; }
+  const std::string& Error() const { return entry_->Result.Error; }
+  std::shared_ptr<const T> Get() const { return std::static_pointer_cast<const T>(entry_->Result.Thing); }
 
   // The thing, once it is there, or none when that fails.
   Task<std::shared_ptr<const T>> Loaded() const {
     auto asset = *this;
-    co_await asset.Entry->Done.Wait();
+    co_await asset.entry_->Done.Wait();
     co_return asset.Get();
   }
 
 private:
-  std::shared_ptr<AssetEntry> Entry;
+  std::shared_ptr<AssetEntry> entry_;
 };
 
 }

@@ -49,33 +49,33 @@ std::map<std::string, std::string> ReadReferences(const Files& files) {
 
 Assets& Assets::Current() { return Engine::Current().Only<Assets>(); }
 
-Assets::Assets() : Disk(Files(Folder)), References(ReadReferences(Disk.Now())) {}
+Assets::Assets() : disk_(Files(Folder)), references_(ReadReferences(disk_.Now())) {}
 
 std::string Assets::PathOf(const std::string& name) const {
-  auto reference = References.find(name);
-  return reference == References.end() ? name : reference->second;
+  auto reference = references_.find(name);
+  return reference == references_.end() ? name : reference->second;
 }
 
 std::shared_ptr<AssetEntry> Assets::Begin(std::type_index type, std::string path, Reader read) {
   Key key{type, std::move(path)};
-  if (auto known = Entries.find(key); known != Entries.end()) return known->second;
+  if (auto known = entries_.find(key); known != entries_.end()) return known->second;
 
-  auto entry = Entries[key] = std::make_shared<AssetEntry>();
+  auto entry = entries_[key] = std::make_shared<AssetEntry>();
   Fetch(entry, key, read).Detach();
   return entry;
 }
 
 std::shared_ptr<AssetEntry> Assets::LoadNow(std::type_index type, std::string path, Reader read) {
   Key key{type, std::move(path)};
-  auto& place = Entries[key];
+  auto& place = entries_[key];
   if (!place) place = std::make_shared<AssetEntry>();
   auto entry = place;
-  if (entry->Status == AssetStatus::Loading) Finish(*entry, key, Read(Disk.Now(), key.second, read));
+  if (entry->Status == AssetStatus::Loading) Finish(*entry, key, Read(disk_.Now(), key.second, read));
   return entry;
 }
 
 Task<> Assets::Fetch(std::shared_ptr<AssetEntry> entry, Key key, Reader read) {
-  auto outcome = co_await Disk.Run([path = key.second, read](const Files& files) { return Read(files, path, read); });
+  auto outcome = co_await disk_.Run([path = key.second, read](const Files& files) { return Read(files, path, read); });
   if (entry->Status == AssetStatus::Loading) Finish(*entry, key, std::move(outcome));
 }
 
@@ -85,13 +85,13 @@ void Assets::Finish(AssetEntry& entry, const Key& key, AssetEntry::Outcome outco
   entry.Status = entry.Result.Thing ? AssetStatus::Succeeded : AssetStatus::Failed;
   if (!entry.Result.Thing) {
     Log::Warning("The asset {} can't be loaded: {}", key.second, entry.Result.Error);
-    Entries.erase(key);
+    entries_.erase(key);
   }
   entry.Done.Complete();
 }
 
 void Assets::ReleaseUnused() {
-  std::erase_if(Entries, [](auto& item) {
+  std::erase_if(entries_, [](auto& item) {
     auto& entry = item.second;
     return entry->Status != AssetStatus::Loading && entry.use_count() == 1 && entry->Result.Thing.use_count() == 1;
   });

@@ -36,7 +36,7 @@ public:
   std::shared_ptr<const T> Get(const std::string& name) {
     return Asset<T>(LoadNow(typeid(T), PathOf(name), ReadAsset<T>)).Get();
   }
-  bool Has(const std::string& name) const { return Disk.Now().Exists(PathOf(name)); }
+  bool Has(const std::string& name) const { return disk_.Now().Exists(PathOf(name)); }
 
   void ReleaseUnused();  // what no other code holds any more
 
@@ -52,9 +52,9 @@ private:
 
   static inline std::filesystem::path Folder = "assets";
 
-  BackgroundFiles Disk;
-  std::map<std::string, std::string> References;
-  std::map<Key, std::shared_ptr<AssetEntry>> Entries;
+  BackgroundFiles disk_;
+  std::map<std::string, std::string> references_;
+  std::map<Key, std::shared_ptr<AssetEntry>> entries_;
 };
 
 }

@@ -6,8 +6,8 @@
 
 namespace Platform {
 
-Aes128::Aes128(std::string key, std::string startVector) : Key(std::move(key)), StartVector(std::move(startVector)) {
-  if (Key.size() != Size || StartVector.size() != Size) throw std::invalid_argument("AES-128 needs 16 bytes.");
+Aes128::Aes128(std::string key, std::string startVector) : key_(std::move(key)), startVector_(std::move(startVector)) {
+  if (key_.size() != Size || startVector_.size() != Size) throw std::invalid_argument("AES-128 needs 16 bytes.");
 }
 
 static std::optional<std::string> Run(bool encrypt, std::string_view data, const std::string& key,
@@ -27,10 +27,10 @@ static std::optional<std::string> Run(bool encrypt, std::string_view data, const
   return result;
 }
 
-std::string Aes128::Encrypt(std::string_view plain) const { return Run(true, plain, Key, StartVector).value(); }
+std::string Aes128::Encrypt(std::string_view plain) const { return Run(true, plain, key_, startVector_).value(); }
 
 std::optional<std::string> Aes128::Decrypt(std::string_view cipher) const {
-  return Run(false, cipher, Key, StartVector);
+  return Run(false, cipher, key_, startVector_);
 }
 
 std::string DeriveKey(std::string_view password, std::string_view salt, int rounds, int size) {

@@ -17,7 +17,7 @@ public:
   std::optional<std::string> Decrypt(std::string_view cipher) const;  // nothing for a wrong key or cut data
 
 private:
-  std::string Key, StartVector;
+  std::string key_, startVector_;
 };
 
 // A key made of a password by repeated SHA-1 (PBKDF1), of at most 20 bytes.

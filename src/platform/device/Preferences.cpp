@@ -12,21 +12,21 @@ constexpr const char* FileName = "preferences.json";
 
 }
 
-Preferences::Preferences(Files files) : Disk(std::move(files)) {
-  auto text = Disk.ReadText(FileName);
+Preferences::Preferences(Files files) : disk_(std::move(files)) {
+  auto text = disk_.ReadText(FileName);
   if (!text) return;
   try {
-    Numbers = nlohmann::json::parse(*text).get<decltype(Numbers)>();
+    numbers_ = nlohmann::json::parse(*text).get<decltype(numbers_)>();
   } catch (const nlohmann::json::exception& error) {
     Log::Error("The preferences can't be read and start anew: {}", error.what());
   }
 }
 
 int Preferences::GetInt(const std::string& name) const {
-  auto number = Numbers.find(name);
-  return number == Numbers.end() ? 0 : number->second;
+  auto number = numbers_.find(name);
+  return number == numbers_.end() ? 0 : number->second;
 }
 
-FileResult<> Preferences::Save() const { return Disk.WriteText(FileName, nlohmann::json(Numbers).dump(2)); }
+FileResult<> Preferences::Save() const { return disk_.WriteText(FileName, nlohmann::json(numbers_).dump(2)); }
 
 }

@@ -12,13 +12,13 @@ public:
   explicit Preferences(Files);
 
   int GetInt(const std::string& name) const;  // 0 when it was never set
-  void SetInt(const std::string& name, int value) { Numbers[name] = value; }
-  void Delete(const std::string& name) { Numbers.erase(name); }
+  void SetInt(const std::string& name, int value) { numbers_[name] = value; }
+  void Delete(const std::string& name) { numbers_.erase(name); }
   [[nodiscard]] FileResult<> Save() const;
 
 private:
-  Files Disk;
-  std::map<std::string, int> Numbers;
+  Files disk_;
+  std::map<std::string, int> numbers_;
 };
 
 }

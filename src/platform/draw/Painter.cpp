@@ -13,7 +13,7 @@ void Painter::Begin(const Color& ground) {
 }
 
 void Painter::Begin(Surface& surface, const Color& ground) {
-  Begin(surface.Target.get(), {float(surface.Width()), float(surface.Height())}, ground);
+  Begin(surface.target_.get(), {float(surface.Width()), float(surface.Height())}, ground);
 }
 
 void Painter::Begin(const Texture* target, Vec2 size, const Color& ground) {

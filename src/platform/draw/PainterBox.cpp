@@ -17,16 +17,16 @@ bool IsPlain(const BorderStyle& border) {
 // From units to pixels.
 class Ruler {
 public:
-  Ruler(const Matrix& place, bool whole) : Stretch(place.Stretch()), Whole(whole) {}
+  Ruler(const Matrix& place, bool whole) : Stretch(place.Stretch()), whole_(whole) {}
 
   float operator()(float units) const {
     float pixels = units * Stretch;
-    return Whole && pixels > 1 ? std::round(pixels) : pixels;
+    return whole_ && pixels > 1 ? std::round(pixels) : pixels;
   }
   const float Stretch;
 
 private:
-  const bool Whole;
+  const bool whole_;
 };
 
 Quad ShadowOf(Quad quad, const ShadowStyle& style, const Ruler& pixels, float alpha) {

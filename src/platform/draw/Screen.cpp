@@ -92,13 +92,13 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
   return std::unique_ptr<Screen>(new Screen(window, context));
 }
 
-Screen::Screen(SDL_Window* window, void* context) : Window(window), Context(context), Life(std::make_shared<int>()) {
-  Current = Life;
+Screen::Screen(SDL_Window* window, void* context) : Window(window), context_(context), life_(std::make_shared<int>()) {
+  Current = life_;
 }
 
 Screen::~Screen() {
-  Life.reset();
-  SDL_GL_DeleteContext(Context);
+  life_.reset();
+  SDL_GL_DeleteContext(context_);
   SDL_DestroyWindow(Window);
 }
 

@@ -38,8 +38,8 @@ public:
 private:
   Screen(SDL_Window*, void* context);
 
-  void* const Context;
-  std::shared_ptr<void> Life;
+  void* const context_;
+  std::shared_ptr<void> life_;
 };
 
 }

@@ -23,7 +23,7 @@ public:
 
 private:
   friend class Painter;
-  std::shared_ptr<Texture> Target;
+  std::shared_ptr<Texture> target_;
 };
 
 }

@@ -26,24 +26,24 @@ std::filesystem::path Beside(const std::filesystem::path& target) {
 
 }
 
-AtomicFile::AtomicFile(std::filesystem::path path, Access access) : Target(std::move(path)) {
+AtomicFile::AtomicFile(std::filesystem::path path, Access access) : target_(std::move(path)) {
   mode_t mode = access == Access::OwnerOnly ? 0600 : 0666;
   do {
-    Temporary = Beside(Target);
-    Handle = ::open(Temporary.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
-  } while (Handle < 0 && errno == EEXIST);  // another program may be writing that one
-  Check(Handle >= 0);
+    temporary_ = Beside(target_);
+    handle_ = ::open(temporary_.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
+  } while (handle_ < 0 && errno == EEXIST);  // another program may be writing that one
+  Check(handle_ >= 0);
 }
 
 AtomicFile::~AtomicFile() {
-  if (Handle < 0) return;
+  if (handle_ < 0) return;
   Close();
-  ::unlink(Temporary.c_str());
+  ::unlink(temporary_.c_str());
 }
 
 void AtomicFile::Write(std::string_view bytes) {
-  while (!bytes.empty() && !Failure) {
-    auto written = ::write(Handle, bytes.data(), bytes.size());
+  while (!bytes.empty() && !failure_) {
+    auto written = ::write(handle_, bytes.data(), bytes.size());
     if (written > 0)
       bytes.remove_prefix(written);
     else
@@ -52,16 +52,16 @@ void AtomicFile::Write(std::string_view bytes) {
 }
 
 FileResult<> AtomicFile::Commit(Flush flush) {
-  if (!Failure && flush == Flush::Now) Check(::fdatasync(Handle) == 0);
-  if (Handle >= 0) Close();
-  bool isNew = ::access(Target.c_str(), F_OK) != 0;
-  if (!Failure) Check(::rename(Temporary.c_str(), Target.c_str()) == 0);
-  if (Failure) {
-    ::unlink(Temporary.c_str());
-    return std::unexpected(Failure);
+  if (!failure_ && flush == Flush::Now) Check(::fdatasync(handle_) == 0);
+  if (handle_ >= 0) Close();
+  bool isNew = ::access(target_.c_str(), F_OK) != 0;
+  if (!failure_) Check(::rename(temporary_.c_str(), target_.c_str()) == 0);
+  if (failure_) {
+    ::unlink(temporary_.c_str());
+    return std::unexpected(failure_);
   }
-  if (isNew && flush == Flush::Now) Failure = FlushFolder(Target.parent_path());
-  return Failure ? FileResult<>(std::unexpected(Failure)) : FileResult<>();
+  if (isNew && flush == Flush::Now) failure_ = FlushFolder(target_.parent_path());
+  return failure_ ? FileResult<>(std::unexpected(failure_)) : FileResult<>();
 }
 
 bool AtomicFile::IsUnfinished(const std::filesystem::path& path) {
@@ -71,10 +71,10 @@ bool AtomicFile::IsUnfinished(const std::filesystem::path& path) {
 }
 
 void AtomicFile::Check(bool success) {
-  if (!success && !Failure) Failure = LastError();
+  if (!success && !failure_) failure_ = LastError();
 }
 
-void AtomicFile::Close() { Check(::close(std::exchange(Handle, -1)) == 0); }
+void AtomicFile::Close() { Check(::close(std::exchange(handle_, -1)) == 0); }
 
 std::error_code MakeFolder(const std::filesystem::path& folder, Access access,
                            const std::filesystem::path& mustBeThere) {

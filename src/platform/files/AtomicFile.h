@@ -30,9 +30,9 @@ private:
   void Check(bool success);
   void Close();
 
-  std::filesystem::path Target, Temporary;
-  int Handle = -1;
-  std::error_code Failure;
+  std::filesystem::path target_, temporary_;
+  int handle_ = -1;
+  std::error_code failure_;
 };
 
 // With all missing folders above it, up to the one that must be there.

@@ -15,7 +15,7 @@ public:
 private:
   FolderLock(const std::filesystem::path&, int how);
 
-  bool Taken = true;
+  bool taken_ = true;
 };
 
 }

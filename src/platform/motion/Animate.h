@@ -58,7 +58,7 @@ private:
 template <class Target>
 class Animation : public PlaceAnimation {
 public:
-  Animation(Target& target, Place& place) : PlaceAnimation(target, place), Moved(target) {}
+  Animation(Target& target, Place& place) : PlaceAnimation(target, place), moved_(target) {}
 
   // Pictures, labels and boxes have both; a CanvasGroup has only an alpha.
   Motion Color(Platform::Color to, float seconds) const {
@@ -71,8 +71,8 @@ public:
   template <class Get, class Set>
   Motion Change(Get get, Set set, std::decay_t<std::invoke_result_t<Get, Target&>> to, float seconds) const {
     return Start(
-        seconds, [&target = Moved, get] { return std::invoke(get, target); },
-        [&target = Moved, set](const auto& now) { std::invoke(set, target, now); },
+        seconds, [&target = moved_, get] { return std::invoke(get, target); },
+        [&target = moved_, set](const auto& now) { std::invoke(set, target, now); },
         [to](const auto& from, float part) { return Blend(from, to, part); });
   }
 
@@ -85,7 +85,7 @@ public:
   }
 
 private:
-  Target& Moved;
+  Target& moved_;
 };
 
 inline Animation<Node> Animate(Node& node) { return {node, node.Place}; }

@@ -18,7 +18,7 @@ class MotionState;
 class Motion {
 public:
   Motion() = default;
-  explicit Motion(std::weak_ptr<MotionState> state) : State(std::move(state)) {}
+  explicit Motion(std::weak_ptr<MotionState> state) : state_(std::move(state)) {}
   static Motion Start(std::shared_ptr<MotionState>);
 
   // How it runs. The default ease is OutQuad, and Linear for a sequence.
@@ -53,7 +53,7 @@ private:
   friend class Sequence;
   void AddWaiting(Continuation) const;
 
-  std::weak_ptr<MotionState> State;
+  std::weak_ptr<MotionState> state_;
 };
 
 }

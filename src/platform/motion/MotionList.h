@@ -32,8 +32,8 @@ public:
 private:
   void ForgetEnded();
 
-  std::vector<std::shared_ptr<MotionState>> Running;
-  bool Advancing = false;
+  std::vector<std::shared_ptr<MotionState>> running_;
+  bool advancing_ = false;
 };
 
 }

@@ -14,7 +14,7 @@ Sequence Sequence::Join(const Motion& part) const {
 }
 
 Sequence Sequence::Insert(double at, const Motion& motion) const {
-  auto part = motion.State.lock();
+  auto part = motion.state_.lock();
   if (!part || part->Over) return *this;
 
   auto whole = Known();
@@ -37,7 +37,9 @@ Sequence Sequence::Wait(float seconds) const {
   return *this;
 }
 
-std::shared_ptr<SequenceState> Sequence::Known() const { return std::static_pointer_cast<SequenceState>(State.lock()); }
+std::shared_ptr<SequenceState> Sequence::Known() const {
+  return std::static_pointer_cast<SequenceState>(state_.lock());
+}
 
 double Sequence::End() const {
   auto whole = Known();

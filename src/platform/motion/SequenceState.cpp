@@ -23,7 +23,7 @@ private:
 }
 
 SequenceState::~SequenceState() {
-  for (auto& part : Parts) part.Motion->Whole = nullptr;
+  for (auto& part : parts_) part.Motion->Whole = nullptr;
 }
 
 void SequenceState::Add(double at, std::shared_ptr<MotionState> motion) {
@@ -34,8 +34,8 @@ void SequenceState::Add(double at, std::shared_ptr<MotionState> motion) {
   motion->Measure();
   LatestStart = std::max(0.0, at);
   Length = std::max(Length, LatestStart + motion->Delay + motion->Span());
-  Parts.push_back({std::move(motion), LatestStart});
-  Measured = false;
+  parts_.push_back({std::move(motion), LatestStart});
+  measured_ = false;
 }
 
 void SequenceState::AddCall(double at, Action action) { Add(at, std::make_shared<Moment>(Owner, std::move(action))); }
@@ -43,22 +43,22 @@ void SequenceState::AddCall(double at, Action action) { Add(at, std::make_shared
 void SequenceState::Wait(double seconds) {
   if (!std::isfinite(Length)) return;
   LatestStart = Length;
-  Pauses = Length += std::max(seconds, 0.0);
+  pauses_ = Length += std::max(seconds, 0.0);
 }
 
 // Anew before it starts: the parts may have been told more since they were added.
 void SequenceState::Measure() {
-  Measured = true;
-  Length = Pauses;
-  Stops.clear();
-  for (auto& part : Parts) {
+  measured_ = true;
+  Length = pauses_;
+  stops_.clear();
+  for (auto& part : parts_) {
     part.Motion->Measure();
     part.Start = part.At + part.Motion->Delay;
     part.End = part.Start + part.Motion->Span();
     Length = std::max(Length, part.End);
-    Stops.insert(Stops.end(), {part.Start, part.End});
+    stops_.insert(stops_.end(), {part.Start, part.End});
   }
-  std::ranges::sort(Stops);
+  std::ranges::sort(stops_);
 }
 
 void SequenceState::Show(int pass, double position, bool quiet) {
@@ -83,31 +83,31 @@ double SequenceState::Shaped(double position) const {
 
 // Tells whether it got there: what is called on the way may lead the sequence elsewhere.
 bool SequenceState::Play(double to, bool quiet) {
-  while (std::islessgreater(Position, to)) {
-    if (!Measured) Measure();
+  while (std::islessgreater(position_, to)) {
+    if (!measured_) Measure();
     double stop = NextStop(to);
     Step(stop, quiet);
-    if (Over || Position != stop) return false;
+    if (Over || position_ != stop) return false;
   }
   return true;
 }
 
 double SequenceState::NextStop(double to) const {
-  if (to > Position) {
-    auto next = std::ranges::upper_bound(Stops, Position);
-    return next == Stops.end() ? to : std::min(*next, to);
+  if (to > position_) {
+    auto next = std::ranges::upper_bound(stops_, position_);
+    return next == stops_.end() ? to : std::min(*next, to);
   }
-  auto next = std::ranges::lower_bound(Stops, Position);
-  return next == Stops.begin() ? to : std::max(*std::prev(next), to);
+  auto next = std::ranges::lower_bound(stops_, position_);
+  return next == stops_.begin() ? to : std::max(*std::prev(next), to);
 }
 
 // Those under way move first, so that whoever starts now reads what they leave.
 void SequenceState::Step(double to, bool quiet) {
-  bool forwards = to > Position;
-  Position = to;
+  bool forwards = to > position_;
+  position_ = to;
   for (bool starting : {false, true})
-    for (size_t i = 0; i < Parts.size() && Position == to && !Over; i++)
-      if (Parts[i].Motion->NotBegun() == starting) Lead(Parts[i], to, forwards, quiet);
+    for (size_t i = 0; i < parts_.size() && position_ == to && !Over; i++)
+      if (parts_[i].Motion->NotBegun() == starting) Lead(parts_[i], to, forwards, quiet);
 }
 
 // The part itself may have moved in memory when this returns.
@@ -120,17 +120,17 @@ void SequenceState::Lead(const Part& part, double to, bool forwards, bool quiet)
 }
 
 void SequenceState::EndParts() {
-  for (size_t i = 0; i < Parts.size(); i++) Parts[i].Motion->End();
+  for (size_t i = 0; i < parts_.size(); i++) parts_[i].Motion->End();
 }
 
 void SequenceState::EndOrphans() {
   MotionState::EndOrphans();
-  for (size_t i = 0; i < Parts.size(); i++) Parts[i].Motion->EndOrphans();
+  for (size_t i = 0; i < parts_.size(); i++) parts_[i].Motion->EndOrphans();
 }
 
 void SequenceState::StopRepeating() {
   MotionState::StopRepeating();
-  for (auto& part : Parts) part.Motion->StopRepeating();
+  for (auto& part : parts_) part.Motion->StopRepeating();
   Measure();
 }
 

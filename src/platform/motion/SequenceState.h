@@ -39,11 +39,11 @@ private:
   double Shaped(double position) const;
   double NextStop(double to) const;
 
-  std::vector<Part> Parts;
-  std::vector<double> Stops;
-  double Pauses = 0;  // where the last wait ends
-  double Position = BeforeStart;
-  bool Measured = false;
+  std::vector<Part> parts_;
+  std::vector<double> stops_;
+  double pauses_ = 0;  // where the last wait ends
+  double position_ = BeforeStart;
+  bool measured_ = false;
 };
 
 }

@@ -18,7 +18,7 @@ Swing::Swing(Vec2 by, float seconds, Punch punch) {
   int legs = Legs(punch.Vibrato, seconds);
   for (int i = 0; i < legs - 1; i++) {
     float strength = 1 - float(i) / float(legs);
-    Turns.push_back(by * (i % 2 ? -strength * punch.Elasticity : strength));
+    turns_.push_back(by * (i % 2 ? -strength * punch.Elasticity : strength));
   }
 }
 
@@ -31,18 +31,18 @@ Swing::Swing(Vec2 by, float seconds, Shake shake) {
   for (int i = 0; i < legs - 1; i++, side += 180) {
     float angle = (side + stray(dice)) * Pi / 180, strength = shake.FadeOut ? 1 - float(i) / float(legs) : 1;
     Vec2 way = by.X == 0 ? Vec2{0, std::cos(angle)} : Vec2{std::cos(angle), std::sin(angle)};
-    Turns.push_back(by * way * strength);
+    turns_.push_back(by * way * strength);
   }
 }
 
 Vec2 Swing::At(float part) const {
-  float way = std::clamp(part, 0.0f, 1.0f) * float(Turns.size() + 1);
-  auto leg = std::min(size_t(way), Turns.size());
+  float way = std::clamp(part, 0.0f, 1.0f) * float(turns_.size() + 1);
+  auto leg = std::min(size_t(way), turns_.size());
   float done = way - float(leg);
 
-  if (leg == 0) return Turns[0] * std::sin(done * Pi / 2);  // it begins with a push
-  Vec2 to = leg < Turns.size() ? Turns[leg] : Vec2{};
-  return Lerp(Turns[leg - 1], to, (1 - std::cos(done * Pi)) / 2);
+  if (leg == 0) return turns_[0] * std::sin(done * Pi / 2);  // it begins with a push
+  Vec2 to = leg < turns_.size() ? turns_[leg] : Vec2{};
+  return Lerp(turns_[leg - 1], to, (1 - std::cos(done * Pi)) / 2);
 }
 
 }

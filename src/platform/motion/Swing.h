@@ -25,7 +25,7 @@ public:
   Vec2 At(float part) const;
 
 private:
-  std::vector<Vec2> Turns;
+  std::vector<Vec2> turns_;
 };
 
 }

@@ -19,20 +19,20 @@ template <class Read, class Write, class Way>
 class ValueMotion final : public MotionState {
 public:
   ValueMotion(Ref<Object> owner, double seconds, Read read, Write write, Way way)
-      : MotionState(std::move(owner), seconds, Ease::OutQuad), Get(read), Set(write), At(way) {}
+      : MotionState(std::move(owner), seconds, Ease::OutQuad), get_(read), set_(write), at_(way) {}
 
 private:
-  void Prepare() override { From = Get(); }
+  void Prepare() override { from_ = get_(); }
   void Show(int pass, double position, bool) override {
     Pass = pass;
-    Set(At(From, Done(position)));
+    set_(at_(from_, Done(position)));
   }
-  void Rewind() override { Set(From); }
+  void Rewind() override { set_(from_); }
 
-  Read Get;
-  Write Set;
-  Way At;
-  std::decay_t<std::invoke_result_t<Read&>> From{};
+  Read get_;
+  Write set_;
+  Way at_;
+  std::decay_t<std::invoke_result_t<Read&>> from_{};
 };
 
 template <class Read, class Write, class Way>

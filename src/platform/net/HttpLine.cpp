@@ -20,21 +20,21 @@ Task<FinishedHttpRequest> Send(HttpRequest request) {
 }
 
 HttpLine::HttpLine()
-    : MainThread(Engine::Current().Waits),
-      Transfers(curl_multi_init()),
-      Thread([this](std::stop_token stop) { Work(stop); }) {}
+    : mainThread_(Engine::Current().Waits),
+      transfers_(curl_multi_init()),
+      thread_([this](std::stop_token stop) { Work(stop); }) {}
 
 HttpLine::~HttpLine() {
-  Thread.request_stop();
-  curl_multi_wakeup(Transfers);
-  Thread.join();
-  for (auto& [id, transfer] : Running) curl_multi_remove_handle(Transfers, transfer->Handle.get());
-  Running.clear();
-  curl_multi_cleanup(Transfers);
+  thread_.request_stop();
+  curl_multi_wakeup(transfers_);
+  thread_.join();
+  for (auto& [id, transfer] : running_) curl_multi_remove_handle(transfers_, transfer->Handle.get());
+  running_.clear();
+  curl_multi_cleanup(transfers_);
 }
 
 Task<FinishedHttpRequest> HttpLine::Send(HttpRequest request) {
-  int id = ++LastId;
+  int id = ++lastId_;
   Caller caller{{}, std::move(request.Progress)};
   auto transfer = std::make_unique<HttpTransfer>(id, std::move(request));
   if (caller.Progress) {
@@ -42,26 +42,26 @@ Task<FinishedHttpRequest> HttpLine::Send(HttpRequest request) {
     Guarded("A request's progress", caller.Progress, 0.0);
   }
   auto answered = caller.Answered.Wait();
-  Callers.emplace(id, std::move(caller));
+  callers_.emplace(id, std::move(caller));
   {
-    std::lock_guard lock(Guard);
-    New.push_back(std::move(transfer));
+    std::lock_guard lock(guard_);
+    new_.push_back(std::move(transfer));
   }
-  curl_multi_wakeup(Transfers);
+  curl_multi_wakeup(transfers_);
   return answered;
 }
 
 void HttpLine::TellProgress() {
-  std::unique_lock lock(Guard);
-  auto news = std::exchange(Progress, {});
+  std::unique_lock lock(guard_);
+  auto news = std::exchange(progress_, {});
   lock.unlock();
   for (auto [id, progress] : news)
-    if (auto caller = Callers.find(id); caller != Callers.end())
+    if (auto caller = callers_.find(id); caller != callers_.end())
       Guarded("A request's progress", std::function(caller->second.Progress), progress);
 }
 
 void HttpLine::Answer(int id, FinishedHttpRequest answer) {
-  auto caller = Callers.extract(id);
+  auto caller = callers_.extract(id);
   if (caller.mapped().Progress) Guarded("A request's progress", caller.mapped().Progress, 1.0);
   caller.mapped().Answered.Complete(std::move(answer));
 }
@@ -70,26 +70,26 @@ void HttpLine::Work(std::stop_token stop) {
   while (!stop.stop_requested()) {
     BeginNew();
     int running = 0;
-    curl_multi_perform(Transfers, &running);
+    curl_multi_perform(transfers_, &running);
     EndFinished();
     int patience = EndStalled();
-    curl_multi_poll(Transfers, nullptr, 0, patience, nullptr);
+    curl_multi_poll(transfers_, nullptr, 0, patience, nullptr);
   }
 }
 
 void HttpLine::BeginNew() {
-  std::unique_lock lock(Guard);
-  auto begun = std::exchange(New, {});
+  std::unique_lock lock(guard_);
+  auto begun = std::exchange(new_, {});
   lock.unlock();
   for (auto& transfer : begun) {
-    curl_multi_add_handle(Transfers, transfer->Handle.get());
-    Running.emplace(transfer->Id, std::move(transfer));
+    curl_multi_add_handle(transfers_, transfer->Handle.get());
+    running_.emplace(transfer->Id, std::move(transfer));
   }
 }
 
 void HttpLine::EndFinished() {
   int left = 0;
-  while (auto* message = curl_multi_info_read(Transfers, &left)) {
+  while (auto* message = curl_multi_info_read(transfers_, &left)) {
     if (message->msg != CURLMSG_DONE) continue;
     auto code = message->data.result;
     HttpTransfer* transfer = nullptr;
@@ -102,7 +102,7 @@ int HttpLine::EndStalled() {
   using namespace std::chrono_literals;
   auto least = std::chrono::milliseconds(1h);
   std::vector<HttpTransfer*> stalled;
-  for (auto& [id, transfer] : Running) {
+  for (auto& [id, transfer] : running_) {
     auto patience = transfer->Patience();
     if (patience < 0ms)
       stalled.push_back(transfer.get());
@@ -114,16 +114,16 @@ int HttpLine::EndStalled() {
 }
 
 void HttpLine::End(HttpTransfer& transfer, CURLcode code) {
-  curl_multi_remove_handle(Transfers, transfer.Handle.get());
+  curl_multi_remove_handle(transfers_, transfer.Handle.get());
   auto answer = std::make_shared<FinishedHttpRequest>(transfer.Finish(code));
-  MainThread.Post([this, id = transfer.Id, answer] { Answer(id, std::move(*answer)); });
-  Running.erase(transfer.Id);
+  mainThread_.Post([this, id = transfer.Id, answer] { Answer(id, std::move(*answer)); });
+  running_.erase(transfer.Id);
 }
 
 void HttpLine::Note(int id, double progress) {
-  std::lock_guard lock(Guard);
-  if (Progress.empty()) MainThread.Post([this] { TellProgress(); });
-  Progress[id] = progress;
+  std::lock_guard lock(guard_);
+  if (progress_.empty()) mainThread_.Post([this] { TellProgress(); });
+  progress_[id] = progress;
 }
 
 }

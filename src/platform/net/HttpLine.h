@@ -40,17 +40,17 @@ private:
   void End(HttpTransfer&, CURLcode);
   void Note(int id, double progress);
 
-  WaitList& MainThread;
-  int LastId = 0;
-  std::unordered_map<int, Caller> Callers;
+  WaitList& mainThread_;
+  int lastId_ = 0;
+  std::unordered_map<int, Caller> callers_;
 
-  std::mutex Guard;  // of what both threads use
-  std::vector<std::unique_ptr<HttpTransfer>> New;
-  std::unordered_map<int, double> Progress;  // that the callers haven't heard of
+  std::mutex guard_;  // of what both threads use
+  std::vector<std::unique_ptr<HttpTransfer>> new_;
+  std::unordered_map<int, double> progress_;  // that the callers haven't heard of
 
-  CURLM* const Transfers;
-  std::unordered_map<int, std::unique_ptr<HttpTransfer>> Running;
-  std::jthread Thread;
+  CURLM* const transfers_;
+  std::unordered_map<int, std::unique_ptr<HttpTransfer>> running_;
+  std::jthread thread_;
 };
 
 }

@@ -25,7 +25,7 @@ bool IsThisMachine(const std::string& address) {
   return here;
 }
 
-HttpTransfer::HttpTransfer(int id, HttpRequest request) : Id(id), Request(std::move(request)) {
+HttpTransfer::HttpTransfer(int id, HttpRequest request) : Id(id), request_(std::move(request)) {
   SetHeaders();
   SetUp();
 }
@@ -35,17 +35,17 @@ void HttpTransfer::SetUp() {
     if (curl_easy_setopt(Handle.get(), option, value) != CURLE_OK)
       throw std::logic_error(fmt::format("The HTTP library refuses option {}", int(option)));
   };
-  set(CURLOPT_URL, Request.Url.c_str());
-  set(CURLOPT_HTTPHEADER, Headers.get());
+  set(CURLOPT_URL, request_.Url.c_str());
+  set(CURLOPT_HTTPHEADER, headers_.get());
   set(CURLOPT_PROTOCOLS_STR, Protocols);
   set(CURLOPT_REDIR_PROTOCOLS_STR, Protocols);
   set(CURLOPT_FOLLOWLOCATION, 1L);
   set(CURLOPT_MAXREDIRS, 10L);
-  if (IsThisMachine(Request.Url)) set(CURLOPT_PROXY, "");  // whatever the outside world needs
+  if (IsThisMachine(request_.Url)) set(CURLOPT_PROXY, "");  // whatever the outside world needs
 
-  if (Request.Body) {
+  if (request_.Body) {
     set(CURLOPT_POST, 1L);
-    set(CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(Request.Body->size()));
+    set(CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(request_.Body->size()));
     set(CURLOPT_READFUNCTION, GiveBody);
     set(CURLOPT_READDATA, this);
     set(CURLOPT_SEEKFUNCTION, RewindBody);
@@ -55,7 +55,7 @@ void HttpTransfer::SetUp() {
   set(CURLOPT_HEADERDATA, this);
   set(CURLOPT_WRITEFUNCTION, OnBody);
   set(CURLOPT_WRITEDATA, this);
-  set(CURLOPT_ERRORBUFFER, Failure);
+  set(CURLOPT_ERRORBUFFER, failure_);
   set(CURLOPT_PRIVATE, this);
   set(CURLOPT_NOSIGNAL, 1L);
   set(CURLOPT_QUICK_EXIT, 1L);  // a name server that is silent must not hold up the others
@@ -64,21 +64,21 @@ void HttpTransfer::SetUp() {
 void HttpTransfer::SetHeaders() {
   auto add = [this](const std::string& line) {
     if (line.find_first_of("\r\n") != line.npos) throw std::invalid_argument("A header is one line.");
-    auto list = curl_slist_append(Headers.release(), line.c_str());
-    Headers.reset(list);
+    auto list = curl_slist_append(headers_.release(), line.c_str());
+    headers_.reset(list);
   };
-  for (auto& [name, value] : Request.Headers) add(value.empty() ? name + ";" : name + ": " + value);
-  if (Request.Body) add("Expect:");  // the body goes along at once
+  for (auto& [name, value] : request_.Headers) add(value.empty() ? name + ";" : name + ": " + value);
+  if (request_.Body) add("Expect:");  // the body goes along at once
 }
 
 size_t HttpTransfer::OnHeader(char* text, size_t, size_t size, void* self) {
   auto& transfer = *static_cast<HttpTransfer*>(self);
   std::string_view line(text, size);
   if (line.starts_with("HTTP/")) {  // after a redirection or an interim answer it starts anew
-    transfer.StatusLine = Trimmed(line);
-    transfer.Answer.Headers.clear();
+    transfer.statusLine_ = Trimmed(line);
+    transfer.answer_.Headers.clear();
   } else if (auto colon = line.find(':'); colon != line.npos) {
-    auto& value = transfer.Answer.Headers[std::string(line.substr(0, colon))];
+    auto& value = transfer.answer_.Headers[std::string(line.substr(0, colon))];
     if (!value.empty()) value += ", ";
     value += Trimmed(line.substr(colon + 1));
   }
@@ -87,19 +87,19 @@ size_t HttpTransfer::OnHeader(char* text, size_t, size_t size, void* self) {
 
 size_t HttpTransfer::OnBody(char* bytes, size_t, size_t size, void* self) {
   auto& transfer = *static_cast<HttpTransfer*>(self);
-  transfer.TooLarge = transfer.Body.size() + size > transfer.Request.MostBytes;
-  if (transfer.TooLarge) return 0;
+  transfer.tooLarge_ = transfer.body_.size() + size > transfer.request_.MostBytes;
+  if (transfer.tooLarge_) return 0;
 
-  transfer.Body.append(bytes, size);
-  transfer.LastByte = Clock::now();
+  transfer.body_.append(bytes, size);
+  transfer.lastByte_ = Clock::now();
   if (transfer.Arrived) transfer.Arrived(transfer.Progress());
   return size;
 }
 
 size_t HttpTransfer::GiveBody(char* to, size_t, size_t most, void* self) {
   auto& transfer = *static_cast<HttpTransfer*>(self);
-  auto size = transfer.Request.Body->copy(to, most, transfer.Sent);
-  transfer.Sent += size;
+  auto size = transfer.request_.Body->copy(to, most, transfer.sent_);
+  transfer.sent_ += size;
   return size;
 }
 
@@ -107,8 +107,8 @@ size_t HttpTransfer::GiveBody(char* to, size_t, size_t most, void* self) {
 // it. Only a redirection is a reason to.
 int HttpTransfer::RewindBody(void* self, curl_off_t, int) {
   auto& transfer = *static_cast<HttpTransfer*>(self);
-  if (transfer.StatusLine.empty()) return CURL_SEEKFUNC_FAIL;
-  transfer.Sent = 0;
+  if (transfer.statusLine_.empty()) return CURL_SEEKFUNC_FAIL;
+  transfer.sent_ = 0;
   return CURL_SEEKFUNC_OK;
 }
 
@@ -117,44 +117,44 @@ double HttpTransfer::Progress() const {
   constexpr double SomeSize = 1 << 16;
   curl_off_t announced = -1;
   curl_easy_getinfo(Handle.get(), CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &announced);
-  double size = double(Body.size());
+  double size = double(body_.size());
   return announced > 0 ? std::min(size / double(announced), 1.0) : size / (size + SomeSize);
 }
 
 std::chrono::milliseconds HttpTransfer::Patience() {
-  auto limit = Body.empty() ? Request.FirstByteTimeout : Request.BetweenBytesTimeout;
-  auto left = limit - TimeSpan(Clock::now() - LastByte);
+  auto limit = body_.empty() ? request_.FirstByteTimeout : request_.BetweenBytesTimeout;
+  auto left = limit - TimeSpan(Clock::now() - lastByte_);
   if (left >= TimeSpan::Zero) return std::chrono::milliseconds(std::int64_t(left.TotalMilliseconds()));
 
-  Answer.AbortReason =
-      Body.empty() ? RequestAbortReason::TimeoutBeforeFirstReceivedByte : RequestAbortReason::TimeoutBetweenBytes;
+  answer_.AbortReason =
+      body_.empty() ? RequestAbortReason::TimeoutBeforeFirstReceivedByte : RequestAbortReason::TimeoutBetweenBytes;
   return std::chrono::milliseconds(-1);
 }
 
 FinishedHttpRequest HttpTransfer::Finish(CURLcode code) {
   long status = 0;
   curl_easy_getinfo(Handle.get(), CURLINFO_RESPONSE_CODE, &status);
-  Answer.ElapsedTime = Clock::now() - Start;
+  answer_.ElapsedTime = Clock::now() - start_;
 
   auto failed = [&](ResultStatus result, std::string error) {
-    Answer.Result = result;
-    Answer.Error = std::move(error);
+    answer_.Result = result;
+    answer_.Error = std::move(error);
     if (result == ResultStatus::ConnectionError) status = 0;
   };
-  if (Answer.AbortReason != RequestAbortReason::None)
+  if (answer_.AbortReason != RequestAbortReason::None)
     failed(ResultStatus::ConnectionError, "Request aborted");
-  else if (TooLarge)
+  else if (tooLarge_)
     failed(ResultStatus::DataProcessingError, "The answer is too large");
   else if (code == CURLE_TOO_MANY_REDIRECTS || (code == CURLE_OK && status >= 400))
-    failed(ResultStatus::ProtocolError, StatusLine);
+    failed(ResultStatus::ProtocolError, statusLine_);
   else if (code != CURLE_OK)
-    failed(ResultStatus::ConnectionError, *Failure ? Failure : curl_easy_strerror(code));
+    failed(ResultStatus::ConnectionError, *failure_ ? failure_ : curl_easy_strerror(code));
   else
-    Answer.Result = ResultStatus::Success;
+    answer_.Result = ResultStatus::Success;
 
-  Answer.ResponseCode = int(status);
-  if (Answer.Error.empty()) Answer.Data = std::move(Body);
-  return std::move(Answer);
+  answer_.ResponseCode = int(status);
+  if (answer_.Error.empty()) answer_.Data = std::move(body_);
+  return std::move(answer_);
 }
 
 }

@@ -35,14 +35,14 @@ private:
   void SetHeaders();
   double Progress() const;
 
-  HttpRequest Request;
-  FinishedHttpRequest Answer;
-  std::string Body, StatusLine;
-  std::size_t Sent = 0;
-  bool TooLarge = false;
-  Clock::time_point Start = Clock::now(), LastByte = Start;
-  std::unique_ptr<curl_slist, decltype(&curl_slist_free_all)> Headers{nullptr, curl_slist_free_all};
-  char Failure[CURL_ERROR_SIZE] = "";
+  HttpRequest request_;
+  FinishedHttpRequest answer_;
+  std::string body_, statusLine_;
+  std::size_t sent_ = 0;
+  bool tooLarge_ = false;
+  Clock::time_point start_ = Clock::now(), lastByte_ = start_;
+  std::unique_ptr<curl_slist, decltype(&curl_slist_free_all)> headers_{nullptr, curl_slist_free_all};
+  char failure_[CURL_ERROR_SIZE] = "";
 };
 
 }

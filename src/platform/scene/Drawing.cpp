@@ -9,7 +9,7 @@
 namespace Platform {
 
 Drawing::Drawing(Painter& pen, const Matrix& view, Vec2 pixels)
-    : Pen(pen), View(view), Window{0, 0, pixels.X, pixels.Y} {}
+    : Pen(pen), View(view), window_{0, 0, pixels.X, pixels.Y} {}
 
 void Drawing::Everything(Painter& pen) {
   auto* camera = Camera::Main();
@@ -35,28 +35,28 @@ void Drawing::Everything(Painter& pen) {
 }
 
 void Drawing::Fade(float alpha) {
-  if (alpha < 1) Open.push_back({Pen.Fade(alpha), Window});
+  if (alpha < 1) open_.push_back({Pen.Fade(alpha), window_});
 }
 
 void Drawing::Clip(const Matrix& toPixels, const Rect& area, PerCorner<float> radius) {
-  Open.push_back({Pen.Clip(toPixels, area, radius), Window});
-  Window = Window.Common(Around(toPixels * area));
+  open_.push_back({Pen.Clip(toPixels, area, radius), window_});
+  window_ = window_.Common(Around(toPixels * area));
 }
 
 void Drawing::Close(size_t before) {
-  while (Open.size() > before) {
-    Window = Open.back().WindowBefore;
-    Open.pop_back();
+  while (open_.size() > before) {
+    window_ = open_.back().WindowBefore;
+    open_.pop_back();
   }
 }
 
 void Drawing::Tree(const Node& node) {
   if (!node.IsActive()) return;
 
-  size_t before = Open.size();
+  size_t before = open_.size();
   for (auto* part : node.Drawables())
     if (part->Working()) part->Open(*this);
-  if (!Window.Empty()) node.SeenThrough ? node.SeenThrough->Show(*this) : Content(node);
+  if (!window_.Empty()) node.SeenThrough ? node.SeenThrough->Show(*this) : Content(node);
   Close(before);
 }
 
@@ -85,7 +85,7 @@ void Drawing::Pieces(const Node& board) {
 
   std::ranges::stable_sort(pieces, {}, [](auto& piece) { return piece.Part->Order; });
   for (auto& [part, alpha] : pieces) {
-    size_t before = Open.size();
+    size_t before = open_.size();
     Fade(alpha);
     part->Draw(*this);
     Close(before);

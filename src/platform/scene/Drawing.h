@@ -28,7 +28,7 @@ public:
   void Clip(const Matrix&, const Rect&, PerCorner<float> radius);
 
   Matrix ToPixels(const Node& node) const { return View * node.Place.ToWorld(); }
-  bool Sees(const Matrix& toPixels, const Rect& area) const { return Around(toPixels * area).Overlaps(Window); }
+  bool Sees(const Matrix& toPixels, const Rect& area) const { return Around(toPixels * area).Overlaps(window_); }
 
 private:
   struct Opened {
@@ -38,8 +38,8 @@ private:
   void Pieces(const Node& board);
   void Close(size_t before);
 
-  Rect Window;  // in pixels; nothing outside of it shows
-  std::vector<Opened> Open;
+  Rect window_;  // in pixels; nothing outside of it shows
+  std::vector<Opened> open_;
 };
 
 // What lies below it is drawn by the order of each piece, not by that of the tree.

@@ -6,20 +6,20 @@
 namespace Platform {
 
 void ParticleSystem::Play() {
-  Particles.Play();
+  particles_.Play();
   WantFrames(true);
 }
 
 void ParticleSystem::Started() {
-  if (PlayOnStart) Play();
+  if (playOnStart_) Play();
 }
 
 void ParticleSystem::EachFrame() {
-  Particles.Step(Engine::Current().Time.Delta());
+  particles_.Step(Engine::Current().Time.Delta());
   Stage::Redraw();
-  WantFrames(Particles.IsAlive());
+  WantFrames(particles_.IsAlive());
 }
 
-void ParticleSystem::Draw(Drawing& drawing) { Particles.Draw(drawing.Pen, drawing.ToPixels(Owner())); }
+void ParticleSystem::Draw(Drawing& drawing) { particles_.Draw(drawing.Pen, drawing.ToPixels(Owner())); }
 
 }

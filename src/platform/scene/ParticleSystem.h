@@ -8,11 +8,11 @@ namespace Platform {
 class ParticleSystem : public Drawable {
 public:
   explicit ParticleSystem(ParticleStyle style = {}, bool playOnStart = false)
-      : Particles(std::move(style)), PlayOnStart(playOnStart) {}
+      : particles_(std::move(style)), playOnStart_(playOnStart) {}
 
   void Play();
-  void Stop() { Particles.Stop(); }
-  ParticleStyle& Style() { return Particles.Style; }
+  void Stop() { particles_.Stop(); }
+  ParticleStyle& Style() { return particles_.Style; }
 
   void Draw(Drawing&) override;
 
@@ -21,8 +21,8 @@ protected:
   void EachFrame() override;
 
 private:
-  Emitter Particles;
-  bool PlayOnStart;
+  Emitter particles_;
+  bool playOnStart_;
 };
 
 }

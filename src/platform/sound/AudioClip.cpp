@@ -45,14 +45,14 @@ AudioClip::Ref AudioClip::FromBytes(std::string bytes, std::string name) {
 }
 
 AudioClip::AudioClip(std::string bytes, std::string name, double seconds)
-    : Name(std::move(name)), Seconds(seconds), Bytes(std::move(bytes)) {}
+    : Name(std::move(name)), Seconds(seconds), bytes_(std::move(bytes)) {}
 
-AudioClip::~AudioClip() { Mix_FreeChunk(Decoded); }
+AudioClip::~AudioClip() { Mix_FreeChunk(decoded_); }
 
 const Mix_Chunk* AudioClip::Samples() const {
-  if (!Decoded) Decoded = Mix_LoadWAV_RW(SDL_RWFromConstMem(Bytes.data(), int(Bytes.size())), 1);
-  if (!Decoded) Log::Error("The sound {} can't be played: {}", Name, Mix_GetError());
-  return Decoded;
+  if (!decoded_) decoded_ = Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1);
+  if (!decoded_) Log::Error("The sound {} can't be played: {}", Name, Mix_GetError());
+  return decoded_;
 }
 
 }

@@ -24,8 +24,8 @@ private:
 
   const Mix_Chunk* Samples() const;  // none when it is broken after all
 
-  std::string Bytes;
-  mutable Mix_Chunk* Decoded = nullptr;
+  std::string bytes_;
+  mutable Mix_Chunk* decoded_ = nullptr;
 };
 
 }

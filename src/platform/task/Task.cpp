@@ -46,7 +46,7 @@ void TaskState::EndWith(std::exception_ptr error) {
 
 bool TaskState::HoldsUp(const TaskState& other) const {
   return std::ranges::any_of(Waiting, [&](const Continuation& waiter) {
-    return !waiter.Stopped() && (waiter.State.get() == &other || waiter.State->HoldsUp(other));
+    return !waiter.Stopped() && (waiter.state_.get() == &other || waiter.state_->HoldsUp(other));
   });
 }
 
@@ -56,22 +56,22 @@ LiveRoutine* Latest = nullptr;
 
 }
 
-LiveRoutine::LiveRoutine(TaskState& state) : State(state), Before(Latest), After(nullptr) {
-  if (Before) Before->After = this;
+LiveRoutine::LiveRoutine(TaskState& state) : state_(state), before_(Latest), after_(nullptr) {
+  if (before_) before_->after_ = this;
   Latest = this;
 }
 
 LiveRoutine::~LiveRoutine() {
-  if (Before) Before->After = After;
-  (After ? After->Before : Latest) = Before;
+  if (before_) before_->after_ = after_;
+  (after_ ? after_->before_ : Latest) = before_;
 }
 
 void LiveRoutine::EndAll() {
-  while (Latest) std::exchange(Latest->State.Routine, nullptr).destroy();
+  while (Latest) std::exchange(Latest->state_.Routine, nullptr).destroy();
 }
 
 void Continuation::Resume() {
-  auto state = std::move(State);
+  auto state = std::move(state_);
   if (!state || !state->Routine) return;
   if (state->Stopping) return state->Stop();
 
@@ -81,14 +81,14 @@ void Continuation::Resume() {
 }
 
 void Continuation::Fail(std::exception_ptr error) {
-  auto state = std::move(State);
+  auto state = std::move(state_);
   if (state && state->Routine) state->EndWith(std::move(error));
 }
 
-bool Continuation::Stopped() const { return !State || !State->Routine || State->Stopping; }
+bool Continuation::Stopped() const { return !state_ || !state_->Routine || state_->Stopping; }
 
 void Continuation::Drop() {
-  auto state = std::move(State);
+  auto state = std::move(state_);
   if (!state || !state->Routine) return;
   std::exchange(state->Routine, nullptr).destroy();
 }

@@ -50,8 +50,8 @@ public:
   static void EndAll();
 
 private:
-  TaskState& State;
-  LiveRoutine *Before, *After;
+  TaskState& state_;
+  LiveRoutine *before_, *after_;
 };
 
 // A suspended routine. Whoever holds it resumes it once; dropping it ends the routine and all that wait for it.
@@ -59,8 +59,8 @@ class Continuation {
 public:
   Continuation() = default;
   template <class Promise>
-  explicit Continuation(std::coroutine_handle<Promise> routine) : State(routine.promise().State) {
-    State->Suspended = true;
+  explicit Continuation(std::coroutine_handle<Promise> routine) : state_(routine.promise().State) {
+    state_->Suspended = true;
   }
   Continuation(Continuation&&) = default;
   Continuation& operator=(Continuation&&) = default;
@@ -74,7 +74,7 @@ private:
   friend class TaskState;
   void Drop();
 
-  std::shared_ptr<TaskState> State;
+  std::shared_ptr<TaskState> state_;
 };
 
 template <class T>
@@ -108,31 +108,31 @@ class [[nodiscard]] Task {
 public:
   struct promise_type;
 
-  bool Done() const { return State->Done; }
-  bool Failed() const { return State->Error != nullptr; }
+  bool Done() const { return state_->Done; }
+  bool Failed() const { return state_->Error != nullptr; }
 
   // True if the other task waits for this one, directly or through tasks between them.
   bool HoldsUp(const Task<>& other) const;
 
   // Ends the routine where it waits; its locals are cleaned up. Those who wait for it get TaskStopped.
-  void Stop() { State->Stop(); }
+  void Stop() { state_->Stop(); }
   // For work that nobody waits for. Its errors go to the log.
   void Detach() const
     requires(!CanFail<T>)
   {}
 
-  bool await_ready() const { return State->Done; }
+  bool await_ready() const { return state_->Done; }
   template <class Promise>
   void await_suspend(std::coroutine_handle<Promise> routine) {
-    State->Waiting.emplace_back(routine);
+    state_->Waiting.emplace_back(routine);
   }
   T await_resume() const {
-    State->Seen = true;
-    if (State->Error) std::rethrow_exception(State->Error);
+    state_->Seen = true;
+    if (state_->Error) std::rethrow_exception(state_->Error);
     if constexpr (std::copy_constructible<T>)
-      return *State->Value;
+      return *state_->Value;
     else if constexpr (!std::is_void_v<T>)
-      return std::move(*State->Value);
+      return std::move(*state_->Value);
   }
 
 private:
@@ -140,9 +140,9 @@ private:
   friend class Completion;
   template <class U>
   friend class Task;
-  explicit Task(std::shared_ptr<TaskResult<T>> state) : State(std::move(state)) {}
+  explicit Task(std::shared_ptr<TaskResult<T>> state) : state_(std::move(state)) {}
 
-  std::shared_ptr<TaskResult<T>> State;
+  std::shared_ptr<TaskResult<T>> state_;
 };
 
 template <class T>
@@ -181,7 +181,7 @@ struct Task<T>::promise_type : TaskReturn<T> {
 
 template <class T>
 bool Task<T>::HoldsUp(const Task<>& other) const {
-  return State->HoldsUp(*other.State);
+  return state_->HoldsUp(*other.state_);
 }
 
 // If a routine is dropped before its end, so are the routines that wait for it.
@@ -194,8 +194,8 @@ Task<T>::promise_type::~promise_type() {
 template <class T = void>
 class Completion {
 public:
-  Task<T> Wait() const { return Task<T>(Promised->Result); }
-  bool Done() const { return Promised->Result->Done; }
+  Task<T> Wait() const { return Task<T>(promised_->Result); }
+  bool Done() const { return promised_->Result->Done; }
 
   // The first outcome counts.
   void Complete()
@@ -219,13 +219,13 @@ private:
   };
 
   void End(auto&& outcome) {
-    auto result = Promised->Result;  // whoever goes on may destroy this object
+    auto result = promised_->Result;  // whoever goes on may destroy this object
     if (std::exchange(result->Done, true)) return;
     outcome(*result);
     result->Finish();
   }
 
-  std::shared_ptr<Promise> Promised = std::make_shared<Promise>();
+  std::shared_ptr<Promise> promised_ = std::make_shared<Promise>();
 };
 
 template <class T>

@@ -22,7 +22,7 @@ struct FormatError : std::runtime_error {
 // What can stand in a text: texts, numbers, "True" and "False", and everything that has a ToString.
 class FormatArgument {
 public:
-  FormatArgument(std::string text) : Write([text = std::move(text)](auto, auto&) { return text; }) {}
+  FormatArgument(std::string text) : write_([text = std::move(text)](auto, auto&) { return text; }) {}
   FormatArgument(std::string_view text) : FormatArgument(std::string(text)) {}
   FormatArgument(const char* text) : FormatArgument(std::string(text)) {}
   FormatArgument(char32_t letter) : FormatArgument(ToUtf8(letter)) {}
@@ -31,10 +31,10 @@ public:
   template <class Number>
     requires std::is_arithmetic_v<Number>
   FormatArgument(Number number)
-      : Write([number](auto format, auto& culture) { return NumberText(number, format, culture); }) {}
+      : write_([number](auto format, auto& culture) { return NumberText(number, format, culture); }) {}
   template <HasText Value>
   FormatArgument(Value value)
-      : Write([value](auto format, auto& culture) {
+      : write_([value](auto format, auto& culture) {
           if constexpr (requires { value.ToString(format, culture); })
             return value.ToString(format, culture);
           else if constexpr (requires { value.ToString(format); })
@@ -43,10 +43,10 @@ public:
             return value.ToString();
         }) {}
 
-  std::string ToText(std::string_view format, const Culture& culture) const { return Write(format, culture); }
+  std::string ToText(std::string_view format, const Culture& culture) const { return write_(format, culture); }
 
 private:
-  std::function<std::string(std::string_view format, const Culture&)> Write;
+  std::function<std::string(std::string_view format, const Culture&)> write_;
 };
 
 // Fills "{0}", "{0:000}" and "{0,5}", which is at least five letters wide (-5 fills up behind the text). Braces that

@@ -76,15 +76,15 @@ std::vector<FontFile> FindFiles() {
 class Shelf {
 public:
   const Face* Choose(std::string_view family, int weight, bool italic) {
-    for (auto& choice : Choices)
+    for (auto& choice : choices_)
       if (choice.Family == family && choice.Weight == weight && choice.Italic == italic) return choice.Font;
     auto* font = Find(family, weight, italic);
-    Choices.push_back({std::string(family), weight, italic, font});
+    choices_.push_back({std::string(family), weight, italic, font});
     return font;
   }
 
   const Face* Substitute(char32_t letter, const Face* font) {
-    auto [known, isNew] = Substitutes.try_emplace({letter, font}, font);
+    auto [known, isNew] = substitutes_.try_emplace({letter, font}, font);
     if (!isNew) return known->second;
 
     int weight = WeightOf(font);
@@ -108,10 +108,10 @@ private:
     const Face* other = nullptr;
     for (const char* usual : {"manrope", "dejavusans", "notosans"})
       if (!other) other = Open(Nearest(usual, weight, italic), italic);
-    for (auto& file : Files)
+    for (auto& file : files_)
       if (!other) other = Open(&file, italic);
 
-    if (Missing.insert(Lower(family)).second)
+    if (missing_.insert(Lower(family)).second)
       Log::Warning("The font {} is not installed; {}.", family, other ? "another takes its place" : "nor is any other");
     return other;
   }
@@ -119,7 +119,7 @@ private:
   const FontFile* Nearest(std::string_view family, int weight, bool italic) const {
     const FontFile* best = nullptr;
     auto distance = [&](const FontFile& file) { return std::abs(file.Weight - weight) + (file.Italic != italic) * 50; };
-    for (auto& file : Files)
+    for (auto& file : files_)
       if (file.Family == family && (!best || distance(file) < distance(*best))) best = &file;
     return best;
   }
@@ -127,13 +127,13 @@ private:
   // A family without italics leans its upright letters.
   const Face* Open(const FontFile* file, bool italic) {
     if (!file) return nullptr;
-    auto [open, isNew] = Opened.try_emplace({file, italic && !file->Italic});
+    auto [open, isNew] = opened_.try_emplace({file, italic && !file->Italic});
     if (isNew) open->second = Face::Load(file->File, open->first.second ? 0.2f : 0);
     return open->second.get();
   }
 
   int WeightOf(const Face* font) const {
-    for (auto& [key, face] : Opened)
+    for (auto& [key, face] : opened_)
       if (face.get() == font) return key.first->Weight;
     return 400;
   }
@@ -141,18 +141,18 @@ private:
   // DejaVu knows most scripts; Noto has a family for each of the others.
   std::vector<std::string> SubstituteFamilies() const {
     std::vector<std::string> families{"dejavusans"};
-    for (auto& file : Files)
+    for (auto& file : files_)
       if (file.Family.starts_with("noto") && !file.Family.contains("color") &&
           !std::ranges::count(families, file.Family))
         families.push_back(file.Family);
     return families;
   }
 
-  const std::vector<FontFile> Files = FindFiles();
-  std::vector<Choice> Choices;
-  std::map<std::pair<const FontFile*, bool>, std::shared_ptr<Face>> Opened;
-  std::map<std::pair<char32_t, const Face*>, const Face*> Substitutes;
-  std::set<std::string> Missing;
+  const std::vector<FontFile> files_ = FindFiles();
+  std::vector<Choice> choices_;
+  std::map<std::pair<const FontFile*, bool>, std::shared_ptr<Face>> opened_;
+  std::map<std::pair<char32_t, const Face*>, const Face*> substitutes_;
+  std::set<std::string> missing_;
 };
 
 Shelf& TheShelf() {

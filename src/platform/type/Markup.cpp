@@ -93,17 +93,17 @@ constexpr FormatTag formatTags[] = {
 
 class MarkupReader {
 public:
-  MarkupReader(Markup& to, const TextStyle& style) : To(to), Style(style) {
-    Plain.Letters = style.Letters;
-    Plain.Spacing.Ems = style.CharacterSpacing;
-    Now = Plain;
+  MarkupReader(Markup& to, const TextStyle& style) : to_(to), style_(style) {
+    plain_.Letters = style.Letters;
+    plain_.Spacing.Ems = style.CharacterSpacing;
+    now_ = plain_;
   }
 
   void Read(std::string_view text) {
     while (!text.empty()) {
       std::size_t next = TagAt(text);
       if (!next) {
-        next = Style.ReadTags ? std::min(text.find('<', 1), text.size()) : text.size();
+        next = style_.ReadTags ? std::min(text.find('<', 1), text.size()) : text.size();
         for (char32_t letter : ToCodePoints(text.substr(0, next))) Add(letter);
       }
       text.remove_prefix(next);
@@ -118,7 +118,7 @@ private:
 
   // The length of the tag that the text begins with.
   std::size_t TagAt(std::string_view text) {
-    if (text.front() != '<' || !Style.ReadTags) return 0;
+    if (text.front() != '<' || !style_.ReadTags) return 0;
     auto end = text.find_first_of("<>\n", 1);
     return end != std::string_view::npos && text[end] == '>' && ReadTag(text.substr(1, end - 1)) ? end + 1 : 0;
   }
@@ -128,10 +128,10 @@ private:
     bool closing = tag.starts_with('/');
     tag.remove_prefix(closing);
     if (tag == "noparse") {
-      IsRaw = !closing;
+      isRaw_ = !closing;
       return true;
     }
-    if (IsRaw) return false;
+    if (isRaw_) return false;
 
     auto nameEnd = std::min(tag.find_first_of("= "), tag.size());
     auto name = tag.substr(0, nameEnd), value = tag.substr(std::min(nameEnd + 1, tag.size()));
@@ -145,21 +145,21 @@ private:
   }
 
   bool Open(const OpenTag& tag) {
-    TextFormat format = Now;
+    TextFormat format = now_;
     if (!tag.Tag->Apply(format, tag.Value)) return false;
-    Opened.push_back(tag);
-    Now = format;
-    Changed = true;
+    opened_.push_back(tag);
+    now_ = format;
+    changed_ = true;
     return true;
   }
 
   bool Close(const FormatTag* tag) {
-    auto last = std::ranges::find(Opened.rbegin(), Opened.rend(), tag, &OpenTag::Tag);
-    if (last == Opened.rend()) return true;
-    Opened.erase(std::next(last).base());
-    Now = Plain;
-    for (auto& open : Opened) open.Tag->Apply(Now, open.Value);
-    Changed = true;
+    auto last = std::ranges::find(opened_.rbegin(), opened_.rend(), tag, &OpenTag::Tag);
+    if (last == opened_.rend()) return true;
+    opened_.erase(std::next(last).base());
+    now_ = plain_;
+    for (auto& open : opened_) open.Tag->Apply(now_, open.Value);
+    changed_ = true;
     return true;
   }
 
@@ -171,22 +171,22 @@ private:
   bool AddGap(std::string_view value) {
     Length width;
     if (!Platform::Read(value, width)) return false;
-    To.Gaps.push_back({int(To.Letters.size()), width.In(Now.Size)});
+    to_.Gaps.push_back({int(to_.Letters.size()), width.In(now_.Size)});
     return true;
   }
 
   // "index=7", "7" or "name=\"coin\"".
   bool AddSprite(std::string_view which) {
-    if (!Style.Sprites) return false;
-    auto found = Style.Sprites->end();
+    if (!style_.Sprites) return false;
+    auto found = style_.Sprites->end();
     if (which.starts_with("name=")) {
-      found = std::ranges::find(*Style.Sprites, Unquoted(which.substr(5)),
+      found = std::ranges::find(*style_.Sprites, Unquoted(which.substr(5)),
                                 [](auto& it) -> std::string_view { return it.second.Icon; });
     } else if (auto index = ReadNumber<int>(Unquoted(which.substr(which.starts_with("index=") ? 6 : 0)))) {
-      found = Style.Sprites->find(*index);
+      found = style_.Sprites->find(*index);
     }
-    if (found == Style.Sprites->end()) return false;
-    To.Sprites.push_back({int(To.Letters.size()), &found->second});
+    if (found == style_.Sprites->end()) return false;
+    to_.Sprites.push_back({int(to_.Letters.size()), &found->second});
     Add(Markup::SpriteLetter);
     return true;
   }
@@ -194,24 +194,24 @@ private:
   void Add(char32_t letter) {
     auto& culture = CasingCulture();
     char32_t written = letter;
-    if (Has(Now.Letters, Lettering::UpperCase | Lettering::SmallCaps)) written = culture.Upper(letter);
-    if (Has(Now.Letters, Lettering::LowerCase)) written = culture.Lower(letter);
+    if (Has(now_.Letters, Lettering::UpperCase | Lettering::SmallCaps)) written = culture.Upper(letter);
+    if (Has(now_.Letters, Lettering::LowerCase)) written = culture.Lower(letter);
 
-    bool small = Has(Now.Letters, Lettering::SmallCaps) && written != letter;
-    if (Changed || small != Small) {
-      To.Stretches.push_back({int(To.Letters.size()), Now});
-      if (small) To.Stretches.back().Format.Size = Now.Size * 0.8f;
-      Changed = false;
-      Small = small;
+    bool small = Has(now_.Letters, Lettering::SmallCaps) && written != letter;
+    if (changed_ || small != small_) {
+      to_.Stretches.push_back({int(to_.Letters.size()), now_});
+      if (small) to_.Stretches.back().Format.Size = now_.Size * 0.8f;
+      changed_ = false;
+      small_ = small;
     }
-    To.Letters += written;
+    to_.Letters += written;
   }
 
-  Markup& To;
-  const TextStyle& Style;
-  TextFormat Plain, Now;
-  std::vector<OpenTag> Opened;
-  bool Changed = true, Small = false, IsRaw = false;
+  Markup& to_;
+  const TextStyle& style_;
+  TextFormat plain_, now_;
+  std::vector<OpenTag> opened_;
+  bool changed_ = true, small_ = false, isRaw_ = false;
 };
 
 }

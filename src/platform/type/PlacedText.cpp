@@ -9,18 +9,18 @@ namespace {
 class Placer {
 public:
   Placer(PlacedText& to, const TextStrip& strip, const TextStyle& style, Vec2 box)
-      : To(to), Strip(strip), Style(style), Box(box) {}
+      : to_(to), strip_(strip), style_(style), box_(box) {}
 
   void Place() {
-    To.Size = Style.AutoSize ? FittingSize() : Style.Size;
-    Break(To.Size);
+    to_.Size = style_.AutoSize ? FittingSize() : style_.Size;
+    Break(to_.Size);
     std::size_t shown = RowsThatFit();
-    To.Cut = shown < Rows.size();
-    Rows.resize(shown);
-    if (Rows.empty()) return;
+    to_.Cut = shown < rows_.size();
+    rows_.resize(shown);
+    if (rows_.empty()) return;
 
-    Top = UpperEdge();
-    for (auto& row : Rows) PlaceRow(row, To.Cut && &row == &Rows.back());
+    top_ = UpperEdge();
+    for (auto& row : rows_) PlaceRow(row, to_.Cut && &row == &rows_.back());
     HideRest();
   }
 
@@ -31,20 +31,20 @@ private:
     bool Cut = false;
   };
 
-  void Break(float size) { To.Rows.Break(Strip, Style, size, Style.Wrap ? Box.X : 0); }
+  void Break(float size) { to_.Rows.Break(strip_, style_, size, style_.Wrap ? box_.X : 0); }
 
   // Few different sizes, so that few different glyphs have to be drawn.
   float FittingSize() {
     constexpr int steps = 64;
-    float step = Style.MaxSize / steps;
-    auto sizeAt = [&](int smaller) { return std::max(Style.MaxSize - step * float(smaller), Style.MinSize); };
+    float step = style_.MaxSize / steps;
+    auto sizeAt = [&](int smaller) { return std::max(style_.MaxSize - step * float(smaller), style_.MinSize); };
     auto fits = [&](int smaller) {
       Break(sizeAt(smaller));
-      return To.Rows.Fit(Box);
+      return to_.Rows.Fit(box_);
     };
-    if (Style.MinSize >= Style.MaxSize || fits(0)) return Style.MaxSize;
+    if (style_.MinSize >= style_.MaxSize || fits(0)) return style_.MaxSize;
 
-    int tooLarge = 0, small = std::min(steps, int((Style.MaxSize - Style.MinSize) / step) + 1);
+    int tooLarge = 0, small = std::min(steps, int((style_.MaxSize - style_.MinSize) / step) + 1);
     while (small - tooLarge > 1) {
       int middle = (small + tooLarge) / 2;
       (fits(middle) ? small : tooLarge) = middle;
@@ -53,115 +53,117 @@ private:
   }
 
   std::size_t RowsThatFit() const {
-    if (Style.Overflow == Overflow::Show || Rows.empty()) return Rows.size();
-    auto tooLow = std::find_if(Rows.begin() + 1, Rows.end(), [&](auto& row) { return Exceeds(BottomOf(row), Box.Y); });
-    return std::size_t(tooLow - Rows.begin());
+    if (style_.Overflow == Overflow::Show || rows_.empty()) return rows_.size();
+    auto tooLow =
+        std::find_if(rows_.begin() + 1, rows_.end(), [&](auto& row) { return Exceeds(BottomOf(row), box_.Y); });
+    return std::size_t(tooLow - rows_.begin());
   }
 
-  float BottomOf(const TextRow& row) const { return Strip.Font->Descent * row.LetterSize - row.Baseline; }
+  float BottomOf(const TextRow& row) const { return strip_.Font->Descent * row.LetterSize - row.Baseline; }
 
   float UpperEdge() const {
-    const TextRow &first = Rows.front(), &last = Rows.back();
-    switch (Style.Align.Vertical) {
+    const TextRow &first = rows_.front(), &last = rows_.back();
+    switch (style_.Align.Vertical) {
       case VerticalAlignment::Top: break;
-      case VerticalAlignment::Middle: return (Box.Y + BottomOf(last)) / 2;
+      case VerticalAlignment::Middle: return (box_.Y + BottomOf(last)) / 2;
       case VerticalAlignment::Bottom: return BottomOf(last);
       case VerticalAlignment::Baseline: return -last.Baseline;
       case VerticalAlignment::CapHeight:
-        return (Box.Y - first.Baseline - last.Baseline - Strip.Font->CapHeight * first.LetterSize) / 2;
+        return (box_.Y - first.Baseline - last.Baseline - strip_.Font->CapHeight * first.LetterSize) / 2;
     }
-    return Box.Y;
+    return box_.Y;
   }
 
   void PlaceRow(const TextRow& row, bool moreFollows) {
     Ending ending = EndingOf(row, moreFollows);
-    float baseline = Top + row.Baseline;
-    To.Lines.push_back({row.First, std::max(ending.Letter - 1, row.First), ending.Width, baseline});
-    To.Cut |= ending.Cut;
+    float baseline = top_ + row.Baseline;
+    to_.Lines.push_back({row.First, std::max(ending.Letter - 1, row.First), ending.Width, baseline});
+    to_.Cut |= ending.Cut;
 
     PlaceCharacters(row, ending, baseline);
     PlaceGlyphs(row, ending, baseline);
-    if (ending.Cut && Style.Overflow == Overflow::Ellipsis) PlaceDots(row, ending, baseline);
+    if (ending.Cut && style_.Overflow == Overflow::Ellipsis) PlaceDots(row, ending, baseline);
   }
 
   Ending EndingOf(const TextRow& row, bool moreFollows) const {
     Ending ending{row.Last + 1, row.Width};
-    if (Style.Overflow == Overflow::Show || !(moreFollows || Exceeds(row.Width, Box.X))) return ending;
+    if (style_.Overflow == Overflow::Show || !(moreFollows || Exceeds(row.Width, box_.X))) return ending;
 
-    float dots = Style.Overflow == Overflow::Ellipsis ? Dots().Widths[0] * row.LetterSize : 0;
-    while (ending.Letter > row.First && (Strip.IsSpace(ending.Letter - 1) || Exceeds(ending.Width + dots, Box.X)))
-      ending.Width -= Strip.Widths[--ending.Letter].At(To.Size);
+    float dots = style_.Overflow == Overflow::Ellipsis ? Dots().Widths[0] * row.LetterSize : 0;
+    while (ending.Letter > row.First && (strip_.IsSpace(ending.Letter - 1) || Exceeds(ending.Width + dots, box_.X)))
+      ending.Width -= strip_.Widths[--ending.Letter].At(to_.Size);
     return {ending.Letter, ending.Width + dots, true};
   }
 
   void PlaceCharacters(const TextRow& row, const Ending& ending, float baseline) {
     float pen = StartOf(ending.Width), spread = SpreadOf(row, ending);
-    float low = baseline - Strip.Font->Descent * row.LetterSize;
-    float height = (Strip.Font->Ascent + Strip.Font->Descent) * row.LetterSize;
+    float low = baseline - strip_.Font->Descent * row.LetterSize;
+    float height = (strip_.Font->Ascent + strip_.Font->Descent) * row.LetterSize;
     for (int i = row.First; i < row.End; ++i) {
-      float width = ending.Cut && i >= ending.Letter ? 0 : Strip.Widths[i].At(To.Size);
-      if (Strip.Letters[i] == ' ') width += spread;
-      To.Characters.push_back({Strip.Letters[i], pen, pen + width, baseline, {pen, low, std::max(width, 0.f), height}});
+      float width = ending.Cut && i >= ending.Letter ? 0 : strip_.Widths[i].At(to_.Size);
+      if (strip_.Letters[i] == ' ') width += spread;
+      to_.Characters.push_back(
+          {strip_.Letters[i], pen, pen + width, baseline, {pen, low, std::max(width, 0.f), height}});
       pen += width;
     }
   }
 
   float StartOf(float width) const {
-    switch (Style.Align.Horizontal) {
-      case HorizontalAlignment::Center: return (Box.X - width) / 2;
-      case HorizontalAlignment::Right: return Box.X - width;
+    switch (style_.Align.Horizontal) {
+      case HorizontalAlignment::Center: return (box_.X - width) / 2;
+      case HorizontalAlignment::Right: return box_.X - width;
       default: return 0;
     }
   }
 
   // What each space of a justified line takes on; the last line of a paragraph stays as it is.
   float SpreadOf(const TextRow& row, const Ending& ending) const {
-    bool last = row.EndsParagraph || row.End == int(Strip.Letters.size());
-    if (Style.Align.Horizontal != HorizontalAlignment::Justified || last || ending.Cut) return 0;
-    auto spaces = std::ranges::count(Strip.Letters.begin() + row.First, Strip.Letters.begin() + row.Last, U' ');
-    return spaces && Box.X > row.Width ? (Box.X - row.Width) / float(spaces) : 0;
+    bool last = row.EndsParagraph || row.End == int(strip_.Letters.size());
+    if (style_.Align.Horizontal != HorizontalAlignment::Justified || last || ending.Cut) return 0;
+    auto spaces = std::ranges::count(strip_.Letters.begin() + row.First, strip_.Letters.begin() + row.Last, U' ');
+    return spaces && box_.X > row.Width ? (box_.X - row.Width) / float(spaces) : 0;
   }
 
   void PlaceGlyphs(const TextRow& row, const Ending& ending, float baseline) {
-    for (; NextGlyph < Strip.Glyphs.size() && Strip.Glyphs[NextGlyph].Letter < row.End; ++NextGlyph) {
-      auto& glyph = Strip.Glyphs[NextGlyph];
+    for (; nextGlyph_ < strip_.Glyphs.size() && strip_.Glyphs[nextGlyph_].Letter < row.End; ++nextGlyph_) {
+      auto& glyph = strip_.Glyphs[nextGlyph_];
       if (glyph.Letter >= ending.Letter) continue;
-      float size = Strip.Stretches[glyph.Stretch].Format.Size.At(To.Size);
-      Vec2 pen{To.Characters[glyph.Letter].Left + glyph.X.At(To.Size), baseline + glyph.Y.At(To.Size)};
-      To.Glyphs.push_back({glyph.Font, glyph.Index, size, pen});
-      To.Origins.push_back({glyph.Letter, glyph.Stretch});
+      float size = strip_.Stretches[glyph.Stretch].Format.Size.At(to_.Size);
+      Vec2 pen{to_.Characters[glyph.Letter].Left + glyph.X.At(to_.Size), baseline + glyph.Y.At(to_.Size)};
+      to_.Glyphs.push_back({glyph.Font, glyph.Index, size, pen});
+      to_.Origins.push_back({glyph.Letter, glyph.Stretch});
     }
   }
 
-  const ShapedWord& Dots() const { return Shape(*Strip.Font, U"…"); }
+  const ShapedWord& Dots() const { return Shape(*strip_.Font, U"…"); }
 
   void PlaceDots(const TextRow& row, const Ending& ending, float baseline) {
     int letter = std::max(ending.Letter - 1, row.First);
-    float pen = ending.Letter > row.First ? To.Characters[letter].Right : To.Characters[letter].Left;
+    float pen = ending.Letter > row.First ? to_.Characters[letter].Right : to_.Characters[letter].Left;
     for (auto& dot : Dots().Glyphs) {
-      To.Glyphs.push_back({dot.Font, dot.Index, row.LetterSize, {pen + dot.X * row.LetterSize, baseline}});
-      To.Origins.push_back({letter, Strip.StretchAt(letter)});
+      to_.Glyphs.push_back({dot.Font, dot.Index, row.LetterSize, {pen + dot.X * row.LetterSize, baseline}});
+      to_.Origins.push_back({letter, strip_.StretchAt(letter)});
     }
   }
 
   // Letters that are cut off stand without width at the end, so that every letter of the text has its place.
   void HideRest() {
-    PlacedCharacter end = To.Characters.back();
+    PlacedCharacter end = to_.Characters.back();
     end.Left = end.Box.X = end.Right;
     end.Box.Width = 0;
-    while (To.Characters.size() < Strip.Letters.size()) {
-      end.Letter = Strip.Letters[To.Characters.size()];
-      To.Characters.push_back(end);
+    while (to_.Characters.size() < strip_.Letters.size()) {
+      end.Letter = strip_.Letters[to_.Characters.size()];
+      to_.Characters.push_back(end);
     }
   }
 
-  PlacedText& To;
-  std::vector<TextRow>& Rows = To.Rows.All;
-  const TextStrip& Strip;
-  const TextStyle& Style;
-  const Vec2 Box;
-  float Top = 0;
-  std::size_t NextGlyph = 0;
+  PlacedText& to_;
+  std::vector<TextRow>& rows_ = to_.Rows.All;
+  const TextStrip& strip_;
+  const TextStyle& style_;
+  const Vec2 box_;
+  float top_ = 0;
+  std::size_t nextGlyph_ = 0;
 };
 
 }

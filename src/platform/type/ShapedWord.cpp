@@ -38,8 +38,8 @@ struct KeyEqual {
 
 class WordShaper {
 public:
-  WordShaper() : Buffer(hb_buffer_create()) {}
-  ~WordShaper() { hb_buffer_destroy(Buffer); }
+  WordShaper() : buffer_(hb_buffer_create()) {}
+  ~WordShaper() { hb_buffer_destroy(buffer_); }
 
   ShapedWord operator()(const Face& font, std::u32string_view word) {
     ShapedWord shaped{.Glyphs = {}, .Widths = std::vector<float>(word.size())};
@@ -58,16 +58,16 @@ private:
     static const hb_feature_t apart[] = {
         {HB_TAG('l', 'i', 'g', 'a'), 0, HB_FEATURE_GLOBAL_START, HB_FEATURE_GLOBAL_END}};
 
-    hb_buffer_clear_contents(Buffer);
-    hb_buffer_add_utf32(Buffer, reinterpret_cast<const std::uint32_t*>(word.data()), int(word.size()), unsigned(first),
+    hb_buffer_clear_contents(buffer_);
+    hb_buffer_add_utf32(buffer_, reinterpret_cast<const std::uint32_t*>(word.data()), int(word.size()), unsigned(first),
                         end - first);
-    hb_buffer_guess_segment_properties(Buffer);
-    hb_shape(font.Shapes, Buffer, apart, 1);
+    hb_buffer_guess_segment_properties(buffer_);
+    hb_shape(font.Shapes, buffer_, apart, 1);
 
     unsigned count = 0;
-    auto* glyphs = hb_buffer_get_glyph_infos(Buffer, &count);
-    auto* places = hb_buffer_get_glyph_positions(Buffer, &count);
-    bool backwards = HB_DIRECTION_IS_BACKWARD(hb_buffer_get_direction(Buffer));
+    auto* glyphs = hb_buffer_get_glyph_infos(buffer_, &count);
+    auto* places = hb_buffer_get_glyph_positions(buffer_, &count);
+    bool backwards = HB_DIRECTION_IS_BACKWARD(hb_buffer_get_direction(buffer_));
     float em = float(hb_face_get_upem(hb_font_get_face(font.Shapes)));
 
     // What runs from right to left stays in one piece.
@@ -92,7 +92,7 @@ private:
     for (int i = first; i < end; ++i) widths[i] = standing(i) ? width / float(count) : 0;
   }
 
-  hb_buffer_t* const Buffer;
+  hb_buffer_t* const buffer_;
 };
 
 }

@@ -20,7 +20,7 @@ void TextStrip::Set(std::string_view text, const TextStyle& style) {
   Font = FontFor(style, style.Letters);
   Read(Font ? text : "", style);
   Glyphs.clear();
-  Breaks.clear();
+  breaks_.clear();
   Widths.assign(Letters.size(), {});
   for (std::size_t stretch = 0; stretch < Stretches.size(); ++stretch) SetStretch(stretch, style);
   SetGaps();
@@ -78,8 +78,8 @@ void TextStrip::SetGaps() {
 }
 
 LineBreak TextStrip::BreakBefore(int letter) const {
-  if (Breaks.empty()) FindLineBreaks(Letters, Breaks);
-  return Breaks[letter];
+  if (breaks_.empty()) FindLineBreaks(Letters, breaks_);
+  return breaks_[letter];
 }
 
 std::size_t TextStrip::StretchAt(int letter) const {

@@ -36,7 +36,7 @@ private:
   void SetWord(const Face&, int first, int end, std::size_t stretch);
   void SetGaps();
 
-  mutable std::vector<LineBreak> Breaks;  // found when the first line is too long
+  mutable std::vector<LineBreak> breaks_;  // found when the first line is too long
 };
 
 }

@@ -5,14 +5,14 @@
 namespace Mirel::Loading {
 
 void LoadingIconController::Spin(bool active) {
-  IsActive = active;
+  isActive_ = active;
   WantFrames(active);
 }
 
 void LoadingIconController::EachFrame() {
   constexpr float DegreesPerSecond = 200;
-  if (!IsActive) return WantFrames(false);
-  auto& place = LoadingIcon->Place;
+  if (!isActive_) return WantFrames(false);
+  auto& place = loadingIcon_->Place;
   place.SetRotation(place.Rotation() + DegreesPerSecond * Engine::Current().Time.Delta());
 }
 

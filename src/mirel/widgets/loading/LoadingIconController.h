@@ -7,7 +7,7 @@ namespace Mirel::Loading {
 // Turns an icon while something loads.
 class LoadingIconController : public Component {
 public:
-  explicit LoadingIconController(Node& icon) : LoadingIcon(icon) {}
+  explicit LoadingIconController(Node& icon) : loadingIcon_(icon) {}
 
   void StartSpin() { Spin(true); }
   void StopSpin() { Spin(false); }
@@ -18,8 +18,8 @@ protected:
 private:
   void Spin(bool active);
 
-  Ref<Node> LoadingIcon;
-  bool IsActive = false;
+  Ref<Node> loadingIcon_;
+  bool isActive_ = false;
 };
 
 }

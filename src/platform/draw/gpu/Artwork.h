@@ -24,8 +24,8 @@ public:
   Patch Show(Atlas&, const std::function<Pixels()>& draw);
 
 private:
-  Region Place;
-  std::shared_ptr<Texture> Own;
+  Region place_;
+  std::shared_ptr<Texture> own_;
 };
 
 // What a sprite shows.
@@ -38,32 +38,32 @@ public:
 // A photograph or drawing; shown small, it is made smaller first.
 class PixelArt : public Artwork {
 public:
-  explicit PixelArt(Pixels pixels) : Source(std::move(pixels)) {}
+  explicit PixelArt(Pixels pixels) : source_(std::move(pixels)) {}
   Patch Show(Atlas&, Vec2 pixels) override;
 
 private:
-  Pixels Source;
-  std::array<Print, 14> Prints;  // each half as large as the one before
+  Pixels source_;
+  std::array<Print, 14> prints_;  // each half as large as the one before
 };
 
 class SvgArt : public Artwork {
 public:
-  SvgArt(std::string text, Vec2 size) : Text(std::move(text)), Size(size) {}
+  SvgArt(std::string text, Vec2 size) : text_(std::move(text)), size_(size) {}
   Patch Show(Atlas&, Vec2 pixels) override;
 
 private:
-  std::string Text;
-  Vec2 Size;
-  Sizes<Print> Prints;
+  std::string text_;
+  Vec2 size_;
+  Sizes<Print> prints_;
 };
 
 class DrawnArt : public Artwork {
 public:
-  explicit DrawnArt(std::shared_ptr<Texture> sheet) : Sheet(std::move(sheet)) {}
+  explicit DrawnArt(std::shared_ptr<Texture> sheet) : sheet_(std::move(sheet)) {}
   Patch Show(Atlas&, Vec2) override;
 
 private:
-  std::shared_ptr<Texture> Sheet;
+  std::shared_ptr<Texture> sheet_;
 };
 
 }

@@ -55,20 +55,20 @@ void Upload(GLenum kind, GLuint buffer, const auto& items) {
 
 }
 
-Batch::Batch(Atlas& pictures) : Pictures(pictures) {
-  for (auto* buffer : {&QuadBuffer, &MeshBuffer, &CornerBuffer, &ClipBuffer}) glGenBuffers(1, buffer);
-  for (auto* feed : {&QuadFeed, &MeshFeed}) glGenVertexArrays(1, feed);
-  glGenFramebuffers(1, &Frame);
+Batch::Batch(Atlas& pictures) : pictures_(pictures) {
+  for (auto* buffer : {&quadBuffer_, &meshBuffer_, &cornerBuffer_, &clipBuffer_}) glGenBuffers(1, buffer);
+  for (auto* feed : {&quadFeed_, &meshFeed_}) glGenVertexArrays(1, feed);
+  glGenFramebuffers(1, &frame_);
 
-  glBindVertexArray(QuadFeed);
-  glBindBuffer(GL_ARRAY_BUFFER, QuadBuffer);
+  glBindVertexArray(quadFeed_);
+  glBindBuffer(GL_ARRAY_BUFFER, quadBuffer_);
   DescribeQuads();
-  glBindVertexArray(MeshFeed);
-  glBindBuffer(GL_ARRAY_BUFFER, MeshBuffer);
-  glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, CornerBuffer);
+  glBindVertexArray(meshFeed_);
+  glBindBuffer(GL_ARRAY_BUFFER, meshBuffer_);
+  glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, cornerBuffer_);
   DescribePoints();
 
-  glBindBuffer(GL_UNIFORM_BUFFER, ClipBuffer);
+  glBindBuffer(GL_UNIFORM_BUFFER, clipBuffer_);
   glBufferData(GL_UNIFORM_BUFFER, ClipBytes, nullptr, GL_STREAM_DRAW);
 
   glEnable(GL_BLEND);
@@ -76,15 +76,15 @@ Batch::Batch(Atlas& pictures) : Pictures(pictures) {
 }
 
 Batch::~Batch() {
-  for (auto* buffer : {&QuadBuffer, &MeshBuffer, &CornerBuffer, &ClipBuffer}) glDeleteBuffers(1, buffer);
-  for (auto* feed : {&QuadFeed, &MeshFeed}) glDeleteVertexArrays(1, feed);
-  glDeleteFramebuffers(1, &Frame);
+  for (auto* buffer : {&quadBuffer_, &meshBuffer_, &cornerBuffer_, &clipBuffer_}) glDeleteBuffers(1, buffer);
+  for (auto* feed : {&quadFeed_, &meshFeed_}) glDeleteVertexArrays(1, feed);
+  glDeleteFramebuffers(1, &frame_);
 }
 
 void Batch::Aim(const Texture* target, Vec2 size) {
   Flush();
-  Target = size;
-  glBindFramebuffer(GL_FRAMEBUFFER, target ? Frame : 0);
+  target_ = size;
+  glBindFramebuffer(GL_FRAMEBUFFER, target ? frame_ : 0);
   if (target) glFramebufferTextureLayer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, target->Id, 0, 0);
   glViewport(0, 0, int(size.X), int(size.Y));
 }
@@ -96,13 +96,13 @@ void Batch::Clear(const Color& color) {
 
 void Batch::SetMaterial(const Material* look) {
   // A material's values may change once it is no longer set, so what uses it is drawn now.
-  if (Look || look) Flush();
-  Look = look;
+  if (look_ || look) Flush();
+  look_ = look;
 }
 
 void Batch::Add(Quad quad, const std::shared_ptr<Texture>& sheet, int clip) {
   Rect reach = quad.Reach();
-  if (!reach.Overlaps({0, 0, Target.X, Target.Y})) return;
+  if (!reach.Overlaps({0, 0, target_.X, target_.Y})) return;
   auto relation = Clips.Of(clip, reach);
   if (relation == ClipList::Relation::Outside) return;
 
@@ -112,14 +112,14 @@ void Batch::Add(Quad quad, const std::shared_ptr<Texture>& sheet, int clip) {
 
   // The rich shader takes twice the time where there is no graphics card. Another call is worth it for large areas.
   bool rich = quad.Rich() || (crossing && !cropped);
-  bool otherShader = rich != Rich && Covered > Target.X * Target.Y / 16;
-  if (otherShader || (sheet && Sheet && sheet != Sheet)) Flush();
+  bool otherShader = rich != rich_ && covered_ > target_.X * target_.Y / 16;
+  if (otherShader || (sheet && sheet_ && sheet != sheet_)) Flush();
 
   if (crossing && !cropped) quad.SetClip(SlotOf(clip));
-  Rich |= rich;
-  Covered += reach.Width * reach.Height;
-  if (sheet && !Sheet) Sheet = sheet;
-  Quads.push_back(quad);
+  rich_ |= rich;
+  covered_ += reach.Width * reach.Height;
+  if (sheet && !sheet_) sheet_ = sheet;
+  quads_.push_back(quad);
 }
 
 void Batch::Add(std::span<const MeshPoint> points, std::span<const std::uint16_t> corners, const Patch& patch,
@@ -130,10 +130,10 @@ void Batch::Add(std::span<const MeshPoint> points, std::span<const std::uint16_t
   glUniform4f(program.Find("Area"), low.X, low.Y, high.X, high.Y);
   glUniform3i(program.Find("Flags"), int(patch.Sheet ? Drawn::Picture : Drawn::Plain), SlotOf(clip), patch.Page);
 
-  UploadClips(ClipBuffer, Clips.Batch());
-  glBindVertexArray(MeshFeed);
-  Upload(GL_ARRAY_BUFFER, MeshBuffer, points);
-  Upload(GL_ELEMENT_ARRAY_BUFFER, CornerBuffer, corners);
+  UploadClips(clipBuffer_, Clips.Batch());
+  glBindVertexArray(meshFeed_);
+  Upload(GL_ARRAY_BUFFER, meshBuffer_, points);
+  Upload(GL_ELEMENT_ARRAY_BUFFER, cornerBuffer_, corners);
   glDrawElements(GL_TRIANGLES, GLsizei(corners.size()), GL_UNSIGNED_SHORT, nullptr);
   ++Calls;
   ++Items;
@@ -141,28 +141,28 @@ void Batch::Add(std::span<const MeshPoint> points, std::span<const std::uint16_t
 }
 
 void Batch::Flush() {
-  if (Quads.empty()) return;
-  Ready(Rich || Look ? Feed::RichQuads : Feed::Quads, Sheet);
-  UploadClips(ClipBuffer, Clips.Batch());
-  glBindVertexArray(QuadFeed);
-  Upload(GL_ARRAY_BUFFER, QuadBuffer, Quads);
-  glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, GLsizei(Quads.size()));
+  if (quads_.empty()) return;
+  Ready(rich_ || look_ ? Feed::RichQuads : Feed::Quads, sheet_);
+  UploadClips(clipBuffer_, Clips.Batch());
+  glBindVertexArray(quadFeed_);
+  Upload(GL_ARRAY_BUFFER, quadBuffer_, quads_);
+  glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, GLsizei(quads_.size()));
 
   ++Calls;
-  Items += int(Quads.size());
-  Quads.clear();
-  Sheet = nullptr;
-  Rich = false;
-  Covered = 0;
+  Items += int(quads_.size());
+  quads_.clear();
+  sheet_ = nullptr;
+  rich_ = false;
+  covered_ = 0;
   Clips.NextBatch();
 }
 
 const Program& Batch::Ready(Feed feed, const std::shared_ptr<Texture>& sheet) {
-  auto& program = Programs[{feed, Look ? Look->Source : nullptr}];
-  if (!program) program = std::make_unique<Program>(feed, Look ? Look->Source : nullptr);
-  program->Use(Target, Look, Pictures);
-  glBindTexture(GL_TEXTURE_2D_ARRAY, (sheet ? sheet : Pictures.Pages())->Id);
-  glBindBufferBase(GL_UNIFORM_BUFFER, 0, ClipBuffer);
+  auto& program = programs_[{feed, look_ ? look_->Source : nullptr}];
+  if (!program) program = std::make_unique<Program>(feed, look_ ? look_->Source : nullptr);
+  program->Use(target_, look_, pictures_);
+  glBindTexture(GL_TEXTURE_2D_ARRAY, (sheet ? sheet : pictures_.Pages())->Id);
+  glBindBufferBase(GL_UNIFORM_BUFFER, 0, clipBuffer_);
   return *program;
 }
 

@@ -41,15 +41,16 @@ private:
   const Program& Ready(Feed, const std::shared_ptr<Texture>& sheet);
   int SlotOf(int clip);
 
-  Atlas& Pictures;
-  std::map<std::pair<Feed, const Shader*>, std::unique_ptr<Program>> Programs;
-  std::vector<Quad> Quads;
-  std::shared_ptr<Texture> Sheet;
-  const Material* Look = nullptr;
-  bool Rich = false;
-  float Covered = 0;  // pixels, counted each time
-  Vec2 Target;
-  unsigned QuadFeed = 0, QuadBuffer = 0, MeshFeed = 0, MeshBuffer = 0, CornerBuffer = 0, ClipBuffer = 0, Frame = 0;
+  Atlas& pictures_;
+  std::map<std::pair<Feed, const Shader*>, std::unique_ptr<Program>> programs_;
+  std::vector<Quad> quads_;
+  std::shared_ptr<Texture> sheet_;
+  const Material* look_ = nullptr;
+  bool rich_ = false;
+  float covered_ = 0;  // pixels, counted each time
+  Vec2 target_;
+  unsigned quadFeed_ = 0, quadBuffer_ = 0, meshFeed_ = 0, meshBuffer_ = 0, cornerBuffer_ = 0, clipBuffer_ = 0,
+           frame_ = 0;
 };
 
 }

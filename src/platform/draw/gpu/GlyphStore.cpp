@@ -34,8 +34,8 @@ Pixels Copy(const FT_Bitmap& bitmap) {
 
 const Glyph* GlyphSheet::Find(Atlas& atlas, const Face& face, float size, std::uint32_t index, int version) {
   std::size_t at = std::size_t(index) * VersionsAt(size) + version;
-  if (at >= Slots.size()) Slots.resize(at + 1);
-  Slot& slot = Slots[at];
+  if (at >= slots_.size()) slots_.resize(at + 1);
+  Slot& slot = slots_[at];
   if (slot.Blank) return nullptr;
   if (slot.Made && atlas.Use(slot.Made->Place)) return slot.Made.get();
 
@@ -57,7 +57,7 @@ const Glyph* GlyphSheet::Find(Atlas& atlas, const Face& face, float size, std::u
 GlyphStore::Choice GlyphStore::SheetFor(const Face& face, float size, std::uint32_t frame) {
   // Steps of a sixteenth can't be told apart, but what rounding leaves would count as a size of its own.
   size = std::clamp(std::round(size * 16) / 16, 1.0f, LargestSize);
-  return Faces[NumberOf(face)].For(size, frame);
+  return faces_[NumberOf(face)].For(size, frame);
 }
 
 }

@@ -29,7 +29,7 @@ private:
     std::unique_ptr<Glyph> Made;
     bool Blank = false;
   };
-  std::vector<Slot> Slots;
+  std::vector<Slot> slots_;
 };
 
 class GlyphStore {
@@ -39,7 +39,7 @@ public:
   Choice SheetFor(const Face&, float size, std::uint32_t frame);
 
 private:
-  std::unordered_map<std::uintptr_t, Sizes<GlyphSheet>> Faces;
+  std::unordered_map<std::uintptr_t, Sizes<GlyphSheet>> faces_;
 };
 
 }

@@ -88,16 +88,16 @@ GLuint Build(Feed feed, const Shader* effect) {
 
 }
 
-Program::Program(Feed feed, const Shader* effect) : Id(Build(feed, effect)) {
-  glUniformBlockBinding(Id, glGetUniformBlockIndex(Id, "Clips"), 0);
+Program::Program(Feed feed, const Shader* effect) : id_(Build(feed, effect)) {
+  glUniformBlockBinding(id_, glGetUniformBlockIndex(id_, "Clips"), 0);
 }
 
-Program::~Program() { glDeleteProgram(Id); }
+Program::~Program() { glDeleteProgram(id_); }
 
-int Program::Find(const char* uniform) const { return glGetUniformLocation(Id, uniform); }
+int Program::Find(const char* uniform) const { return glGetUniformLocation(id_, uniform); }
 
 void Program::Use(Vec2 target, const Material* material, Atlas& atlas) const {
-  glUseProgram(Id);
+  glUseProgram(id_);
   glUniform2f(Find("Target"), target.X, target.Y);
   glUniform1i(Find("Sheet"), 0);
   if (!material) return;

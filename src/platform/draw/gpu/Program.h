@@ -21,7 +21,7 @@ public:
   int Find(const char* uniform) const;
 
 private:
-  unsigned Id = 0;
+  unsigned id_ = 0;
 };
 
 }

@@ -11,27 +11,27 @@ namespace {
 // Binds a layer for reading or drawing, and leaves as bound what was.
 class Layer {
 public:
-  Layer(GLenum use, GLuint texture, int layer) : Use(use) {
-    glGetIntegerv(use == GL_READ_FRAMEBUFFER ? GL_READ_FRAMEBUFFER_BINDING : GL_DRAW_FRAMEBUFFER_BINDING, &Before);
-    glGenFramebuffers(1, &Buffer);
-    glBindFramebuffer(use, Buffer);
+  Layer(GLenum use, GLuint texture, int layer) : use_(use) {
+    glGetIntegerv(use == GL_READ_FRAMEBUFFER ? GL_READ_FRAMEBUFFER_BINDING : GL_DRAW_FRAMEBUFFER_BINDING, &before_);
+    glGenFramebuffers(1, &buffer_);
+    glBindFramebuffer(use, buffer_);
     glFramebufferTextureLayer(use, GL_COLOR_ATTACHMENT0, texture, 0, layer);
   }
   ~Layer() {
-    glBindFramebuffer(Use, unsigned(Before));
-    glDeleteFramebuffers(1, &Buffer);
+    glBindFramebuffer(use_, unsigned(before_));
+    glDeleteFramebuffers(1, &buffer_);
   }
 
 private:
-  GLenum Use;
-  GLuint Buffer = 0;
-  GLint Before = 0;
+  GLenum use_;
+  GLuint buffer_ = 0;
+  GLint before_ = 0;
 };
 
 }
 
 Texture::Texture(int width, int height, int layers)
-    : Width(width), Height(height), Layers(layers), Context(Screen::CurrentLife()) {
+    : Width(width), Height(height), Layers(layers), context_(Screen::CurrentLife()) {
   Create();
 }
 
@@ -48,7 +48,7 @@ void Texture::Create() {
 }
 
 Texture::~Texture() {
-  if (!Context.expired()) glDeleteTextures(1, &Id);
+  if (!context_.expired()) glDeleteTextures(1, &Id);
 }
 
 void Texture::Write(const Pixels& pixels, int x, int y, int layer) {

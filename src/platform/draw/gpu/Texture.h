@@ -13,7 +13,7 @@ public:
   Texture(const Texture&) = delete;
   Texture& operator=(const Texture&) = delete;
 
-  bool Alive() const { return !Context.expired(); }
+  bool Alive() const { return !context_.expired(); }
   void Write(const Pixels&, int x = 0, int y = 0, int layer = 0);
   Pixels Read(int layer = 0) const;
   void Deepen(int layers);  // keeps what is there
@@ -27,7 +27,7 @@ public:
 private:
   void Create();
 
-  std::weak_ptr<void> Context;  // nothing needs to be freed once it is gone
+  std::weak_ptr<void> context_;  // nothing needs to be freed once it is gone
 };
 
 }

@@ -5,9 +5,9 @@
 namespace Platform {
 
 void Trail::Step(Vec2 head, float seconds) {
-  for (Point& point : Points) point.Age += seconds;
-  while (!Points.empty() && Points.back().Age > Lifetime) Points.pop_back();
-  if (Points.empty() || Points.front().Position != head) Points.push_front({head, 0});
+  for (Point& point : points_) point.Age += seconds;
+  while (!points_.empty() && points_.back().Age > Lifetime) points_.pop_back();
+  if (points_.empty() || points_.front().Position != head) points_.push_front({head, 0});
 }
 
 void Trail::Draw(Painter& painter, const Matrix& place) const {
@@ -15,16 +15,16 @@ void Trail::Draw(Painter& painter, const Matrix& place) const {
   std::vector<Vertex> band;
   std::vector<std::uint16_t> corners;
   float length = 1e-6f, passed = 0;
-  for (std::size_t i = 1; i < Points.size(); ++i) length += (Points[i].Position - Points[i - 1].Position).Length();
+  for (std::size_t i = 1; i < points_.size(); ++i) length += (points_[i].Position - points_[i - 1].Position).Length();
 
   // Across the band: clear, full, full, clear. The clear edges are a pixel wide and smooth it.
-  for (std::size_t i = 0; i < Points.size(); ++i) {
-    Vec2 before = place * Points[i ? i - 1 : 0].Position,
-         after = place * Points[std::min(i + 1, Points.size() - 1)].Position;
+  for (std::size_t i = 0; i < points_.size(); ++i) {
+    Vec2 before = place * points_[i ? i - 1 : 0].Position,
+         after = place * points_[std::min(i + 1, points_.size() - 1)].Position;
     Vec2 along = after - before;
-    Vec2 side = Vec2{-along.Y, along.X} / std::max(along.Length(), 1e-6f), center = place * Points[i].Position;
+    Vec2 side = Vec2{-along.Y, along.X} / std::max(along.Length(), 1e-6f), center = place * points_[i].Position;
 
-    if (i) passed += (Points[i].Position - Points[i - 1].Position).Length();
+    if (i) passed += (points_[i].Position - points_[i - 1].Position).Length();
     float part = passed / length;
     float half = std::lerp(Width, EndWidth, part) * WidthMultiplier * place.Stretch() / 2;
     Color paint = Paint.At(part), clear = paint.WithAlpha(0);

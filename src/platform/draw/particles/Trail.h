@@ -12,10 +12,10 @@ class Painter;
 class Trail {
 public:
   void Step(Vec2 head, float seconds);
-  void Clear() { Points.clear(); }
+  void Clear() { points_.clear(); }
   void Draw(Painter&, const Matrix&) const;
 
-  bool IsAlive() const { return Points.size() > 1; }
+  bool IsAlive() const { return points_.size() > 1; }
 
   Gradient Paint{Color::White, Color::White.WithAlpha(0)};  // from the head to the end
   float Width = 10, EndWidth = 0;
@@ -27,7 +27,7 @@ private:
     Vec2 Position;
     float Age;
   };
-  std::deque<Point> Points;  // from the head to the end
+  std::deque<Point> points_;  // from the head to the end
 };
 
 }

@@ -24,7 +24,7 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
   Flame flame(player);
   Wallet wallet(player);
   auto day = DayOf(today.Date);
-  auto streak = flame.Load(day);
+  auto streak = flame.Load();
 
   if (!streak.Recovered.contains(day)) {
     if (!streak.TakesRecovery(day)) return Refuse("There is no streak to recover");
@@ -42,7 +42,7 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
 Wire::PlayerFlameModel DeclineRecovery(const Player& player, const Today& today) {
   Flame flame(player);
   auto day = DayOf(today.Date);
-  auto streak = flame.Load(day);
+  auto streak = flame.Load();
   streak.DeclineRecovery(day);
   flame.Save(streak);
   return streak.On(day);
@@ -71,26 +71,20 @@ const char* const Flame::DaysPlayed = R"(
       'BestOn', iif(streak ->> 'NewRecord', streak ->> 'LastPlayed', 0))
     FROM (SELECT day FROM days GROUP BY day ORDER BY min(ahead) DESC, day)))";
 
-void Flame::Play(const Call& call, Day day, bool sinceYesterday, Day heardOn) {
-  auto streak = Load(heardOn);
-  int before = streak.RunOn(day);
-  if (heardOn > day) {
-    streak.PlayLate(day);
-    if (sinceYesterday) streak.PlayLate(day - 1);
-  } else if (sinceYesterday) {
+void Flame::Play(const Call& call, Day day, bool sinceYesterday) {
+  auto streak = Load();
+  int before = streak.On(day).DiasAcesa;
+  if (sinceYesterday)
     streak.PlaySinceYesterday(day);
-  } else {
+  else
     streak.Play(day);
-  }
   Save(streak);
-  int run = streak.RunOn(day);
+  int run = streak.On(day).DiasAcesa;
   if (run > before) Announce(call, {database_, player_}, Deeds::StreakGrew{run});
 }
 
-Streak Flame::Load(Day today) const {
-  auto streak = database_.Value<Streak>("SELECT streak FROM flames WHERE player = ?", player_).value_or(Streak());
-  streak.Correct(today);
-  return streak;
+Streak Flame::Load() const {
+  return database_.Value<Streak>("SELECT streak FROM flames WHERE player = ?", player_).value_or(Streak());
 }
 
 void Flame::Save(const Streak& streak) {

@@ -16,10 +16,10 @@ public:
   static const char* const Tables;
   static const char* const DaysPlayed;  // for older files, which kept only the length of the run
 
-  Wire::PlayerFlameModel On(Day today) const { return Load(today).On(today); }
-  void Play(const Call&, Day, bool sinceYesterday, Day heardOn);
+  Wire::PlayerFlameModel On(Day today) const { return Load().On(today); }
+  void Play(const Call&, Day, bool sinceYesterday);
 
-  Streak Load(Day today) const;
+  Streak Load() const;
   void Save(const Streak&);
 };
 

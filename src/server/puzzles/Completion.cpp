@@ -86,7 +86,7 @@ void CountAndReward(const Game& game, Call call, const Player& player, const End
   experience.OfferAgain(play.Xp);
 
   if (!ending.Slot.IsDaily()) return;
-  Flame(player).Play(call, ending.Today, sinceYesterday, ending.HeardOn);
+  Flame(player).Play(call, ending.Today, sinceYesterday);
   AwardDayPrizes(call, player, ending.Slot.Number);
 }
 

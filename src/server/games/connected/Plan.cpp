@@ -48,9 +48,20 @@ Board Plan::For(Order& order) const {
   return regular_[order.Slot.Number % regular_.size()];
 }
 
-// Nearly half a round of the hard boards is the longest rest that a group can have on both sides.
+// The longest rest around the day that a group of every level has. It is never more than nearly half a round of the
+// hard boards.
+int Plan::LongestRest(int day) const {
+  int longest = int(Foursomes.size()) / 2 - 1;
+  for (auto level : Levels) {
+    int ofLevel = 0;
+    for (const auto* group : Groups.Between(level, level)) ofLevel = std::max(ofLevel, turns_.RestAround(group, day));
+    longest = std::min(longest, ofLevel);
+  }
+  return longest;
+}
+
 Board Plan::MakeRegular(int day, Random& random) const {
-  for (int rest = int(Foursomes.size()) / 2 - 1; rest >= 0; --rest)
+  for (int rest = LongestRest(day); rest >= 0; --rest)
     for (int tried = 0; tried < TriesPerRest; ++tried)
       if (auto board = Complete({}, {.Day = day, .Days = rest}, random)) return *board;
   throw ContentError(fmt::format("{}: the groups are too few or too much alike", Groups::File));

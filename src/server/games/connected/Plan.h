@@ -22,6 +22,7 @@ private:
     int Days = 0;  // around that day, at least
   };
 
+  int LongestRest(int day) const;
   Board MakeRegular(int day, Random&) const;
   std::optional<Board> Complete(const Board&, Rest, Random&) const;
   Board MakeUnlimited(Order&) const;

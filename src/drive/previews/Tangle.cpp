@@ -67,7 +67,7 @@ const RegisterPreviews Registered{
      }},
     {"tangle-long", [](Builder& page) { AddTangle(page, LongLadder()); }},
     {"tangle-hint", AddBestTrack},
-    {"tangle-restart", [](Builder& page) { AddDialog(page, RestartDialog(TextKey::modal_hard_mode_tangle, {})); }},
+    {"tangle-restart", [](Builder& page) { AddDialog(page, RestartDialog({})); }},
     {"tangle-won", [](Builder& page) { AddResult(page, {"fist", "list", "lost", "loot", "boot", "boat"}); }},
     {"tangle-lost", [](Builder& page) { AddResult(page, {"dish", "dash"}); }}};
 

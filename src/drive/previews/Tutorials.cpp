@@ -1,6 +1,6 @@
 #include "drive/previews/Previews.h"
 #include "mirel/app/Games.h"
-#include "mirel/games/sudoku/SudokuTutorial.h"
+#include "mirel/games/sudoku/SudokuGame.h"
 #include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/tutorial/TutorialController.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"

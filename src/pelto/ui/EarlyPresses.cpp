@@ -9,23 +9,18 @@ namespace Pelto {
 namespace {
 
 class Shield : public RaycastTarget {
-public:
-  explicit Shield(double seconds) : seconds_(seconds) {}
-
 protected:
   void Started() override { Run(Vanish()); }
 
 private:
   Task<> Vanish() {
-    co_await Seconds(seconds_);
+    co_await Seconds(0.3);
     Owner().Destroy();
   }
-
-  double seconds_;
 };
 
 }
 
-void CatchEarlyPresses(Node& node, double seconds) { Builder(node).Filling("EarlyPresses").Add<Shield>(seconds); }
+void CatchEarlyPresses(Node& canvas) { Builder(canvas).Filling("EarlyPresses").Add<Shield>(); }
 
 }

@@ -7,8 +7,8 @@ class Node;
 
 namespace Pelto {
 
-// What opens may come under a hand that is already on its way to something else. For its first second nothing on this
-// canvas or panel can be pressed.
-void CatchEarlyPresses(Node&, double seconds = 1);
+// A window takes no presses while it opens: those were meant for what it covers. For 0.3 seconds nothing on its canvas
+// can be pressed.
+void CatchEarlyPresses(Node& canvas);
 
 }

@@ -1,4 +1,4 @@
-#include "mirel/games/connected/ConnectedCompletion.h"
+#include "mirel/games/connected/ConnectedGame.h"
 
 #include "mirel/games/connected/ConnectedGroupView.h"
 #include "mirel/games/connected/ConnectedService.h"

@@ -1,9 +1,7 @@
 #include "mirel/games/connected/ConnectedGame.h"
 
-#include "mirel/games/connected/ConnectedCompletion.h"
 #include "mirel/games/connected/ConnectedPuzzleScene.h"
 #include "mirel/games/connected/ConnectedService.h"
-#include "mirel/games/connected/ConnectedTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Connected {

@@ -5,4 +5,9 @@ namespace Mirel::Connected {
 
 Play::Game ConnectedGame();
 
+// The record above hands over these functions.
+Tutorial::PuzzleOnboardingConfig ConnectedTutorials();
+void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
+std::vector<std::string> ShareLines(const BasePuzzleResult&);
+
 }

@@ -1,4 +1,4 @@
-#include "mirel/games/connected/ConnectedTutorial.h"
+#include "mirel/games/connected/ConnectedGame.h"
 
 #include "mirel/games/connected/ConnectedBoardController.h"
 #include "mirel/games/connected/ConnectedGroupView.h"

@@ -1,4 +1,4 @@
-#include "mirel/games/consensus/ConsensusCompletion.h"
+#include "mirel/games/consensus/ConsensusGame.h"
 
 #include "mirel/games/consensus/ConsensusGuessItemController.h"
 #include "mirel/games/consensus/ConsensusService.h"

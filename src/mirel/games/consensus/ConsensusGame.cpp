@@ -1,11 +1,9 @@
 #include "mirel/games/consensus/ConsensusGame.h"
 
-#include "mirel/games/consensus/ConsensusCompletion.h"
 #include "mirel/games/consensus/ConsensusPuzzleScene.h"
 #include "mirel/games/consensus/ConsensusService.h"
 #include "mirel/games/consensus/ConsensusSurveyService.h"
 #include "mirel/games/consensus/ConsensusSurveyTooltipController.h"
-#include "mirel/games/consensus/ConsensusTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Consensus {

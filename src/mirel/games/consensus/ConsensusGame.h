@@ -5,4 +5,9 @@ namespace Mirel::Consensus {
 
 Play::Game ConsensusGame();
 
+// The record above hands over these functions.
+Tutorial::PuzzleOnboardingConfig ConsensusTutorials();
+void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
+std::vector<std::string> ShareLines(const BasePuzzleResult&);
+
 }

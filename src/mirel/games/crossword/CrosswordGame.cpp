@@ -1,9 +1,7 @@
 #include "mirel/games/crossword/CrosswordGame.h"
 
-#include "mirel/games/crossword/CrosswordCompletion.h"
 #include "mirel/games/crossword/CrosswordPuzzleScene.h"
 #include "mirel/games/crossword/CrosswordService.h"
-#include "mirel/games/crossword/CrosswordTutorial.h"
 #include "pelto/scene/DefineScene.h"
 #include "pelto/text/TextKeys.h"
 

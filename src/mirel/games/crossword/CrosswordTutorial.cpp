@@ -1,4 +1,4 @@
-#include "mirel/games/crossword/CrosswordTutorial.h"
+#include "mirel/games/crossword/CrosswordGame.h"
 
 #include "mirel/games/crossword/BoardController.h"
 #include "mirel/games/crossword/HintController.h"

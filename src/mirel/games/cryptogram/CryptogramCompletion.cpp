@@ -1,4 +1,4 @@
-#include "mirel/games/cryptogram/CryptogramCompletion.h"
+#include "mirel/games/cryptogram/CryptogramGame.h"
 
 #include "mirel/games/cryptogram/CryptogramBoardController.h"
 #include "mirel/games/cryptogram/CryptogramService.h"

@@ -1,9 +1,7 @@
 #include "mirel/games/cryptogram/CryptogramGame.h"
 
-#include "mirel/games/cryptogram/CryptogramCompletion.h"
 #include "mirel/games/cryptogram/CryptogramPuzzleScene.h"
 #include "mirel/games/cryptogram/CryptogramService.h"
-#include "mirel/games/cryptogram/CryptogramTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Cryptogram {

@@ -5,4 +5,9 @@ namespace Mirel::Cryptogram {
 
 Play::Game CryptogramGame();
 
+// The record above hands over these functions.
+Tutorial::PuzzleOnboardingConfig CryptogramTutorials();
+void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
+std::vector<std::string> ShareLines(const BasePuzzleResult&);
+
 }

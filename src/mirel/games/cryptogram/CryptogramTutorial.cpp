@@ -1,4 +1,4 @@
-#include "mirel/games/cryptogram/CryptogramTutorial.h"
+#include "mirel/games/cryptogram/CryptogramGame.h"
 
 #include "mirel/games/cryptogram/CryptogramBoardController.h"
 #include "mirel/games/cryptogram/SmallCryptogram.h"

@@ -1,9 +1,7 @@
 #include "mirel/games/hashtag/HashtagGame.h"
 
-#include "mirel/games/hashtag/HashtagCompletion.h"
 #include "mirel/games/hashtag/HashtagPuzzleScene.h"
 #include "mirel/games/hashtag/HashtagService.h"
-#include "mirel/games/hashtag/HashtagTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Hashtag {

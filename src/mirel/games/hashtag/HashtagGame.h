@@ -5,4 +5,9 @@ namespace Mirel::Hashtag {
 
 Play::Game HashtagGame();
 
+// The record above hands over these functions.
+Tutorial::PuzzleOnboardingConfig HashtagTutorials();
+void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
+std::vector<std::string> ShareLines(const BasePuzzleResult&);
+
 }

@@ -1,4 +1,4 @@
-#include "mirel/games/hashtag/HashtagTutorial.h"
+#include "mirel/games/hashtag/HashtagGame.h"
 
 #include "mirel/games/hashtag/HashtagBoardController.h"
 #include "mirel/games/hashtag/HashtagSample.h"

@@ -1,4 +1,4 @@
-#include "mirel/games/password/PasswordCompletion.h"
+#include "mirel/games/password/PasswordGame.h"
 
 #include <fmt/ranges.h>
 

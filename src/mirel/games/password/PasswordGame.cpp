@@ -1,9 +1,7 @@
 #include "mirel/games/password/PasswordGame.h"
 
-#include "mirel/games/password/PasswordCompletion.h"
 #include "mirel/games/password/PasswordPuzzleScene.h"
 #include "mirel/games/password/PasswordService.h"
-#include "mirel/games/password/PasswordTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Password {

@@ -5,4 +5,9 @@ namespace Mirel::Password {
 
 Play::Game PasswordGame();
 
+// The record above hands over these functions.
+Tutorial::PuzzleOnboardingConfig PasswordTutorials();
+void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
+std::vector<std::string> ShareLines(const BasePuzzleResult&);
+
 }

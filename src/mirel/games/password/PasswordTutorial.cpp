@@ -1,4 +1,4 @@
-#include "mirel/games/password/PasswordTutorial.h"
+#include "mirel/games/password/PasswordGame.h"
 
 #include "mirel/games/password/PasswordBoardController.h"
 #include "mirel/games/password/PasswordKeyboard.h"

@@ -1,4 +1,4 @@
-#include "mirel/games/permuto/PermutoCompletion.h"
+#include "mirel/games/permuto/PermutoGame.h"
 
 #include "mirel/games/permuto/PermutoBoardController.h"
 #include "mirel/games/permuto/PermutoBonusWords.h"

@@ -1,9 +1,7 @@
 #include "mirel/games/permuto/PermutoGame.h"
 
-#include "mirel/games/permuto/PermutoCompletion.h"
 #include "mirel/games/permuto/PermutoPuzzleScene.h"
 #include "mirel/games/permuto/PermutoService.h"
-#include "mirel/games/permuto/PermutoTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Permuto {

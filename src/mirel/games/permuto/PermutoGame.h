@@ -5,4 +5,11 @@ namespace Mirel::Permuto {
 
 Play::Game PermutoGame();
 
+// The record above hands over these functions.
+Tutorial::PuzzleOnboardingConfig PermutoTutorials();
+void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
+std::vector<std::string> ShareLines(const BasePuzzleResult&);
+void AddCounters(const BasePuzzleResult&, Analytics::PuzzleOutcome&);
+Play::ResultBonus BonusOf(const BasePuzzleResult&, const Play::BonusTerms&);
+
 }

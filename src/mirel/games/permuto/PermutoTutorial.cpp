@@ -1,4 +1,4 @@
-#include "mirel/games/permuto/PermutoTutorial.h"
+#include "mirel/games/permuto/PermutoGame.h"
 
 #include "mirel/games/permuto/PermutoPuzzleScene.h"
 #include "mirel/widgets/tutorial/Samples.h"

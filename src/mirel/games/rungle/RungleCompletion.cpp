@@ -1,4 +1,4 @@
-#include "mirel/games/rungle/RungleCompletion.h"
+#include "mirel/games/rungle/RungleGame.h"
 
 #include <fmt/ranges.h>
 

@@ -1,9 +1,7 @@
 #include "mirel/games/rungle/RungleGame.h"
 
-#include "mirel/games/rungle/RungleCompletion.h"
 #include "mirel/games/rungle/RunglePuzzleScene.h"
 #include "mirel/games/rungle/RungleService.h"
-#include "mirel/games/rungle/RungleTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Rungle {

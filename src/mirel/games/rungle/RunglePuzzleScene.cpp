@@ -1,7 +1,7 @@
 #include "mirel/games/rungle/RunglePuzzleScene.h"
 
+#include "mirel/games/rungle/RungleGame.h"
 #include "mirel/games/rungle/RungleStates.h"
-#include "mirel/games/rungle/RungleTutorial.h"
 #include "mirel/play/keyboard/InputController.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/widgets/controls/Texts.h"

@@ -7,7 +7,6 @@
 #include "mirel/widgets/sound/AudioManager.h"
 #include "pelto/text/TextKeys.h"
 #include "platform/assets/Assets.h"
-#include "platform/frame/Engine.h"
 #include "platform/motion/Sequence.h"
 #include "platform/text/Letters.h"
 #include "platform/text/Utf.h"
@@ -19,7 +18,6 @@ using Play::Audio, Play::CoinsSinkType, Play::MoreMistakesV2State;
 
 constexpr float InputCooldown = 0.2f;  // after a wrong letter
 constexpr float TypingPause = 0.5f;    // after which a word isn't typed on
-constexpr double SkipPause = 0.5;      // a double click skips one word, not two
 
 void RungleBeginState::Init() {
   Scene().Suspend();
@@ -123,10 +121,6 @@ void RungleTileState::CheckGameResult() {
 }
 
 void RungleTileState::OnSkip() {
-  double now = Engine::Current().Time.Time();
-  if (now < nextSkip_) return;
-  nextSkip_ = now + SkipPause;
-
   if (Scene().CanSkip()) return States().PushState<RungleSkipPowerUpUseState>(Callback(&RungleTileState::Skip));
 
   auto& analytics = Scene().GetService<Analytics::MirelAnalyticsService>();

@@ -46,7 +46,6 @@ private:
 
   std::string typed_;  // the beginning of the answer, as long as the player may be typing all of it
   Motion typingPause_;
-  double nextSkip_ = 0;  // not before this moment of game time
 };
 
 // Mistakes or time have run out. It stays on the stack below the offer of more, until the player has paid and got it.

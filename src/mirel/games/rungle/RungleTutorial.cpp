@@ -1,4 +1,4 @@
-#include "mirel/games/rungle/RungleTutorial.h"
+#include "mirel/games/rungle/RungleGame.h"
 
 #include "mirel/games/rungle/RungleLadder.h"
 #include "mirel/games/rungle/RungleTimerController.h"

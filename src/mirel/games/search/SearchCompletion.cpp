@@ -1,4 +1,4 @@
-#include "mirel/games/search/SearchCompletion.h"
+#include "mirel/games/search/SearchGame.h"
 
 #include "mirel/games/search/SearchBoardController.h"
 #include "mirel/games/search/SearchService.h"

@@ -1,9 +1,7 @@
 #include "mirel/games/search/SearchGame.h"
 
-#include "mirel/games/search/SearchCompletion.h"
 #include "mirel/games/search/SearchPuzzleScene.h"
 #include "mirel/games/search/SearchService.h"
-#include "mirel/games/search/SearchTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Search {

@@ -1,4 +1,4 @@
-#include "mirel/games/search/SearchTutorial.h"
+#include "mirel/games/search/SearchGame.h"
 
 #include "mirel/games/search/SearchBoardController.h"
 #include "mirel/games/search/SearchCorrectWordAreaController.h"

@@ -1,4 +1,4 @@
-#include "mirel/games/secretword/SecretWordCompletion.h"
+#include "mirel/games/secretword/SecretWordGame.h"
 
 #include "mirel/games/secretword/SecretWordGuessItemController.h"
 #include "mirel/games/secretword/SecretWordService.h"

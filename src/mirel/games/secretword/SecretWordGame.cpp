@@ -1,9 +1,7 @@
 #include "mirel/games/secretword/SecretWordGame.h"
 
-#include "mirel/games/secretword/SecretWordCompletion.h"
 #include "mirel/games/secretword/SecretWordPuzzleScene.h"
 #include "mirel/games/secretword/SecretWordService.h"
-#include "mirel/games/secretword/SecretWordTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::SecretWord {

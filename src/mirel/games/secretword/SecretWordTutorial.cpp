@@ -1,4 +1,4 @@
-#include "mirel/games/secretword/SecretWordTutorial.h"
+#include "mirel/games/secretword/SecretWordGame.h"
 
 #include "mirel/games/secretword/AttemptsView.h"
 #include "mirel/games/secretword/SecretWordGuessItemController.h"

@@ -1,4 +1,4 @@
-#include "mirel/games/sudoku/SudokuCompletion.h"
+#include "mirel/games/sudoku/SudokuGame.h"
 
 #include "mirel/games/sudoku/SudokuBoardController.h"
 #include "mirel/games/sudoku/SudokuService.h"

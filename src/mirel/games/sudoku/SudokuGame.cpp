@@ -1,9 +1,7 @@
 #include "mirel/games/sudoku/SudokuGame.h"
 
-#include "mirel/games/sudoku/SudokuCompletion.h"
 #include "mirel/games/sudoku/SudokuPuzzleScene.h"
 #include "mirel/games/sudoku/SudokuService.h"
-#include "mirel/games/sudoku/SudokuTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Sudoku {

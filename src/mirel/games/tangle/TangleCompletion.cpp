@@ -1,4 +1,4 @@
-#include "mirel/games/tangle/TangleCompletion.h"
+#include "mirel/games/tangle/TangleGame.h"
 
 #include <fmt/ranges.h>
 

@@ -59,17 +59,16 @@ LegacyModalSceneData BestTrackDialog(const TanglePuzzle& puzzle, int cost,
           [=](TanglePowerUpController& dialog) { dialog.Init(puzzle, cost, onClose); }};
 }
 
-LegacyModalSceneData RestartDialog(TextKey message, std::function<void(bool restartGame)> onClose) {
+LegacyModalSceneData RestartDialog(std::function<void(bool restartGame)> onClose) {
   auto setUp = [=](Dialogs::BasicModalController& dialog) {
     dialog.IsDisposableModal = false;
     dialog.Ask({.Icon = "restart",
                 .Color = "tangle",
                 .Title = TextKey::sudoku_modal_restart_title,
-                .Message = message,
+                .Message = TextKey::modal_hard_mode_tangle,
                 .Ok = {TextKey::sudoku_button_restart},
                 .Cancel = {TextKey::close_label}},
                std::bind_front(onClose, true), std::bind_front(onClose, false));
-    dialog.CanCostMuch = true;
   };
   return {"TangleRestartModal", Dialogs::BasicModalTemplate, setUp};
 }

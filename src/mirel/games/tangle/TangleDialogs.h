@@ -12,6 +12,6 @@ LegacyModalSceneData BestTrackDialog(const TanglePuzzle&, int cost,
                                      std::function<void(TanglePowerUpModalReturnCode)> onClose);
 
 // Before all steps are cleared, or when those of a hard puzzle are used up.
-LegacyModalSceneData RestartDialog(TextKey message, std::function<void(bool restartGame)> onClose);
+LegacyModalSceneData RestartDialog(std::function<void(bool restartGame)> onClose);
 
 }

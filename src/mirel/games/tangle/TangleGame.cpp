@@ -1,9 +1,7 @@
 #include "mirel/games/tangle/TangleGame.h"
 
-#include "mirel/games/tangle/TangleCompletion.h"
 #include "mirel/games/tangle/TanglePuzzleScene.h"
 #include "mirel/games/tangle/TangleService.h"
-#include "mirel/games/tangle/TangleTutorial.h"
 #include "pelto/scene/DefineScene.h"
 
 namespace Mirel::Tangle {

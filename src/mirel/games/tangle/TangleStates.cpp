@@ -17,8 +17,7 @@ void TangleInputWordState::MoveSelection(int by) {
 
 void TangleInputWordState::InputLetter(const std::string& letter) {
   if (Puzzle().IsDailyHard() && Puzzle().HasReachedAttemptsLimit())
-    return States().PushState<Play::DialogState>(
-        RestartDialog(TextKey::modal_hard_mode_tangle, Callback(&TangleInputWordState::OnRestartClosed)));
+    return States().PushState<Play::DialogState>(RestartDialog(Callback(&TangleInputWordState::OnRestartClosed)));
 
   auto& board = *Scene().Parts.Board;
   auto place = board.SelectedTile();
@@ -48,14 +47,7 @@ void TangleInputWordState::UndoWord() {
   AfterMove();
 }
 
-// The button lies where the player has just tapped to get here, and a tap too many can't be taken back.
 void TangleInputWordState::OnPressClearAll() {
-  if (Puzzle().WordsAttempted.size() < 2) return ClearAll();
-  States().PushState<Play::DialogState>(
-      RestartDialog(TextKey::tangle_tutorial_step_5, Callback(&TangleInputWordState::OnRestartClosed)));
-}
-
-void TangleInputWordState::ClearAll() {
   Puzzle().ClearAllWords();
   AfterMove();
 }
@@ -106,7 +98,7 @@ void TangleInputWordState::OnBestTrackClosed(TanglePowerUpModalReturnCode code) 
 
 void TangleInputWordState::OnRestartClosed(bool restartGame) {
   States().PopState();
-  if (restartGame) ClearAll();
+  if (restartGame) OnPressClearAll();
 }
 
 void TangleInputWordState::OnDebugWinPuzzle() {

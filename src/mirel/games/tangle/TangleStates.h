@@ -20,7 +20,6 @@ private:
   void Refuse(TangleAttemptValidationState);
   void AfterStep();
   void AfterMove();
-  void ClearAll();
 
   void PayForReveal();
   void Reveal(bool watchedAd);

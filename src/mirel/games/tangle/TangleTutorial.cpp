@@ -1,4 +1,4 @@
-#include "mirel/games/tangle/TangleTutorial.h"
+#include "mirel/games/tangle/TangleGame.h"
 
 #include "mirel/games/tangle/TangleBoardController.h"
 #include "mirel/play/board/Board.h"

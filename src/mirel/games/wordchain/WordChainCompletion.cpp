@@ -1,4 +1,4 @@
-#include "mirel/games/wordchain/WordChainCompletion.h"
+#include "mirel/games/wordchain/WordChainGame.h"
 
 #include "mirel/games/wordchain/WordChainBoardController.h"
 #include "mirel/games/wordchain/WordChainService.h"

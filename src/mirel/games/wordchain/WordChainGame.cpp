@@ -1,9 +1,7 @@
 #include "mirel/games/wordchain/WordChainGame.h"
 
-#include "mirel/games/wordchain/WordChainCompletion.h"
 #include "mirel/games/wordchain/WordChainPuzzleScene.h"
 #include "mirel/games/wordchain/WordChainService.h"
-#include "mirel/games/wordchain/WordChainTutorial.h"
 #include "pelto/scene/DefineScene.h"
 #include "pelto/text/TextKeys.h"
 

@@ -1,4 +1,4 @@
-#include "mirel/games/wordchain/WordChainTutorial.h"
+#include "mirel/games/wordchain/WordChainGame.h"
 
 #include "mirel/games/wordchain/WordChainBoardController.h"
 #include "mirel/games/wordchain/WordChainPuzzle.h"

@@ -118,7 +118,6 @@ LegacyModalSceneData EraseData() {
 }
 
 void EraseDataModal::Init() {
-  CanCostMuch = true;
   ShouldForwardClose = true;
   Parts.PrivacyPolicyButton->SetClick([this] { OpenPrivacyPolicy().Detach(); });
   Parts.TermsOfUseButton->SetClick([this] { OpenTermsOfUse().Detach(); });

@@ -74,7 +74,6 @@ void SaveAccountIncentiveModal::Decline(bool dontAsk) {
 
 void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal, const std::string& name) {
   IsDisposableModal = false;
-  CanCostMuch = !isLocal;
   Parts.Title->SetTextKey(isLocal ? TextKey::switch_account_saved_title : TextKey::switch_account_remote_account_title);
   Parts.Description->SetTextKey(isLocal        ? TextKey::switch_account_saved_description
                                 : name.empty() ? TextKey::switch_account_saved_description_reset

@@ -12,7 +12,6 @@ class PowerUpConfirmationModalController : public BaseLegacyModal {
 public:
   void Init(Coins::CoinsSink, std::shared_ptr<const BasePuzzle>, CostAnswer);
   void Describe(Coins::CoinsSinkType, int balance);
-  void DidShow() override;
 
   Ref<DialogIcon> Icon;
   Ref<TextController> ModalTitleText, ModalBodyText;

@@ -17,7 +17,6 @@ void MoreMistakesModalV2Controller::Init(MoreMistakesOffer offer, CostAnswer cal
   offer_ = std::move(offer);
   callback_ = std::move(callback);
   IsDisposableModal = false;
-  CanCostMuch = true;
   Describe(offer_.Puzzle->Type(), offer_.MoreMoves, offer_.ForcedBodyTextKey);
   Buttons->SetupLayout(*Scene, offer_.CoinsSink, [this](CostConfirmationResult result) { Answer(result); });
   GiveUpButton->SetClick([this] { Answer(CostConfirmationResult::Close); });

@@ -5,7 +5,6 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "pelto/text/TextKeys.h"
-#include "pelto/ui/EarlyPresses.h"
 
 namespace Mirel::Dialogs {
 
@@ -27,9 +26,6 @@ void PowerUpConfirmationModalController::Describe(Coins::CoinsSinkType type, int
   ModalTitleText->SetTextKey(sink.Title.value_or(TextKey::debug));
   ModalBodyText->SetText(Filled(TextKey::confirm_power_up, NumberWords(balance)));
 }
-
-// The price may come where the power-up's own button lies, and a double click would pay it.
-void PowerUpConfirmationModalController::DidShow() { CatchEarlyPresses(Owner(), /*seconds=*/0.5); }
 
 LegacyModalSceneData PowerUpConfirmationModal(Coins::CoinsSink sink, std::shared_ptr<const BasePuzzle> puzzle,
                                               CostAnswer callback) {

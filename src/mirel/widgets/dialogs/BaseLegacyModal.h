@@ -19,7 +19,6 @@ public:
 
   Ref<LegacyModalScene> Scene;      // the way to services and to child dialogs; none in a preview
   bool IsDisposableModal = true;    // the back key and a tap beside the panel count
-  bool CanCostMuch = false;         // a press in its first second doesn't count: it wasn't meant for this dialog
   bool ShouldForwardClose = false;  // when a child closes this dialog, its opener is asked to close too
 };
 

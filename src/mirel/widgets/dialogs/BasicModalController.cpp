@@ -14,7 +14,6 @@ void BasicModalController::Init(Content content) {
 
   Bind(*Parts.OkButton, content.Ok);
   Bind(*Parts.CancelButton, content.Cancel);
-  CanCostMuch = content.Destructive;
   if (content.Destructive) Parts.OkButton->InnerButton().ChangeTo("Danger");
   onDismiss_ = std::move(content.OnDismiss);
 }

@@ -31,7 +31,7 @@ Task<> LegacyModalScene::DidAppear() {
   modal_->Show();
   modal_->DidShow();
   overlayVfx_->Enter();
-  if (modal_->CanCostMuch) CatchEarlyPresses(RootCanvas->Owner());
+  CatchEarlyPresses(RootCanvas->Owner());
   return Ready();
 }
 

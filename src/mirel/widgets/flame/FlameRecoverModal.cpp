@@ -63,7 +63,6 @@ void FlameRecoverModalController::Init(RecoveryOffer offer) {
   offer_ = std::move(offer);
   sink_ = Scene->GetService<Coins::CoinsSinkService>().GetCoinsSink(Coins::CoinsSinkType::RecoverChama);
   IsDisposableModal = false;
-  CanCostMuch = true;
 
   Describe(Scene->GetService<FlameService>().SequenciaRecuperavel());
   Parts.CloseButton->SetClick([this] { AskToGiveUp(); });

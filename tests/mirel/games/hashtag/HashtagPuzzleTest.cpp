@@ -1,4 +1,4 @@
-#include "mirel/games/hashtag/HashtagCompletion.h"
+#include "mirel/games/hashtag/HashtagGame.h"
 #include "mirel/games/hashtag/HashtagSample.h"
 #include "mirel/games/hashtag/HashtagService.h"
 

@@ -1,6 +1,6 @@
 #include "mirel/games/password/PasswordPuzzle.h"
 
-#include "mirel/games/password/PasswordCompletion.h"
+#include "mirel/games/password/PasswordGame.h"
 #include "mirel/games/password/PasswordService.h"
 
 namespace Mirel::Password {

@@ -1,6 +1,6 @@
 #include "mirel/games/permuto/PermutoPuzzle.h"
 
-#include "mirel/games/permuto/PermutoCompletion.h"
+#include "mirel/games/permuto/PermutoGame.h"
 #include "mirel/games/permuto/PermutoService.h"
 #include "mirel/play/completion/ResultPage.h"
 #include "wire/config/PuzzleConfig.h"

@@ -1,6 +1,5 @@
-#include "mirel/games/sudoku/SudokuCompletion.h"
-
 #include "mirel/games/sudoku/SudokuGame.h"
+
 #include "mirel/games/sudoku/SudokuService.h"
 #include "mirel/play/completion/ShareText.h"
 #include "mirel/services/locale/WritingCulture.h"

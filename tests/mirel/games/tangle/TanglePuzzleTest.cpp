@@ -1,6 +1,6 @@
 #include "mirel/games/tangle/TanglePuzzle.h"
 
-#include "mirel/games/tangle/TangleCompletion.h"
+#include "mirel/games/tangle/TangleGame.h"
 #include "mirel/games/tangle/TangleService.h"
 #include "mirel/play/completion/ResultPage.h"
 #include "wire/config/PuzzleConfig.h"

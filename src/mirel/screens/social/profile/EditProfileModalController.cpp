@@ -71,7 +71,6 @@ void EditProfileModalController::Save(Action onUpdate) {
 
 void PurchaseAvatarModalController::Init(const AvatarProduct& product, Action onSubmit, Action onClose) {
   IsDisposableModal = false;
-  CanCostMuch = true;
   ShowAvatar(*Avatar, product.Number, product.Image);
   PriceText->SetText(std::to_string(product.Price));
   SubmitButton->SetSingleClick([this, onSubmit] { CloseThen(onSubmit); });

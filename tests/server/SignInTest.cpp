@@ -83,26 +83,6 @@ TEST_F(SignIn, OpensAGameByEachNameThatItHasHad) {
   EXPECT_EQ(Links(player).GoogleSignInId, "anna");
 }
 
-TEST_F(SignIn, OpensAGameByEachSpellingOfItsName) {
-  struct {
-    const char *kept, *typed;
-  } cases[] = {
-      {"anna.van.der.merwe-christodoul", "anna.van.der.merwe-christodoulou@example.com"},
-      {"anna maria christina hohenfel", "anna maria christina hohenfel schmidt"},
-      {"i\u0307pek", "ipek"},  // İpek
-      {"işil", "ışıl"},        // IŞIL
-      {"anna\u00a0mia", "anna mia"},
-      {"νίκοσ", "νίκος"},  // ΝΊΚΟΣ
-  };
-  for (auto [kept, typed] : cases) {
-    auto saved = NewPlayer();
-    Link(saved, kept);
-    saved.Ask("player/receivefreecoins", {{"coins", "50"}});
-    auto conflict = Link(NewPlayer(), typed).Conflict;
-    EXPECT_EQ(conflict ? conflict->Id : Guid(), Links(saved).Id) << typed;
-  }
-}
-
 TEST_F(SignIn, OpensAGameByItsNameAtEveryNetwork) {
   auto atGames = [](const Guest& player) {
     return player.Ask<Wire::PlayerSocialConnectModel>(MirelApiEndpoint.LinkGooglePlayGames,

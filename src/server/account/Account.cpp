@@ -103,6 +103,7 @@ void RegisterAccount(Registry& registry) {
   registry.ChangeTables(5, Players::SignedOut);
   registry.ChangeTables(6, Players::SeveralNames);
   registry.ChangeTables(9, Players::AllTokensKept);
+  registry.ChangeTables(10, Players::PlainNames);
   registry.AddTables(Consent::Tables);
   registry.Add(MirelApiEndpoint.PlayerRegister, Register);
   registry.Add(MirelApiEndpoint.PlayerRecovery, Recover);

@@ -1,39 +1,10 @@
 #include "server/account/Players.h"
 
 #include "platform/data/Digest.h"
-#include "platform/text/Utf.h"
 #include "server/puzzles/Plays.h"
 #include "server/store/Database.h"
 
 namespace Server {
-
-namespace {
-
-struct KnownName {
-  Guid Player;
-  Server::Network Network;
-  std::string Account;
-};
-
-// One name, whatever the keyboard made of it. I and İ have other small letters in Turkish than elsewhere, where İ
-// becomes an i with a dot of its own; a blank may be one that joins words; and the Greek s has another form at the end.
-std::u32string AsCompared(std::string_view account) {
-  constexpr char32_t dotAbove = 0x307, joiningBlank = 0xA0;
-  auto letters = ToCodePoints(account);
-  std::erase(letters, dotAbove);
-  std::ranges::replace(letters, U'ı', U'i');
-  std::ranges::replace(letters, joiningBlank, U' ');
-  std::ranges::replace(letters, U'ς', U'σ');
-  return letters;
-}
-
-// As the game used to cut long names.
-std::u32string Cut(const std::u32string& name) {
-  auto start = name.substr(0, 30);
-  return start.substr(0, start.find_last_not_of(U' ') + 1);
-}
-
-}
 
 const char* const Players::Tables = R"(
   CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, created TEXT, last_login TEXT);
@@ -69,6 +40,11 @@ const char* const Players::SeveralNames = R"(
   ALTER TABLE new_links RENAME TO links)";
 
 const char* const Players::AllTokensKept = "DROP TABLE unused_tokens";
+
+const char* const Players::PlainNames = R"(
+  UPDATE OR IGNORE links SET account =
+    replace(replace(replace(replace(account, 'ı', 'i'), char(775), ''), char(160), ' '), 'ς', 'σ');
+  UPDATE profiles SET lower_name = replace(replace(lower_name, 'ı', 'i'), 'ς', 'σ'))";
 
 Player Players::Create(DateTime now) {
   Player player{database_, Guid::Random()};
@@ -112,18 +88,9 @@ std::optional<Player> Players::WithLink(Network network, std::string_view accoun
 }
 
 std::vector<Player> Players::WithName(std::string_view account, Network network, const Player& caller) const {
-  auto typed = AsCompared(account), cut = Cut(typed);
-  auto names = database_.Rows<KnownName>("SELECT player, network, account FROM links");
-  std::erase_if(names, [&](const KnownName& known) {
-    auto name = AsCompared(known.Account);
-    return name != typed && name != cut;
-  });
-  std::ranges::sort(names, std::greater(), [&](const KnownName& known) {
-    return std::tuple(known.Account == account, AsCompared(known.Account) == typed, known.Network == network,
-                      known.Player == caller.Id);
-  });
+  constexpr auto sql = "SELECT player FROM links WHERE account = ? ORDER BY network = ? DESC, player = ? DESC";
   std::vector<Player> players;
-  for (const auto& known : names) players.push_back({database_, known.Player});
+  for (const auto& id : database_.Column<Guid>(sql, account, network, caller.Id)) players.push_back({database_, id});
   return players;
 }
 

@@ -1,6 +1,6 @@
 #include "server/social/Directory.h"
 
-#include "platform/text/Culture.h"
+#include "platform/text/Names.h"
 #include "server/social/Avatars.h"
 #include "server/store/Database.h"
 
@@ -73,7 +73,7 @@ std::vector<Directory::Entry> Directory::Followees() const {
 std::vector<Directory::Entry> Directory::Search(std::string_view text, int limit) const {
   return Select(R"(WHERE player != ?1 AND (instr(lower_name, ?2) > 0 OR code = upper(?2))
                    ORDER BY instr(lower_name, ?2), length(name), lower_name LIMIT ?3)",
-                Culture::Invariant().Lower(text), limit);
+                PlainName(text), limit);
 }
 
 std::vector<Directory::Entry> Directory::Suggestions(int limit) const {

@@ -2,7 +2,7 @@
 
 #include <random>
 
-#include "platform/text/Culture.h"
+#include "platform/text/Names.h"
 #include "server/store/Database.h"
 
 namespace Server {
@@ -30,8 +30,7 @@ void Profile::SetName(std::string_view name) {
   if (!Exists())
     database_.Run("INSERT INTO profiles (player, code, avatar) VALUES (?, ?, ?)", player_, UnusedCode(),
                   Avatar::ForNewcomer(name).Number);
-  database_.Run("UPDATE profiles SET name = ?, lower_name = ? WHERE player = ?", name, Culture::Invariant().Lower(name),
-                player_);
+  database_.Run("UPDATE profiles SET name = ?, lower_name = ? WHERE player = ?", name, PlainName(name), player_);
 }
 
 Profile::Origin Profile::GetOrigin() const {

@@ -4,24 +4,11 @@
 #include "mirel/widgets/dialogs/ModalVfx.h"
 #include "mirel/widgets/dialogs/ShowOnTop.h"
 #include "platform/device/SignInNetwork.h"
-#include "platform/text/Culture.h"
+#include "platform/text/Names.h"
 #include "platform/text/Text.h"
-#include "platform/text/Utf.h"
 #include "platform/ui/TextField.h"
 
 namespace Mirel::Account {
-
-namespace {
-
-// "Anna " and "anna" are the same player. On some keyboards Shift and the space bar type another blank.
-std::string UserIdOf(std::string_view typed) {
-  std::string name;
-  for (char32_t letter : ToCodePoints(typed)) name += IsBlank(ToUtf8(letter)) ? " " : ToUtf8(letter);
-  name.erase(0, name.find_first_not_of(' '));
-  return ToCultureLower(name.substr(0, name.find_last_not_of(' ') + 1));
-}
-
-}
 
 Task<std::optional<std::string>> SignInSheet::Ask() {
   Parts.CloseButton->SetClick([this] { OnBackClick(); });
@@ -39,7 +26,7 @@ Task<std::optional<std::string>> SignInSheet::Ask() {
 
 void SignInSheet::Submit() {
   auto name = Parts.Name->Text();
-  if (!IsBlank(name)) answer_.Complete(UserIdOf(name));
+  if (!IsBlank(name)) answer_.Complete(PlainName(name));
 }
 
 void SignInSheets::Created() {

@@ -1,0 +1,20 @@
+#include "platform/text/Names.h"
+
+#include "platform/text/Culture.h"
+#include "platform/text/Text.h"
+#include "platform/text/Utf.h"
+
+namespace Platform {
+
+std::string PlainName(std::string_view typed) {
+  std::string name;
+  for (char32_t letter : ToCodePoints(Culture::Invariant().Lower(typed))) {
+    if (letter == U'ı') letter = U'i';
+    if (letter == U'ς') letter = U'σ';  // the Greek s at the end of a word
+    name += IsBlank(ToUtf8(letter)) ? " " : ToUtf8(letter);
+  }
+  name.erase(0, name.find_first_not_of(' '));
+  return name.substr(0, name.find_last_not_of(' ') + 1);
+}
+
+}

@@ -6,7 +6,7 @@
 
 namespace Server {
 
-// Which names a player may take: 4 to 16 letters, digits, "_", "." and "-", without a word of `blocked.txt`.
+// Which names a player may take: 2 to 16 letters, digits, "_", "." and "-", without a word of `blocked.txt`.
 class Usernames {
 public:
   explicit Usernames(const std::filesystem::path& languageFolder);

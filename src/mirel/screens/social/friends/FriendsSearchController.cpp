@@ -54,6 +54,10 @@ Task<> FriendsSearchController::SearchLoop() {
 
 // After a failure the player may try again at once; giving up leaves the text open for another search.
 Task<> FriendsSearchController::DoSearch(std::string text) {
+  searched_ = "";
+  Results->Show({});
+  PlayerNotFoundMessage->SetActive(false);
+
   auto& friends = screen_->GetService<FriendsService>();
   auto search = [&] { return friends.ProfileSearch(text, MostResults); };
   auto found = co_await Loading::ShowLoading(screen_->GetApplication(), search, /*canCancel=*/true);

@@ -10,7 +10,7 @@ namespace Mirel::Social {
 // The results of a search. A text is searched once it has stood unchanged for a whole tick of one second.
 class FriendsSearchController : public Component {
 public:
-  static constexpr int FewestCharacters = 4, MostResults = 15;
+  static constexpr int FewestCharacters = 2, MostResults = 15;
 
   void Init(IGenericSceneManager&, RowActions);
   void Show();  // empty; nothing changes if it is open

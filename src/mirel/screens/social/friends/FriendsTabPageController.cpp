@@ -26,9 +26,6 @@ Task<> FriendsTabPageController::OnInit() {
   Scene().GetService<ProfileService>().OnFollowStatusChange.Subscribe(*this, [this](Guid, bool) {
     if (!Scene().ActiveScene() && Parts.Suggestions->IsActive()) Run(GetSuggested());
   });
-  Scene().GetService<ProfileService>().OnProfileGone.Subscribe(*this, [this](Guid) {
-    if (Parts.Suggestions->IsActive()) Run(GetSuggested());
-  });
   ShowOnboardingModal();
   return Ready();
 }
@@ -87,7 +84,7 @@ void FriendsTabPageController::ShowSuggestions(const ProfileList& profiles, cons
 
 void FriendsTabPageController::CloseSuggestions() {
   suggestionsClosed_ = true;
-  ShowSuggestions({}, {});
+  Parts.Suggestions->SetActive(false);
 }
 
 void FriendsTabPageController::ShowOnboardingModal() {

@@ -32,7 +32,7 @@ Reply<Ending> Judge(const Game& game, const Call& call, const Json& request) {
 
   auto puzzle = Shelf(call).Find(common->Puzzle);
   if (!puzzle || puzzle->Slot.Game != game.Type || puzzle->Signature != common->Assinatura)
-    return Refuse("This puzzle was not handed out here");
+    return Refuse("This puzzle was not handed out here", ApiResponseStatus::InputError);
   auto won = game.IsWon(puzzle->Model, sent);
   if (!won) return std::unexpected(won.error());
   game.Amend(sent, puzzle->Model);

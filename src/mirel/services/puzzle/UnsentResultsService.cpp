@@ -1,6 +1,7 @@
 #include "mirel/services/puzzle/UnsentResultsService.h"
 
 #include "pelto/database/SaveLater.h"
+#include "platform/log/Log.h"
 
 namespace Mirel::Puzzle {
 
@@ -16,14 +17,14 @@ void UnsentResultsService::Forget(const Guid& puzzle) {
     SaveLater(Utils.Database, unsent_);
 }
 
-// One that the server refuses stays: the player may have another copy of the server's folder.
 Task<> UnsentResultsService::Send() {
   for (auto result : std::vector(Unsent().Results)) {
     auto answer = co_await Api().Post(UriCode{result.Call, result.SupportCode}, result.Request());
     if (answer.SupportCode.IsNetworkError) co_return;
-    if (answer.Fail()) continue;
-    sent_.insert(result.Puzzle);
-    Forget(result.Puzzle);
+    bool isRefused = answer.Status() == ApiResponseStatus::InputError;
+    if (isRefused) Log::Error("The server refuses the result of a puzzle: {}", answer.Msg());
+    if (answer.Ok()) sent_.insert(result.Puzzle);
+    if (answer.Ok() || isRefused) Forget(result.Puzzle);
   }
 }
 

@@ -83,19 +83,9 @@ std::optional<Wire::PlayerMissionModel> Seasons::Ongoing() {
 std::optional<Wire::PlayerMissionModel> Seasons::Start(std::string_view name) {
   const auto* season = MissionCatalog::Of(call_).FindSeason(name);
   if (!season || season->Month != 0) return {};
-  auto ends = call_.Now.AddDays(DaysAfterCode);
-  if (WasMissed(name))
-    database_.Run("UPDATE seasons SET ends = ? WHERE player = ? AND season = ?", ends, player_, name);
-  else
-    Begin(*season, /*year=*/0, ends);
+  Begin(*season, /*year=*/0, call_.Now.AddDays(DaysAfterCode));
   auto runs = Runs();
   return Describe(*std::ranges::find(runs, name, &Run::Season));
-}
-
-bool Seasons::WasMissed(std::string_view name) const {
-  return std::ranges::any_of(Runs(), [&](const Run& run) {
-    return run.Season == name && run.Ends <= call_.Now && run.Xp < SeasonOf(run).Goal.Amount;
-  });
 }
 
 void Seasons::AddXp(int xp) {

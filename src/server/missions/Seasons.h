@@ -14,9 +14,8 @@ public:
 
   std::vector<Wire::PlayerMissionModel> Current();    // all that have not ended, completed ones too
   std::optional<Wire::PlayerMissionModel> Ongoing();  // the one that began last
-  // Nothing if there is no such season. One that was missed goes on; any other that was started before stays as it is.
+  // Nothing if there is no such season. One that was started before stays as it is.
   std::optional<Wire::PlayerMissionModel> Start(std::string_view season);
-  bool WasMissed(std::string_view season) const;  // ended before its goal was reached, perhaps only by a wrong clock
 
   void AddXp(int xp);  // a goal that is reached gives its badge, and puts a receivable into the wallet
   std::vector<Wire::MissionAddXpResultModel> LastGain();

@@ -65,10 +65,7 @@ Wire::PromoCodeResultModel Answer(Result result, std::optional<Wire::PlayerMissi
 Result Judge(const Call& call, const Player& player, const PromoCode& code, const Redemption& sent) {
   auto earlier = call.Database.Value<Guid>("SELECT request FROM redeemed_codes WHERE player = ? AND season = ?",
                                            player.Id, code.Season);
-  if (earlier) {
-    bool canRepeat = earlier == sent.RequestId || Seasons(call, player).WasMissed(code.Season);
-    return canRepeat ? Result::Ok : Result::AlreadyUsed;
-  }
+  if (earlier) return earlier == sent.RequestId ? Result::Ok : Result::AlreadyUsed;
   if (code.LastDay && call.Now.ToLocal().Date() > *code.LastDay) return Result::Expired;
 
   int players = *call.Database.Value<int>("SELECT count(*) FROM redeemed_codes WHERE code = ?", sent.Code);
@@ -87,10 +84,8 @@ Wire::PromoCodeResultModel Redeem(const Call& call, const Player& player, const 
   auto mission = Seasons(call, player).Start(code.Season);
   if (!mission) return Answer(Result::Invalid);
 
-  call.Database.Run(
-      "INSERT INTO redeemed_codes (player, season, code, request) VALUES (?, ?, ?, ?) "
-      "ON CONFLICT DO UPDATE SET request = excluded.request",
-      player.Id, code.Season, sent.Code, sent.RequestId);
+  call.Database.Run("INSERT OR IGNORE INTO redeemed_codes (player, season, code, request) VALUES (?, ?, ?, ?)",
+                    player.Id, code.Season, sent.Code, sent.RequestId);
   return Answer(Result::Ok, std::move(mission));
 }
 

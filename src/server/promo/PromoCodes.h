@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// The codes of "promo-codes.txt". Each starts a seasonal mission, once for each player, and again if it was missed.
+// The codes of "promo-codes.txt". Each starts a seasonal mission, once for each player.
 void RegisterPromoCodes(Registry&);
 
 }

@@ -6,9 +6,6 @@ namespace Wire {
 
 enum class ProfileAvatarType { Unknown, Default, Image, Id, Facebook, Verified };
 
-// What the server's refusal says of a player who has no profile, or none any more.
-constexpr std::string_view NoSuchProfile = "There is no such profile";
-
 struct BasicProfileModel {
   Guid Id;
   std::string Username;

@@ -47,20 +47,6 @@ TEST_F(Saving, AWinThatTheServerCantKeepIsNotReportedAsKept) {
   Do({"tap \"Try again\"", "tap Collect", "expect Result = \"Solved!\""});
 }
 
-TEST_F(Saving, FreeCoinsThatTheServerCantKeepAreStillOwed) {
-  Do({"home", "tap Wallet"});
-  std::optional<FullDisk> full(std::in_place);
-  Do({"tap FreeCoins", "see \"Try again\"", "gone CloseAlert"});
-  full.reset();
-  Do({"tap \"Try again\"", "expect WalletCoins = 350"});
-}
-
-TEST_F(Saving, ASignInThatTheServerCantKeepSaysWhy) {
-  Do({"home", "tap Gear", "tap MoreSettings"});
-  FullDisk full;
-  Do({"tap WebAccount", "type anna", "tap SignInSheet/SignIn", "see \"Mirel can’t save\"", "tap ErrorAlert/OK"});
-}
-
 // Who moves his folder back over a new one loses sight of it.
 TEST_F(Saving, AFolderThatWasMovedAwayIsntMadeAnew) {
   auto folder = Game.Program().Options.Data, away = folder.parent_path() / "away";

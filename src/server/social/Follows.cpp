@@ -29,7 +29,7 @@ BOOST_DESCRIBE_STRUCT(Query, (), (Texto, Limit))
 Reply<> Follow(const Call& call, const Player& player, const Other& other) {
   if (other.OtherPlayer == player.Id) return Refuse("Players can't follow themselves");
   if (!Profile(player).Exists()) return Refuse("The player has no profile");
-  if (!Profile({call.Database, other.OtherPlayer}).Exists()) return Refuse(std::string(Wire::NoSuchProfile));
+  if (!Profile({call.Database, other.OtherPlayer}).Exists()) return Refuse("There is no such profile");
 
   Follows follows(player);
   if (follows.Add(other.OtherPlayer)) Announce(call, player, Deeds::Followed{follows.CountFollowees()});

@@ -96,7 +96,7 @@ Reply<Wire::FullProfileModel> GetMyProfile(const Call& call, const Player& playe
 Reply<Wire::FullOtherProfileModel> GetOtherProfile(const Call& call, const Player& player, const Subject& subject,
                                                    const Today& today) {
   auto other = Directory(call, player).WithId(subject.Player);
-  if (!other) return Refuse(std::string(Wire::NoSuchProfile));
+  if (!other) return Refuse("There is no such profile");
   return Wire::FullOtherProfileModel{FullProfile(call, *other, today), other->FollowsYou, other->Followed};
 }
 

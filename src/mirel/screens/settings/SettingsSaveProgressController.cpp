@@ -57,7 +57,7 @@ void SettingsSaveProgressController::OnSocialLoginButtonClick(SocialLoginType ty
 Task<> SettingsSaveProgressController::Link(SocialLoginType type) {
   auto response = co_await SocialLoginHelper::LoginToNetwork(application_, type, SocialConnectOrigin::Settings);
   if (response.Fail()) {
-    if (toast_) SocialLoginHelper::ShowLoginFailure(*application_, *toast_, response);
+    if (toast_) SocialLoginHelper::ShowLoginFailure(*toast_, response.Data.Status);
     co_return;
   }
   co_await SocialLoginHelper::ConfirmLogin(application_, response.Data);

@@ -6,7 +6,6 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/widgets/ads/ShowAdsUtil.h"
-#include "mirel/widgets/alerts/SavingAlert.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/header/HeaderController.h"
@@ -65,21 +64,13 @@ void ShopContainerController::ShowFreeCoinsAd() {
   claim();
 }
 
-// Earned coins are asked for until the server answers. If its answer is no, the player may give up.
 Task<> ShopContainerController::ClaimFreeCoins() {
   CoinsFreePackButton->UpdateButtonText();
-  Ref application(screen_->GetApplication());
-  auto& wallet = screen_->GetService<Coins::WalletService>();
-  while (true) {
-    auto loading = co_await Loading::Cover(application);
-    auto response = co_await wallet.GetFreeCoins(rewardedService_->CoinsAmount());
-    loading->Hide();
-    bool isRefusal = !response.Message.empty() && !Alerts::DiskFailure(response);
-    if (response.Ok() || isRefusal) rewardedService_->SaveClaim();
-    if (response.Ok()) break;
-    if (!co_await Loading::AskToRetry(application, response, /*canCancel=*/isRefusal)) co_return;
-  }
-  if (Gone()) co_return;
+  auto claim = [&wallet = screen_->GetService<Coins::WalletService>(), coins = rewardedService_->CoinsAmount()] {
+    return wallet.GetFreeCoins(coins);
+  };
+  auto response = co_await Loading::ShowLoading(screen_->GetApplication(), claim, /*canCancel=*/true);
+  if (response.Fail() || Gone()) co_return;
 
   BagItem->SetActive();
   header_->UpdateWalletHeader();

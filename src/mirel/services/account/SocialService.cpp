@@ -22,11 +22,8 @@ namespace {
 
 constexpr auto UnknownId = "placeHolder";
 
-ServiceResponse<SocialLoginResponse> FailedLogin(SocialLoginType type, SocialLoginStatus status,
-                                                 std::string refusal = {}) {
-  ServiceResponse<SocialLoginResponse> response{{status, type}, Failure(type)};
-  response.Message = std::move(refusal);
-  return response;
+ServiceResponse<SocialLoginResponse> FailedLogin(SocialLoginType type, SocialLoginStatus status) {
+  return {{status, type}, Failure(type)};
 }
 
 }
@@ -125,10 +122,10 @@ Task<ServiceResponse<SocialLoginResponse>> SocialService::LoginToNetwork(SocialL
 
   auto& analytics = GetService<MirelAnalyticsService>();
   analytics.social_login_connect_clicked(origin, type);
-  auto [status, conflict, refusal] = co_await Handler(type).Login();
+  auto [status, conflict] = co_await Handler(type).Login();
   if (status != SocialLoginStatus::Success) {
     analytics.social_login_fail(type, origin, status);
-    co_return FailedLogin(type, status, refusal);
+    co_return FailedLogin(type, status);
   }
 
   bool mustReboot = conflict && conflict->MustReboot;

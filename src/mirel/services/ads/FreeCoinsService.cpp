@@ -32,6 +32,9 @@ bool SwitchRewardedShopFreeCoinsService::Show(std::function<void(bool)> onEnd) {
   return started;
 }
 
-void SwitchRewardedShopFreeCoinsService::CountClaim() { claims_.Record->RefreshFreeCoinsTimeStamp(); }
+void SwitchRewardedShopFreeCoinsService::CountClaim() {
+  claims_.Record->RefreshFreeCoinsTimeStamp();
+  claims_.SaveRecord();
+}
 
 }

@@ -26,9 +26,6 @@ public:
   bool Show(std::function<void(bool earned)> onEnd) override;
   void ShowWithoutAd() { CountClaim(); }
 
-  // Call it with the server's answer. Whoever closes the game before has got nothing, and may claim again.
-  void SaveClaim() { claims_.SaveRecord(); }
-
 private:
   void CountClaim();
 

@@ -49,7 +49,7 @@ Task<std::optional<T>> SocialHandler::AskNetwork(Task<T> signIn) {
 
 Task<InternalSocialLoginResponse> SocialHandler::Link(UriCode call, HttpData proof) {
   auto answer = co_await Api().Post<Wire::PlayerSocialConnectModel>(call, proof);
-  if (answer.Fail()) co_return InternalSocialLoginResponse{.Status = Status::FailedApi, .Refusal = answer.Msg()};
+  if (answer.Fail()) co_return Failed(Status::FailedApi);
   co_return InternalSocialLoginResponse{Status::Success, answer.Record->Conflict.transform(LoginAccount::From)};
 }
 

@@ -13,7 +13,6 @@ namespace Mirel::Account {
 struct InternalSocialLoginResponse {
   SocialLoginStatus Status{};
   std::optional<LoginAccount> ConflictLoginAccount;  // the other account that the network was linked to
-  std::string Refusal;                               // what the server said to it
 };
 
 class SocialHandler : public BaseService {

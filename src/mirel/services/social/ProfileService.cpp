@@ -29,15 +29,11 @@ Task<ServiceResponse<>> ProfileService::GetMyProfile() {
   co_return answer;
 }
 
-Task<ServiceResponse<std::optional<FullOtherProfile>>> ProfileService::GetOtherProfile(Guid playerId) {
+Task<ServiceResponse<FullOtherProfile>> ProfileService::GetOtherProfile(Guid playerId) {
   HttpData data{{"player", playerId}, {"date", DateTimeOffset(WallClock::UtcNow())}};
   auto answer = co_await Api().Post<FullOtherProfile>(MirelApiEndpoint.ProfileOther, data);
-  if (answer.Msg() == Wire::NoSuchProfile) {
-    co_await ForgetProfile(playerId);
-    co_return Success(std::optional<FullOtherProfile>());
-  }
   if (answer.Fail()) co_return Failure(answer);
-  co_return Success(answer.Record, answer);
+  co_return Success(*answer.Record, answer);
 }
 
 Task<ServiceResponse<ProfileUpdateResponse>> ProfileService::CreateProfile(std::string username, Guid avatar) {
@@ -84,7 +80,6 @@ Task<ServiceResponse<>> ProfileService::SendFollow(Guid otherPlayer, FollowOrigi
   HttpData data{{"otherPlayer", otherPlayer}};
   auto answer = co_await Api().Post(MirelApiEndpoint.Follow, data);
   GetService<Missions::MissionsService>().MarkOutOfDate();  // a call whose answer is lost counts too
-  if (answer.Msg() == Wire::NoSuchProfile) co_await ForgetProfile(otherPlayer);
   if (answer.Fail()) co_return answer;
 
   FollowStatusChanged(otherPlayer, /*followed=*/true);
@@ -105,11 +100,6 @@ Task<ServiceResponse<>> ProfileService::SendUnfollow(Guid otherPlayer) {
 void ProfileService::FollowStatusChanged(Guid otherPlayer, bool followed) {
   if (myProfile_) myProfile_->Followees += followed ? 1 : -1;
   OnFollowStatusChange.Emit(otherPlayer, followed);
-}
-
-Task<> ProfileService::ForgetProfile(Guid otherPlayer) {
-  OnProfileGone.Emit(otherPlayer);
-  if (myProfile_) (void)co_await GetMyProfile();  // has the new number of followers
 }
 
 Task<ServiceResponse<ProfileList>> ProfileService::GetFollowers() {

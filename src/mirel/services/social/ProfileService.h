@@ -22,8 +22,7 @@ public:
   bool HasCreatedProfile() const { return myProfile_ || profileExists_; }
   const std::optional<FullProfile>& MyProfile() const { return myProfile_; }  // none until it was fetched
   Task<ServiceResponse<>> GetMyProfile();
-  // Ok without a profile if its player has erased it.
-  Task<ServiceResponse<std::optional<FullOtherProfile>>> GetOtherProfile(Guid playerId);
+  Task<ServiceResponse<FullOtherProfile>> GetOtherProfile(Guid playerId);
 
   // The server judges the name: one that it refuses is a successful response, whose result code says why.
   Task<ServiceResponse<ProfileUpdateResponse>> CreateProfile(std::string username, Guid avatar);
@@ -42,7 +41,6 @@ public:
 
   Signal<> OnMyProfileSet, OnFollowerCountHistoryChange;
   Signal<Guid /*player*/, bool /*followed*/> OnFollowStatusChange;
-  Signal<Guid /*player*/> OnProfileGone;  // it was to be opened or followed, but its player has erased it
 
 private:
   Task<ServiceResponse<ProfileUpdateResponse>> UpdateCall(UriCode, HttpData);
@@ -50,7 +48,6 @@ private:
   Task<ServiceResponse<>> SendFollow(Guid otherPlayer, FollowOrigin);
   Task<ServiceResponse<>> SendUnfollow(Guid otherPlayer);
   void FollowStatusChanged(Guid otherPlayer, bool followed);
-  Task<> ForgetProfile(Guid otherPlayer);
   void UpdateFollowerHistory();
 
   std::optional<FullProfile> myProfile_;

@@ -62,7 +62,7 @@ Task<> SaveAccountIncentiveModal::DoLogin(SocialLoginType type) {
         [application, login = response.Data] { SocialLoginHelper::ConfirmLogin(application, login).Detach(); });
 
   busy_ = false;
-  SocialLoginHelper::ShowLoginFailure(*application, *Parts.Toast, response);
+  SocialLoginHelper::ShowLoginFailure(*Parts.Toast, response.Data.Status);
 }
 
 void SaveAccountIncentiveModal::Decline(bool dontAsk) {

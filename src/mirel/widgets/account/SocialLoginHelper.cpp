@@ -33,11 +33,8 @@ TextKey GetLoginFeedbackText(SocialLoginStatus status) {
   return TextKey::save_account_failure_toast;
 }
 
-void ShowLoginFailure(IApplication& application, FeedbackController& toast,
-                      const ServiceResponse<SocialLoginResponse>& response) {
-  auto status = response.Data.Status;
+void ShowLoginFailure(FeedbackController& toast, SocialLoginStatus status) {
   if (status == SocialLoginStatus::CancelledUser) return;
-  if (auto why = Alerts::DiskFailure(response)) return Alerts::TellThatSavingFailed(application, *why);
   toast.ShowFeedback(GetLoginFeedbackText(status), /*seconds=*/4, FeedbackViewColor::Red);
 }
 

@@ -17,8 +17,7 @@ Task<ServiceResponse<SocialLoginResponse>> LoginToNetwork(Ref<IApplication>, Soc
 Task<bool> OnSocialLogoutClicked(Ref<IApplication>, SocialLoginType);  // true if it is unlinked
 
 TextKey GetLoginFeedbackText(SocialLoginStatus);
-// Says nothing to a player who has cancelled.
-void ShowLoginFailure(IApplication&, FeedbackController&, const ServiceResponse<SocialLoginResponse>&);
+void ShowLoginFailure(FeedbackController&, SocialLoginStatus);  // says nothing to a player who has cancelled
 
 // After a success: shows the account that the player has now. If that is another one and he agrees, the game starts
 // again with it.

@@ -78,26 +78,23 @@ void CollectBadgeNewModalController::WatchRewarded() {
 Task<> CollectBadgeNewModalController::Double() {
   busy_ = true;
   rewardWatched_ = true;
-  extraXpIsDue_ = ExperienceTotal() > 0;
   View->Init(/*showDouble=*/false);
   View->CoinAmount.DoubleTag->SetActive(true);
   View->ExpAmount.DoubleTag->SetActive(true);
-  auto claim = [this] { return ClaimExpExtra(); };
-  if (extraXpIsDue_) (void)co_await Loading::ShowLoading(Scene->GetApplication(), claim, /*canCancel=*/true);
-  if (!extraXpIsDue_) co_return co_await Collect(/*doubled=*/true);
+  if (co_await ClaimExpExtra()) co_return co_await Collect(/*doubled=*/true);
 
   View->ExpAmount.DoubleTag->SetActive(false);
   busy_ = false;
 }
 
-Task<ServiceResponse<>> CollectBadgeNewModalController::ClaimExpExtra() {
-  auto gain = co_await Scene->GetService<PlayerLevelService>().GetAdditionalXp(ExperienceTotal());
-  if (gain.Fail() || Gone()) co_return gain;
-
-  extraXpIsDue_ = false;
-  View->ExpAmount.DoubleTag->SetActive(true);
-  if (context_.OnExtraXp) context_.OnExtraXp(gain.Data);
-  co_return gain;
+Task<bool> CollectBadgeNewModalController::ClaimExpExtra() {
+  if (ExperienceTotal() < 1) co_return true;
+  auto request = [&levels = Scene->GetService<PlayerLevelService>(), xp = ExperienceTotal()] {
+    return levels.GetAdditionalXp(xp);
+  };
+  auto gain = co_await Loading::ShowLoading(Scene->GetApplication(), request, /*canCancel=*/true);
+  if (gain.Ok() && context_.OnExtraXp) context_.OnExtraXp(gain.Data);
+  co_return gain.Ok();
 }
 
 void CollectBadgeNewModalController::CloseModal(bool backPressed) {
@@ -117,13 +114,11 @@ Task<> CollectBadgeNewModalController::Collect(bool doubled) {
   CloseThen(context_.ContinueAction);
 }
 
-// The answer also brings the coins for a level that extra XP has reached. If the player gave up waiting for that XP, it
-// is asked for once more.
+// The answer also brings the coins for a level that extra XP has reached.
 Task<> CollectBadgeNewModalController::ClaimGold() {
   if (!context_.Receivable) co_return;
   Ref wallet = Scene->GetService<Coins::WalletService>();
   while (true) {
-    if (extraXpIsDue_) (void)co_await Loading::Attempt([this] { return ClaimExpExtra(); });
     auto response =
         co_await Loading::Attempt([&] { return wallet->CollectCoins(*context_.Receivable, rewardWatched_); });
     if (response.Ok() || Gone()) co_return;

@@ -40,7 +40,7 @@ private:
 
   void WatchRewarded();
   Task<> Double();
-  Task<ServiceResponse<>> ClaimExpExtra();
+  Task<bool> ClaimExpExtra();  // false if the player gave up
   Task<> Collect(bool doubled);
   Task<> ClaimGold();
   void UpdateHeader() const;
@@ -48,7 +48,6 @@ private:
   CollectBadgeContext context_;
   bool busy_ = false;  // with doubling or collecting
   bool rewardWatched_ = false;
-  bool extraXpIsDue_ = false;  // the ad was watched, and the server hasn't confirmed the XP
 };
 
 extern const Template<CollectBadgeNewModalController> CollectBadgeTemplate;

@@ -1,6 +1,5 @@
 #include "mirel/services/social/ProfileService.h"
 
-#include "mirel/services/missions/MissionsService.h"
 #include "tests/mirel/SignedIn.h"
 
 namespace Mirel::Social {
@@ -24,18 +23,6 @@ TEST_F(OwnProfile, ExistsOnlyOnceANameIsAccepted) {
   EXPECT_FALSE(Profiles.HasCreatedProfile());
   EXPECT_TRUE(World.Wait(Profiles.CreateProfile("Anna", Guid())).Ok());
   EXPECT_EQ(Profiles.MyProfile().value().Username, "Anna");
-}
-
-TEST_F(OwnProfile, HearsThatAnotherPlayerIsGone) {
-  World.Add<Missions::MissionsService>();
-  auto erased = Guid::Random();
-  std::vector<Guid> gone;
-  Profiles.OnProfileGone.Subscribe([&](Guid player) { gone.push_back(player); });
-  EXPECT_TRUE(World.Wait(Profiles.CreateProfile("Anna", Guid())).Ok());
-  EXPECT_TRUE(World.Wait(Profiles.Follow(erased, FollowOrigin::Feed)).Fail());
-  auto opened = World.Wait(Profiles.GetOtherProfile(erased));
-  EXPECT_TRUE(opened.Ok() && !opened.Data);
-  EXPECT_EQ(gone, std::vector({erased, erased}));
 }
 
 }

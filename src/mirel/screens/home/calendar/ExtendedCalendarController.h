@@ -4,7 +4,7 @@
 
 namespace Mirel::Home {
 
-// A whole month in weeks from Sunday to Saturday, with buttons to the months beside it. Closed, it takes no room.
+// A whole month in weeks, with buttons to the months beside it. Closed, it takes no room.
 class ExtendedCalendarController : public Component {
 public:
   static ExtendedCalendarController& Add(Builder& column);

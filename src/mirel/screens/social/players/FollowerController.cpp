@@ -43,9 +43,6 @@ void FollowerListController::Init(RowActions actions) {
     auto listed = std::ranges::find(profiles_, player, &OtherBaseProfile::Id);
     if (listed != profiles_.end()) listed->Followed = followed;
   });
-  actions_.Profiles->OnProfileGone.Subscribe(*this, [this](Guid player) {
-    if (std::erase_if(profiles_, [=](auto& profile) { return profile.Id == player; })) Show(profiles_);
-  });
 }
 
 void FollowerListController::Show(ProfileList profiles) {

@@ -33,7 +33,6 @@ public:
 
   void Init(RowActions);
   void Show(ProfileList);
-  bool IsEmpty() const { return profiles_.empty(); }
 
 private:
   int GetItemCount() const override { return int(profiles_.size()); }

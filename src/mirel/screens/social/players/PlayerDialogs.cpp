@@ -16,8 +16,8 @@ Task<bool> OtherPlayerProfileController::Fetch(Guid player) {
   auto& profiles = screen_->GetService<ProfileService>();
   auto fetch = [&] { return profiles.GetOtherProfile(player); };
   auto profile = co_await Loading::ShowLoading(screen_->GetApplication(), fetch, /*canCancel=*/true);
-  if (!profile.Data || Gone()) co_return false;
-  Open(*profile.Data);
+  if (profile.Fail() || Gone()) co_return false;
+  Open(profile.Data);
   co_return true;
 }
 
@@ -29,7 +29,6 @@ void OtherPlayerProfileController::Open(const FullOtherProfile& profile) {
 
 void OtherPlayerModalController::Init(Guid player, FollowOrigin origin) {
   CloseButton->SetClick([this] { Close(); });
-  Scene->GetService<ProfileService>().OnProfileGone.Subscribe(*this, [this](Guid) { Close(); });
   ProfileModal->Init(*Scene, origin);
   Load(player).Detach();
 }
@@ -47,10 +46,6 @@ void FollowerModalController::Init(ProfileList profiles, TextKey title) {
   List->Init({.Profiles = Scene->GetService<ProfileService>(),
               .Origin = FollowOrigin::FollowersModal,
               .OpenProfile = [this](auto& profile) { OpenProfile(profile.Id).Detach(); }});
-  Scene->GetService<ProfileService>().OnProfileGone.Subscribe(*this, [this](Guid) {
-    BackToList();
-    EmptyNote->SetActive(List->IsEmpty());
-  });
   Describe(std::move(profiles), title);
 }
 

@@ -25,8 +25,7 @@ void EditProfileModalController::Init(const std::vector<AvatarProduct>& products
   for (auto& avatar : avatars_)
     avatar->Button->SetClick([this, product = avatar->Product, onPurchaseAvatar] {
       if (product.Purchased) return SetCurrentAvatar(product);
-      ProfileDraft draft{Parts.ProfileUpdateCaller->PlayerName->Text(), currentAvatar_};
-      CloseThen([=] { onPurchaseAvatar(product, draft); });
+      CloseThen(std::bind_front(onPurchaseAvatar, product));
     });
   Parts.SubmitButton->SetClick([this, onUpdate] { Save(onUpdate); });
   Parts.CancelButton->SetSingleClick([this] { Close(); });
@@ -44,12 +43,6 @@ void EditProfileModalController::Describe(const BaseProfile& profile, const std:
   auto worn = std::ranges::find_if(products, &AvatarProduct::Active);
   if (worn != products.end()) SetCurrentAvatar(*worn);
   if (profile.AvatarType != Wire::ProfileAvatarType::Facebook) originalAvatar_ = currentAvatar_;
-}
-
-void EditProfileModalController::GoOnWith(const ProfileDraft& draft) {
-  Parts.ProfileUpdateCaller->PlayerName->SetText(draft.Username);
-  for (auto& avatar : avatars_)
-    if (avatar->Product.Id == draft.Avatar) SetCurrentAvatar(avatar->Product);
 }
 
 void EditProfileModalController::SetCurrentAvatar(const AvatarProduct& product) {
@@ -78,12 +71,8 @@ void PurchaseAvatarModalController::Init(const AvatarProduct& product, Action on
 }
 
 LegacyModalSceneData EditProfile(std::vector<AvatarProduct> products, Action onUpdate,
-                                 EditProfileModalController::OnPurchaseAvatar onPurchaseAvatar,
-                                 std::optional<ProfileDraft> draft) {
-  auto setUp = [=](EditProfileModalController& dialog) {
-    dialog.Init(products, onUpdate, onPurchaseAvatar);
-    if (draft) dialog.GoOnWith(*draft);
-  };
+                                 EditProfileModalController::OnPurchaseAvatar onPurchaseAvatar) {
+  auto setUp = [=](EditProfileModalController& dialog) { dialog.Init(products, onUpdate, onPurchaseAvatar); };
   return {"EditProfileModal", EditProfileModalTemplate, setUp};
 }
 

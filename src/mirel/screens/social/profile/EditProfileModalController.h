@@ -19,20 +19,13 @@ public:
   Ref<TextController> PriceText;
 };
 
-// What the player has changed and not yet saved. It outlives the dialog while he buys an avatar.
-struct ProfileDraft {
-  std::string Username;
-  Guid Avatar;
-};
-
 // Changes the player's name and avatar. It closes only by its buttons, or for the purchase of an avatar.
 class EditProfileModalController : public Dialogs::BaseLegacyModal {
 public:
-  using OnPurchaseAvatar = std::function<void(const AvatarProduct&, const ProfileDraft&)>;
+  using OnPurchaseAvatar = std::function<void(const AvatarProduct&)>;
 
   void Init(const std::vector<AvatarProduct>&, Action onUpdate, OnPurchaseAvatar);  // both run when it has closed
   void Describe(const BaseProfile&, const std::vector<AvatarProduct>&);
-  void GoOnWith(const ProfileDraft&);
 
   struct {
     Ref<RemotePicture> Avatar;
@@ -64,7 +57,7 @@ extern const Template<EditProfileModalController> EditProfileModalTemplate;
 extern const Template<PurchaseAvatarModalController> PurchaseAvatarModalTemplate;
 
 LegacyModalSceneData EditProfile(std::vector<AvatarProduct>, Action onUpdate,
-                                 EditProfileModalController::OnPurchaseAvatar, std::optional<ProfileDraft>);
+                                 EditProfileModalController::OnPurchaseAvatar);
 LegacyModalSceneData PurchaseAvatar(AvatarProduct, Action onSubmit, Action onClose);
 
 }

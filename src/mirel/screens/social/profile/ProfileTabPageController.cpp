@@ -68,7 +68,7 @@ void ProfileTabPageController::ShowOnboardingModal() {
 
 void ProfileTabPageController::InitScreenData() {
   auto& profile = Parts.Profile->Parts;
-  Parts.EditButton->SetClick([this] { OpenEditor(/*draft=*/{}).Detach(); });
+  Parts.EditButton->SetClick([this] { OpenEditor().Detach(); });
   profile.Followers.Button->SetClick(
       [this] { OpenList(&ProfileService::GetFollowers, TextKey::profile_followers).Detach(); });
   profile.Following.Button->SetClick(
@@ -92,15 +92,15 @@ Task<> ProfileTabPageController::OpenList(ListCall call, TextKey title) {
   if (list.Ok() && !Gone()) Scene().LegacyPushOverlay(FollowersModal(list.Data, title));
 }
 
-Task<> ProfileTabPageController::OpenEditor(std::optional<ProfileDraft> draft) {
+Task<> ProfileTabPageController::OpenEditor() {
   if (profiles_->MyProfile()->Verified)
     co_return Parts.Toast->ShowFeedback(TextKey::profile_edit_tooltip_verified, 2, FeedbackViewColor::Red);
 
   auto fetch = [this] { return profiles_->GetAvatars(); };
   auto avatars = co_await Loading::ShowLoading(Scene().GetApplication(), fetch, /*canCancel=*/true);
   if (avatars.Fail() || Gone()) co_return;
-  auto purchase = std::bind_front(&ProfileTabPageController::OnPurchaseAvatar, this);
-  Scene().LegacyPushOverlay(EditProfile(avatars.Data, [this] { OnProfileUpdated(); }, purchase, draft));
+  Scene().LegacyPushOverlay(
+      EditProfile(avatars.Data, [this] { OnProfileUpdated(); }, [this](auto& avatar) { OnPurchaseAvatar(avatar); }));
 }
 
 void ProfileTabPageController::OnProfileUpdated() {
@@ -108,15 +108,14 @@ void ProfileTabPageController::OnProfileUpdated() {
   Parts.Toast->ShowFeedback(TextKey::profile_updated_tooltip, 2, FeedbackViewColor::Green);
 }
 
-void ProfileTabPageController::OnPurchaseAvatar(const AvatarProduct& avatar, const ProfileDraft& draft) {
-  auto buy = [=, this] { PurchaseAvatarSubmit(avatar, draft); };
-  Scene().LegacyPushOverlay(PurchaseAvatar(avatar, buy, [=, this] { OpenEditor(draft).Detach(); }));
+void ProfileTabPageController::OnPurchaseAvatar(const AvatarProduct& avatar) {
+  Scene().LegacyPushOverlay(
+      PurchaseAvatar(avatar, [this, avatar] { PurchaseAvatarSubmit(avatar); }, [this] { OpenEditor().Detach(); }));
 }
 
-void ProfileTabPageController::PurchaseAvatarSubmit(const AvatarProduct& avatar, const ProfileDraft& draft) {
-  ProfileDraft withAvatar{draft.Username, avatar.Id};
-  auto reopen = [page = Ref(*this), withAvatar](bool /*watchedAd*/, bool spentCoins) {
-    if (page && spentCoins) page->OpenEditor(withAvatar).Detach();
+void ProfileTabPageController::PurchaseAvatarSubmit(const AvatarProduct& avatar) {
+  auto reopen = [page = Ref(*this)](bool /*watchedAd*/, bool spentCoins) {
+    if (page && spentCoins) page->OpenEditor().Detach();
   };
   Coins::SpendCoins(Scene(), {.SinkType = Coins::CoinsSinkType::PurchaseAvatar,
                               .Price = avatar.Price,

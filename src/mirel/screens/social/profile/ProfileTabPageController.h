@@ -11,7 +11,6 @@ class SceneFadeVfx;
 namespace Mirel::Social {
 
 class ProfileController;
-struct ProfileDraft;
 
 // The player's own profile. It is fetched at every visit, and the page is seen only when it has come.
 class ProfileTabPageController : public Tabs::TabPage {
@@ -38,10 +37,10 @@ private:
   void UpdateScreenData();
   Task<> OpenList(ListCall, TextKey title);
 
-  Task<> OpenEditor(std::optional<ProfileDraft>);
+  Task<> OpenEditor();
   void OnProfileUpdated();
-  void OnPurchaseAvatar(const AvatarProduct&, const ProfileDraft&);
-  void PurchaseAvatarSubmit(const AvatarProduct&, const ProfileDraft&);
+  void OnPurchaseAvatar(const AvatarProduct&);
+  void PurchaseAvatarSubmit(const AvatarProduct&);
   Task<ServiceResponse<>> Purchase(Guid avatar);
 
   Ref<ProfileService> profiles_;

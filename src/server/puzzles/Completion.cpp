@@ -105,10 +105,10 @@ Json DescribeResult(const Call& call, const Player& player, const CompletedPlay&
 // Returns a `Wire::BasePlayerCompleteResult`.
 Json Complete(const Game& game, const Call& call, const Player& player, const Ending& ending) {
   Plays plays(player);
-  bool isRepetition = plays.Completed(ending.Play.Puzzle).has_value();
+  bool isRepetition = plays.Completed(ending.Slot, ending.Play.Puzzle).has_value();
   if (!isRepetition) CountAndReward(game, call, player, ending);
 
-  auto play = plays.Completed(ending.Play.Puzzle).value();
+  auto play = plays.Completed(ending.Slot, ending.Play.Puzzle).value();
   auto statistics = Statistics(player).Of(game, Statistics::NewRecords::OfLastPlay);
   return {
       {"PlayResult", DescribeResult(call, player, play, statistics)},
@@ -139,7 +139,12 @@ Reply<Json> CompleteUnlimited(const Game& game, const Call& call, const Player& 
   auto next = Shelf(call).Obtain(game, nextSlot);
 
   auto answer = Complete(game, call, player, *ending);
+  Plays(player).Start(next.Slot, DayOf(call.Now.ToLocal()));
   answer["NextPuzzle"] = std::move(next.Model);
+
+  auto before = ending->Slot;  // this one is kept, because its completion may be repeated
+  --before.Number;
+  Shelf(call).LetGo(before);
   return answer;
 }
 

@@ -1,6 +1,7 @@
 #include "server/puzzles/Plays.h"
 
 #include "server/locale/Locale.h"
+#include "server/puzzles/Packed.h"
 #include "server/store/Database.h"
 
 namespace Server {
@@ -8,6 +9,16 @@ namespace Server {
 namespace {
 
 constexpr int SeriesLength = 1'000'000;
+
+struct Row {
+  Guid Puzzle;
+  bool Won = false;
+  TimeSpan Elapsed;
+  int Xp = 0;
+  std::string Play;  // packed
+};
+
+CompletedPlay Read(const Row& row) { return {row.Puzzle, row.Won, row.Elapsed, row.Xp, Unpack(row.Play)}; }
 
 }
 
@@ -32,6 +43,8 @@ const char* const Plays::Tables = R"(
   CREATE INDEX IF NOT EXISTS plays_by_slot ON plays (game, mode, number);)";
 
 const char* const Plays::DayOfStart = "ALTER TABLE starts ADD COLUMN day INTEGER";
+
+const char* const Plays::IndexOfScores = "CREATE INDEX plays_by_game ON plays (player, game, won, elapsed)";
 
 const char* const Plays::OnePerLanguage = R"(
   CREATE TABLE new_plays (
@@ -65,12 +78,16 @@ void Plays::Complete(Slot slot, const CompletedPlay& play) {
   constexpr auto sql = R"(
     INSERT INTO plays (player, game, mode, number, puzzle, won, elapsed, xp, play) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?))";
   database_.Run(sql, player_, slot.Game, slot.Mode, slot.Number, play.Puzzle, play.Won, play.Elapsed, play.Xp,
-                play.Play);
+                Pack(play.Play));
+  database_.Run("DELETE FROM starts WHERE player = ? AND game = ? AND mode = ? AND number = ?", player_, slot.Game,
+                slot.Mode, slot.Number);
 }
 
-std::optional<CompletedPlay> Plays::Completed(const Guid& puzzle) const {
-  constexpr auto sql = "SELECT puzzle, won, elapsed, xp, play FROM plays WHERE player = ? AND puzzle = ?";
-  return database_.FirstRow<CompletedPlay>(sql, player_, puzzle);
+std::optional<CompletedPlay> Plays::Completed(Slot slot, const Guid& puzzle) const {
+  constexpr auto sql = R"(
+    SELECT puzzle, won, elapsed, xp, play FROM plays
+    WHERE player = ? AND game = ? AND mode = ? AND number = ? AND puzzle = ?)";
+  return database_.FirstRow<Row>(sql, player_, slot.Game, slot.Mode, slot.Number, puzzle).transform(Read);
 }
 
 std::optional<CompletedPlay> Plays::Completed(Slot slot, const std::string& language) const {
@@ -78,7 +95,7 @@ std::optional<CompletedPlay> Plays::Completed(Slot slot, const std::string& lang
     SELECT puzzle, won, elapsed, xp, play FROM plays JOIN puzzles ON id = puzzle
     WHERE player = ? AND plays.game = ? AND plays.mode = ? AND plays.number = ?
     ORDER BY language = ? DESC, plays.rowid)";
-  return database_.FirstRow<CompletedPlay>(sql, player_, slot.Game, slot.Mode, slot.Number, language);
+  return database_.FirstRow<Row>(sql, player_, slot.Game, slot.Mode, slot.Number, language).transform(Read);
 }
 
 bool Plays::HasWon(Slot slot) const {

@@ -25,14 +25,15 @@ public:
   using PlayerStore::PlayerStore;
   using Statuses = std::map<Slot, Wire::PuzzleStatus>;
   static const char* const Tables;
-  // Later changes of the tables: the day on which a slot was begun, and a play of it in each language.
-  static const char *const DayOfStart, *const OnePerLanguage;
+  // Later changes of the tables: the day on which a slot was begun, a play of it in each language, and an index that
+  // keeps completions fast after years of plays.
+  static const char *const DayOfStart, *const OnePerLanguage, *const IndexOfScores;
 
   void Start(Slot, Day today);
-  bool WasStartedOn(Day, Slot) const;
+  bool WasStartedOn(Day, Slot) const;  // and isn't completed
   void Complete(Slot, const CompletedPlay&);
 
-  std::optional<CompletedPlay> Completed(const Guid& puzzle) const;
+  std::optional<CompletedPlay> Completed(Slot, const Guid& puzzle) const;
   // The play in that language; if there is none, the first in any.
   std::optional<CompletedPlay> Completed(Slot, const std::string& language) const;
   bool HasWon(Slot) const;                            // in any language

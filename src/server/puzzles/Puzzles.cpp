@@ -64,6 +64,8 @@ void RegisterPuzzles(Registry& registry) {
     registry.AddTables(tables);
   registry.ChangeTables(2, Plays::DayOfStart);
   registry.ChangeTables(7, Plays::OnePerLanguage);
+  registry.ChangeTables(11, Shelf::Models);
+  registry.ChangeTables(12, Plays::IndexOfScores);
 
   for (const auto& game : Games()) {
     registry.Add(game.Endpoints.Get, GetDaily, game);

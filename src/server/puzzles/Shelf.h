@@ -19,6 +19,7 @@ struct ShelvedPuzzle {
 class Shelf {
 public:
   static const char* const Tables;
+  static const char* const Models;  // a later change: what several puzzles have in common is kept once
 
   explicit Shelf(const Call& call) : call_(call) {}
 
@@ -26,6 +27,8 @@ public:
   // anything that the call writes.
   ShelvedPuzzle Obtain(const Game&, Slot);
   std::optional<ShelvedPuzzle> Find(const Guid& id) const;
+  // Forgets the puzzle and its plays, unless a player has it open. It is made again when somebody asks for it.
+  void LetGo(Slot);
 
 private:
   std::optional<ShelvedPuzzle> Find(Slot, const std::string& language) const;

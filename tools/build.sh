@@ -24,16 +24,9 @@ build() (
   preset=$1 home=CMAKE_HOME_DIRECTORY:INTERNAL
   shift
   folder=$([ "$preset" = release ] && echo build || echo "build-$preset")
-  last_build=$folder/.ninja_log
   mkdir -p "$folder"
   exec {lock}<"$folder"
   flock -n "$lock" || { echo "Waiting for another build to end"; flock "$lock"; }
-  # What was built while the clock was ahead would never be built again, and a file of ours again and again.
-  find "$folder" -type f -newermt '1 minute' -delete
-  find . -writable -newermt now -exec touch {} +
-  # An update may have been unpacked with the times that its files had when they were written.
-  [ ! -f "$last_build" ] ||
-    find CMake* assets cmake src tests tools -writable -newercm "$last_build" ! -newer "$last_build" -exec touch {} +
   # What was built in another place doesn't fit here.
   [ -f "$folder/build.ninja" ] && grep -qxF -e "$home=$PWD" -e "$home=$(pwd -P)" "$folder/CMakeCache.txt" ||
     cmake --fresh --preset "$preset" >/dev/null

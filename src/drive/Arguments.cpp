@@ -30,11 +30,7 @@ std::optional<DateTime> Arguments::Date() const {
 }
 
 Mirel::ProgramOptions Arguments::GameOptions(const std::string& defaultSize) const {
-  auto data = Value("--data");
-  const char* folder[] = {"--data", data.c_str()};
-  auto folders = Platform::ProgramFolders::Find(
-      program_, data.empty() ? std::span<const char*>() : std::span<const char*>(folder));
-
+  auto folders = Platform::ProgramFolders::Find(program_, Value("--data"));
   Mirel::ProgramOptions options{.Assets = folders.Assets, .Data = folders.Data, .Hidden = true, .Quiet = !Has("--log")};
   options.Link = Value("--link");
   options.Theme = Mirel::Program::ThemeOf(Value("--theme"));

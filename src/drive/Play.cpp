@@ -7,6 +7,7 @@
 #include "pelto/settings/ResponseKey.h"
 #include "pelto/util/Lists.h"
 #include "platform/device/StandIn.h"
+#include "platform/files/ProgramFolders.h"
 #include "platform/files/RequireWritable.h"
 #include "platform/net/HttpLine.h"
 #include "platform/time/WallClock.h"
@@ -18,8 +19,6 @@ namespace Drive {
 namespace {
 
 namespace fs = std::filesystem;
-
-constexpr const char *ServerFolder = "server", *PlayersFolder = "players";
 
 fs::path NewFolder() {
   auto name = (fs::temp_directory_path() / "mirel-play-XXXXXX").string();
@@ -43,7 +42,7 @@ void SetUpDevice(const std::string& language) {
 
 Server::ServerSettings SettingsFor(const ProgramOptions& options, const Arguments& arguments) {
   auto key = LoadResponseKey(ResponseKeyFile(options.Data), "http://127.0.0.1");
-  return {.Data = options.Data / ServerFolder,
+  return {.Data = options.Data / "server",
           .Assets = options.Assets,
           .Content = arguments.Value("--content", options.Assets),
           .CipherKey = key,
@@ -51,7 +50,7 @@ Server::ServerSettings SettingsFor(const ProgramOptions& options, const Argument
 }
 
 bool IsGameFile(const fs::directory_entry& entry) {
-  return entry.path().filename() != ServerFolder && entry.path().filename() != PlayersFolder;
+  return entry.path().filename() != "server" && entry.path().filename() != "players";
 }
 
 // Leaves the folders of the server and of other players alone, on both sides.
@@ -82,11 +81,10 @@ Play::Play(const Arguments& arguments)
   desktopOpener_ = Outside::OpenWith([](auto&) { return true; });
   if (arguments.Has("--dev")) options_.DeveloperTools = Debug::DeveloperTools{.Crash = ActCrash};
   if (leavesNothing_) options_.Data = NewFolder();
-  folder_ = options_.Data;
-  RequireWritable(folder_);
+  RequireWritable(options_.Data);
 
   auto settings = SettingsFor(options_, arguments);
-  folderLock_ = RequireUnused(folder_);
+  folderLock_ = RequireUnused(options_.Data);
   server_ = std::make_unique<Server::PuzzleServer>(settings);
   if (!server_->Start()) throw std::runtime_error("The server can't start.");
   options_.ServerUrl = server_->Url();
@@ -104,7 +102,7 @@ Play::~Play() {
   Outside::OpenWith(desktopOpener_);
   StandIn::ResetAll();
   WallClock::FollowSystem();
-  if (leavesNothing_) fs::remove_all(folder_);
+  if (leavesNothing_) fs::remove_all(options_.Data);
 }
 
 void Play::StartGame() {
@@ -160,26 +158,22 @@ void Play::Restart() {
 
 void Play::Kill() {
   program_->Running.Background.Finish();
-  auto copy = NewFolder();
-  ReplaceGameFiles(options_.Data, copy);
+  auto copy = NewFolder(), own = PlayerFolder(options_.Data, options_.Player);
+  ReplaceGameFiles(own, copy);
 
   auto connection = HttpLine::SendWith([](HttpRequest) { return Completion<FinishedHttpRequest>().Wait(); });
   EndGame();
   HttpLine::SendWith(connection);
 
-  ReplaceGameFiles(copy, options_.Data);
+  ReplaceGameFiles(copy, own);
   fs::remove_all(copy);
   StartGame();
 }
 
 void Play::SwitchPlayer(const std::string& name) {
-  auto isPlain = [](unsigned char sign) { return std::isalnum(sign); };
-  if (!std::ranges::all_of(name, isPlain)) Fail("A player's name has only letters and digits.");
-
+  fs::create_directories(PlayerFolder(options_.Data, name));
   EndGame();
-  options_.Data = folder_ / PlayersFolder / name;
-  fs::create_directories(options_.Data);
-  fs::copy_file(ResponseKeyFile(folder_), ResponseKeyFile(options_.Data), fs::copy_options::overwrite_existing);
+  options_.Player = name;
   StartGame();
 }
 

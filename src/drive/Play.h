@@ -57,7 +57,6 @@ private:
 
   const bool leavesNothing_;
   ProgramOptions options_;
-  std::filesystem::path folder_;  // of the first player; the server's and the other players' lie within it
   std::unique_ptr<FolderLock> folderLock_;
   Outside::Opener desktopOpener_;
   std::unique_ptr<Server::PuzzleServer> server_;

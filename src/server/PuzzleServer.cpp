@@ -29,6 +29,7 @@ PuzzleServer::PuzzleServer(ServerSettings settings)
       listener_([this](const HttpQuestion& question) { return Respond(question); }) {
   if (settings_.DeveloperCalls) api_->Register(settings_.DeveloperCalls);
   if (settings_.Date) SetDate(*settings_.Date);
+  api_->PlayerFolder = settings_.PlayerFolder;
 }
 
 PuzzleServer::~PuzzleServer() { Stop(); }
@@ -76,15 +77,6 @@ int PuzzleServer::CountAccounts() {
   int count = 0;
   api_->Run([&](const Call& call) { count = int(Players(call.Database).All().size()); });
   return count;
-}
-
-std::optional<Wire::PlayerRegisterModel> PuzzleServer::OpenOnlyAccount() {
-  std::optional<Wire::PlayerRegisterModel> account;
-  api_->Run([&](const Call& call) {
-    Players players(call.Database);
-    if (auto player = players.OnlyOneEver()) account = players.Describe(*player, players.GiveToken(*player));
-  });
-  return account;
 }
 
 HttpAnswer PuzzleServer::Respond(const HttpQuestion& question) {

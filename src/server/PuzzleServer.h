@@ -11,10 +11,6 @@ namespace Pelto {
 class Crypto;
 }
 
-namespace Wire {
-struct PlayerRegisterModel;
-}
-
 namespace Server {
 
 class Api;
@@ -28,6 +24,8 @@ struct ServerSettings {
   std::optional<std::filesystem::path> Content;  // laid out like `Assets`; puzzles are made of its words instead
   int Port = 0;                                  // 0 is any free one
   std::optional<DateTime> Date;                  // the day it takes for today
+  // The name of the one player whose game asks this server, empty for the first player. None if several ask it.
+  std::optional<std::string> PlayerFolder;
   bool Compress = false;
   std::optional<Guid> CipherKey;           // with one, answers are enciphered
   RegisterCalls DeveloperCalls = nullptr;  // of a development build
@@ -53,9 +51,6 @@ public:
   void SetCoins(int coins);                                       // of every player
   void RewritePage(std::string_view path, std::string text) { pages_.Rewrite(path, std::move(text)); }
   int CountAccounts();
-
-  // Opens the account of the only player who was ever here.
-  std::optional<Wire::PlayerRegisterModel> OpenOnlyAccount();
 
   FaultList Faults;
 

@@ -25,7 +25,7 @@ struct Arguments {
 };
 
 std::optional<ServerSettings> SettingsFrom(const Arguments& arguments) {
-  auto folders = ProgramFolders::Find("mirel-server", arguments.Words);
+  auto folders = ProgramFolders::Find("mirel-server", arguments.After("--data").value_or(""));
   ServerSettings settings{.Data = folders.Data, .Assets = folders.Assets, .Compress = arguments.Has("--gzip")};
 
   auto port = ReadNumber<int>(arguments.After("--port").value_or("0"));
@@ -56,7 +56,6 @@ int main(int count, char** words) try {
   if (!settings) throw std::invalid_argument(Usage);
 
   RequireWritable(settings->Data);
-  auto folderLock = RequireUnused(settings->Data);
   PuzzleServer server(*settings);
   if (!server.Start()) throw std::runtime_error(fmt::format("Port {} is taken", settings->Port));
   Log::Info("The puzzle server listens at {}", server.Url());

@@ -145,6 +145,11 @@ void Game::CloseWindow() {
   ::XCloseDisplay(display);
 }
 
+void Game::Kill() {
+  program_->Signal(SIGKILL);
+  WaitForEnd();
+}
+
 bool Game::HasLoaded(const std::string& screen) const {
   return Output().contains("Scene " + screen + " Load Durations");
 }

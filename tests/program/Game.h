@@ -35,6 +35,7 @@ public:
   void Hold(const std::string& key);  // until it has repeated three times
   void Type(const std::string& text);
   void CloseWindow();  // as its title bar does
+  void Kill();
 
   bool HasLoaded(const std::string& screen) const;  // only with --log
   bool Shows(Spot, unsigned color) const;

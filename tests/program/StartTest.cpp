@@ -31,9 +31,10 @@ TEST_F(StartTest, KnowsItsOptions) {
     int code;
     const char *output, *error;
   } cases[] = {
-      {{"--help"}, 0, "--join DIR", ""},     {{"--data", Home.Path, "--fullscreen"}, 1, "", "--fullscreen"},
+      {{"--help"}, 0, "--player NAME", ""},  {{"--data", Home.Path, "--fullscreen"}, 1, "", "--fullscreen"},
       {{"--data"}, 1, "", "needs a folder"}, {{"--data", "--log"}, 1, "", "needs a folder"},
       {{"somewhere"}, 1, "", "somewhere"},   {{"--data", Home.Path, "--data=other"}, 1, "", "only once"},
+      {{"--player"}, 1, "", "needs a name"},
   };
   for (auto& [arguments, code, output, error] : cases) {
     Game game(Home, arguments);

@@ -1,94 +1,50 @@
 #include "server/LocalServer.h"
 
-#include <fstream>
-
 #include "pelto/settings/ResponseKey.h"
-#include "platform/data/Digest.h"
 #include "tests/server/Guest.h"
+#include "wire/Account.h"
 
 namespace Server {
 
-// Two people play on one machine.
-TEST(LocalServer, BelongsToItsFolder) {
-  TemporaryFolder hers, his;
-  LocalServer host(ASSETS, hers.Path), other(ASSETS, his.Path);
-  EXPECT_FALSE(host.Url.empty());
-  EXPECT_FALSE(other.Url.empty());
-  EXPECT_NE(host.Url, other.Url);
-}
+namespace {
 
-// A guest who plays on while his host is away finds him again.
-TEST(LocalServer, ComesBackWhereItWas) {
-  TemporaryFolder hers, his;
-  LocalServer other(ASSETS, hers.Path);
-  auto host = std::make_unique<LocalServer>(ASSETS, his.Path);
-  int returned = 0;
-  for (int start = 0; start < 4; start++) {
-    auto url = host->Url;
-    host.reset();
-    host = std::make_unique<LocalServer>(ASSETS, his.Path);
-    returned += host->Url == url;
+struct LocalServerTest : testing::Test {
+  // Opens a window for this player, who has no documents, and plays until the game is home.
+  Guid Play(const std::string& name, const std::function<void(const Guest&)>& then = [](auto&) {}) {
+    auto server = StartLocalServer(ASSETS, Data.Path, name);
+    Guest player(*server);
+    player.CipherKey = ReadResponseKey(ResponseKeyFile(Data.Path));
+    auto account = player.Ask<Wire::PlayerRegisterModel>(Wire::MirelApiEndpoint.PlayerRegister);
+    player.Token = account.Token;
+    EXPECT_EQ(player.Ask("player/login", {{"dataDoPlayer", "2026-12-27T00:00:00-03:00"}})["Ok"], true);
+    then(player);
+    return account.Id;
   }
-  EXPECT_GE(returned, 3) << "another program may have taken the port once";
+
+  TemporaryFolder Data;
+};
+
 }
 
-// Without its file the server would take the player for a stranger.
-TEST(LocalServer, MissesItsFile) {
-  TemporaryFolder data;
-  { LocalServer first(ASSETS, data.Path); }
-  std::filesystem::create_directories(data / "pelto/dm");
-  { LocalServer again(ASSETS, data.Path); }
-  std::filesystem::remove(data / "server/server.db");
-  EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
-  EXPECT_FALSE(std::filesystem::exists(data / "server/server.db"));
-  std::ofstream(data / "server/server.db").flush();
-  EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
-  EXPECT_TRUE(std::filesystem::is_empty(data / "server/server.db"));
-}
-
-TEST(LocalServer, TellsOfACopyThatWasPutTooDeep) {
-  TemporaryFolder home;
-  auto data = home / "mirel", copy = data / "mirel";
-  { LocalServer(ASSETS, copy); }
-  EXPECT_THROW(LocalServer(ASSETS, data), std::runtime_error);
-  for (auto* part : {"server", "response.key"}) std::filesystem::rename(copy / part, data / part);
-  EXPECT_FALSE(LocalServer(ASSETS, data).Url.empty());
-  { LocalServer(ASSETS, copy); }
-  std::filesystem::remove(data / "response.key");
-  EXPECT_FALSE(LocalServer(ASSETS, data).Url.empty()) << "there is a game in both";
-}
-
-// Only the game's own documents say which of several players is at home here.
-TEST(LocalServer, KnowsThePlayerOfMissingDocuments) {
-  TemporaryFolder data;
-  auto addPlayer = [&](const LocalServer& server) {
-    Guest guest(server.Url);
-    guest.CipherKey = ReadResponseKey(ResponseKeyFile(data.Path));
-    return guest.Ask<Wire::PlayerRegisterModel>(Wire::MirelApiEndpoint.PlayerRegister).Id;
-  };
-  Guid player;
+// Also on the first day, when there is neither a key nor a file.
+TEST_F(LocalServerTest, SeveralWindowsOpenTogether) {
+  const std::array<std::string, 4> names = {"", "Ben", "Ana", "Işıl"};
+  std::array<Guid, 4> accounts;
   {
-    LocalServer server(ASSETS, data.Path);
-    EXPECT_FALSE(server.LostPlayer);
-    player = addPlayer(server);
+    std::vector<std::jthread> windows;
+    for (std::size_t i = 0; i < names.size(); i++) windows.emplace_back([&, i] { accounts[i] = Play(names[i]); });
   }
-  auto documents = data / "pelto/dm";
-  auto leaveSettings = [&] {
-    std::filesystem::create_directories(documents);
-    std::ofstream(documents / Md5("Tav.Mirel.Domain.Settings")).flush();
-  };
-  for (bool hasSettings : {false, true}) {
-    if (hasSettings) leaveSettings();
-    LocalServer server(ASSETS, data.Path);
-    ASSERT_TRUE(server.LostPlayer);
-    EXPECT_EQ(server.LostPlayer->Id, player);
-    if (hasSettings) addPlayer(server);
-  }
-  EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
-  std::filesystem::remove_all(documents);
-  EXPECT_THROW(LocalServer(ASSETS, data.Path), std::runtime_error);
-  std::filesystem::create_directory(documents);
-  EXPECT_FALSE(LocalServer(ASSETS, data.Path).LostPlayer);
+  EXPECT_EQ(std::set(accounts.begin(), accounts.end()).size(), names.size());
+  EXPECT_EQ(StartLocalServer(ASSETS, Data.Path, "")->CountAccounts(), int(names.size()));
+}
+
+TEST_F(LocalServerTest, AFolderWithoutDocumentsGoesOnWithItsAccount) {
+  auto hers = Play(""), his = Play("Ben");
+  EXPECT_EQ(Play("Ben"), his);
+  EXPECT_EQ(Play(""), hers);
+  Play("Ben", [](const Guest& ben) { EXPECT_EQ(ben.Ask("player/erasedata")["Ok"], true); });
+  EXPECT_NE(Play("Ben"), his);
+  EXPECT_EQ(Play(""), hers);
 }
 
 }

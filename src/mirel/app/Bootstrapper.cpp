@@ -41,7 +41,7 @@ PluginManagers OneOfEach() {
 BaseApplication& Bootstrapper::AddApplication(Node& home) { return home.Add<Mirel::Application>(); }
 
 PluginManagers Bootstrapper::GetPluginManagers() {
-  SignInDevice::Current().Folder.emplace(places_.Data / "sign-in", Access::OwnerOnly);
+  SignInDevice::Current().Folder.emplace(places_.PlayerFolder / "sign-in", Access::OwnerOnly);
   auto managers = OneOfEach<PlayGamesManager, AppleSignInManager, AppleGameCenterManager, ReviewManager>();
   managers.Add(std::make_shared<KeychainManager>(OpenDeviceKeychain()));
   AddDevicePlugins(managers);
@@ -57,7 +57,7 @@ void Bootstrapper::AddDevicePlugins(PluginManagers& managers) {
   managers.Add(crashes);
   managers.Add(std::make_shared<FireMessagingManager>(firebase));
 
-  Files folder(places_.Data / settings->PrivateName, Access::OwnerOnly);
+  Files folder(places_.PlayerFolder / settings->PrivateName, Access::OwnerOnly);
   DesktopNotifier::Sender sender{.Name = settings->ProductName, .IconFile = places_.Assets / "design/mirel.svg"};
   managers.Add(std::make_shared<NotificationManager>(folder, sender));
   managers.Add(std::make_shared<AppsFlyerManager>(settings->StoreUrl));

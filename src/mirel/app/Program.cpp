@@ -5,10 +5,12 @@
 #include "mirel/screens/launch/LaunchScene.h"
 #include "mirel/services/locale/TextService.h"
 #include "pelto/design/DsComponents.h"
+#include "pelto/settings/ResponseKey.h"
 #include "platform/assets/Assets.h"
 #include "platform/device/Attribution.h"
 #include "platform/device/InterfaceStyle.h"
 #include "platform/draw/Screen.h"
+#include "platform/files/ProgramFolders.h"
 #include "platform/frame/MainLoop.h"
 #include "platform/scene/Camera.h"
 #include "platform/ui/Icons.h"
@@ -43,7 +45,6 @@ Program::Program(const ProgramOptions& options)
   Assets::LookIn(options.Assets);
   Icons::LookIn(options.Assets / "design/icons");
   SetTheme(GetUserInterfaceStyle() == UserInterfaceStyle::Dark ? ColorModes::DarkMode : ColorModes::DefaultMode);
-  Attribution::Current().KeepWaitingLinkIn(options.Data / "followed-link");
   if (!options.Link.empty()) Attribution::Current().Open(options.Link);
   DefineScenes();
   Begin();
@@ -53,7 +54,8 @@ void Program::DefineScenes() {
   Running.Scenes.Define("Bootstrapper", [this](Node& scene) {
     Locale::TextService::Speak("en");
     ShowPaper(scene).Add(Launch::LogoTemplate);
-    RunPlaces places{Options.Assets, Options.Data, Options.ServerUrl};
+    RunPlaces places{Options.Assets, PlayerFolder(Options.Data, Options.Player), ResponseKeyFile(Options.Data),
+                     Options.ServerUrl};
     if (Options.DeveloperTools) places.Environment = "development";
     auto& bootstrapper =
         scene.AddChild("Bootstrapper").Add<Bootstrapper>(places, Lines, [this](ColorModes mode) { SetTheme(mode); });

@@ -16,6 +16,7 @@ namespace Mirel {
 
 struct ProgramOptions {
   std::filesystem::path Assets, Data;
+  std::string Player;               // who plays in that data folder, see `PlayerFolder`
   std::string ServerUrl;            // in place of the one in the settings
   std::string Link;                 // that the player has followed here: a friend's invitation
   std::optional<ColorModes> Theme;  // in place of the one that the player likes

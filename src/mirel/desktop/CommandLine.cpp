@@ -6,11 +6,11 @@ namespace Mirel::Desktop {
 
 const char* const CommandLine::Help = R"(Mirel: word and number puzzles, new every day.
 
-  --data DIR   keep the player's things in this folder
-  --join DIR   play with the friend whose game runs with that folder
-  --log        tell everything that the game does, not only errors
-  --help       show this
-  LINK         follow an invitation
+  --player NAME   play as another player of this game
+  --data DIR      play a game of its own, which is kept in this folder
+  --log           tell everything that the game does, not only errors
+  --help          show this
+  LINK            follow an invitation
 )";
 
 CommandLine::CommandLine(std::span<const char* const> arguments) {
@@ -32,16 +32,20 @@ CommandLine::CommandLine(std::span<const char* const> arguments) {
 
     auto equals = argument.find('=');
     auto option = argument.substr(0, equals);
-    if (option != "--data" && option != "--join")
+    if (option != "--data" && option != "--player")
       throw std::runtime_error(fmt::format("Mirel doesn't know \"{}\". --help shows what it knows.", argument));
     if (!given.insert(option).second) throw std::runtime_error(fmt::format("{} can be given only once.", option));
-    std::string_view folder;
+    std::string_view value;
     if (equals != argument.npos)
-      folder = argument.substr(equals + 1);
+      value = argument.substr(equals + 1);
     else if (next + 1 != arguments.end())
-      folder = *++next;
-    if (folder.empty() || folder.starts_with("--")) throw std::runtime_error(fmt::format("{} needs a folder.", option));
-    if (option == "--join") Host = Platform::ProgramFolders::Typed(folder);
+      value = *++next;
+    if (value.empty() || value.starts_with("--"))
+      throw std::runtime_error(fmt::format("{} needs a {}.", option, option == "--data" ? "folder" : "name"));
+    if (option == "--data")
+      Data = Platform::ProgramFolders::Typed(value);
+    else
+      Player = value;
   }
 }
 

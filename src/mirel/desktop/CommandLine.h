@@ -1,21 +1,20 @@
 #pragma once
 #include <filesystem>
-#include <optional>
 #include <span>
 #include <string>
 
 namespace Mirel::Desktop {
 
-// What the player asks for at the start, besides the data folder, which ProgramFolders finds.
+// What the player asks for at the start.
 struct CommandLine {
   static const char* const Help;
 
   // The arguments come without the program's name. Raises an error for any that the game doesn't know, and
-  // for a second folder of the same kind.
+  // for one that is given twice.
   explicit CommandLine(std::span<const char* const> arguments);
 
-  std::optional<std::filesystem::path> Host;  // the folder of another game, whose server this one is to use
-  std::string Link;
+  std::filesystem::path Data;  // empty for the usual folder
+  std::string Player, Link;
   bool LogsEverything = false, AsksForHelp = false;
 };
 

@@ -74,8 +74,8 @@ void BaseBootstrapper::SetupAppSettings() {
 }
 
 ServiceUtils BaseBootstrapper::MakeServiceUtils() {
-  auto key = LoadResponseKey(ResponseKeyFile(places_.Data), peltoSettings_->BaseUrl);
-  return ServiceUtils({peltoSettings_, places_.Assets, places_.Data, key, *Application, GetPluginManagers()});
+  auto key = LoadResponseKey(places_.KeyFile, peltoSettings_->BaseUrl);
+  return ServiceUtils({peltoSettings_, places_.Assets, places_.PlayerFolder, key, *Application, GetPluginManagers()});
 }
 
 void BaseBootstrapper::SetupAllServices() {

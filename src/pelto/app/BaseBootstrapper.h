@@ -10,9 +10,9 @@
 
 namespace Pelto {
 
-// The folders and the server that a run uses.
+// The files and the server that a run uses.
 struct RunPlaces {
-  std::filesystem::path Assets, Data;
+  std::filesystem::path Assets, PlayerFolder, KeyFile;
   std::string ServerUrl, Environment;  // in place of those in the settings
 };
 

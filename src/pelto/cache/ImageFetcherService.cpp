@@ -10,7 +10,11 @@ namespace {
 
 constexpr float MinSpriteWidth = 16;
 
-std::string KeyOf(const std::string& url) { return std::to_string(StableHash(url)); }
+// By its path: the server that comes along has another port at each start.
+std::string KeyOf(std::string_view url) {
+  auto path = url.find('/', std::string_view("https://").size());
+  return std::to_string(StableHash(url.substr(std::min(path, url.size()))));
+}
 
 Task<Sprite::Ref> Make(std::string bytes, std::string name) {
   auto sprite = co_await InBackground([bytes, name] { return Sprite::FromBytes(bytes, name); });

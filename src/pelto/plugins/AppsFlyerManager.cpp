@@ -56,7 +56,6 @@ void AppsFlyerManager::Tell(Callback callback, const Data& data) {
     return;
   }
   ((*listener_).*callback)(data);
-  if (callback == &Listener::OnConversionData) Attribution::Current().ForgetWaitingLink();
 }
 
 Task<AppsFlyerManager::Link> AppsFlyerManager::GenerateUserInviteLink(std::string templateId, std::string campaign,

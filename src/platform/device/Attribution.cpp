@@ -6,9 +6,7 @@
 
 #include "platform/data/Encoding.h"
 #include "platform/device/StandIn.h"
-#include "platform/files/AtomicFile.h"
 #include "platform/frame/Engine.h"
-#include "platform/log/Log.h"
 #include "platform/text/Utf.h"
 
 namespace Platform {
@@ -46,28 +44,14 @@ std::string ParametersOf(std::string_view link) {
 
 Attribution& Attribution::Current() { return Engine::Current().Only<Attribution>(); }
 
-void Attribution::KeepWaitingLinkIn(std::filesystem::path file) {
-  waitingLink_ = std::move(file);
-  startLink_ = ReadWholeFile(waitingLink_).value_or("");
-}
-
 void Attribution::Start(std::string customerId) {
   CustomerId = std::move(customerId);
   if (!std::exchange(started_, true)) Tell(&OnConversionData, startLink_).Detach();
 }
 
-void Attribution::ForgetWaitingLink() {
-  std::error_code none;
-  std::filesystem::remove(waitingLink_, none);
-}
-
 void Attribution::Open(std::string link) {
   if (started_) return Tell(&OnAppOpenAttribution, std::move(link)).Detach();
   startLink_ = std::move(link);
-  if (waitingLink_.empty()) return;
-  AtomicFile file(waitingLink_);
-  file.Write(startLink_);
-  if (auto kept = file.Commit(); !kept) Log::Warning("The link is not kept: {}", kept.error().message());
 }
 
 Task<> Attribution::Tell(const Signal<const Answer&>* listeners, std::string link) {

@@ -1,6 +1,5 @@
 #pragma once
 #include <expected>
-#include <filesystem>
 #include <map>
 #include <string>
 #include <vector>
@@ -35,9 +34,6 @@ public:
 
   static Attribution& Current();
 
-  // A link that is followed before Start waits in this file until it is forgotten: the game may end first.
-  void KeepWaitingLinkIn(std::filesystem::path file);
-  void ForgetWaitingLink();
   void Start(std::string customerId);
   // The player has followed this link. Before Start it is told as the conversion, later as an opening.
   void Open(std::string link);
@@ -55,7 +51,6 @@ private:
 
   bool started_ = false;
   std::string startLink_;
-  std::filesystem::path waitingLink_;
 };
 
 }

@@ -3,7 +3,8 @@
 #include <pwd.h>
 #include <unistd.h>
 
-#include <optional>
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
 
 namespace Platform {
 
@@ -26,17 +27,6 @@ path Home() {
   return user ? user->pw_dir : "/";
 }
 
-std::optional<path> AskedFor(std::span<const char* const> arguments) {
-  for (size_t i = 0; i < arguments.size(); i++) {
-    std::string_view argument = arguments[i];
-    if (argument.starts_with("--data=")) return ProgramFolders::Typed(argument.substr(7));
-    if (argument != "--data") continue;
-    if (i + 1 == arguments.size()) throw std::runtime_error("--data needs a folder.");
-    return ProgramFolders::Typed(arguments[i + 1]);
-  }
-  return std::nullopt;
-}
-
 // As desktops agree on it; a relative folder doesn't count.
 path ShareOfUser() {
   auto share = std::getenv("XDG_DATA_HOME");
@@ -53,9 +43,16 @@ path ProgramFolders::Typed(std::string_view folder) {
 
 path ProgramFolders::Program() { return std::filesystem::canonical("/proc/self/exe").parent_path(); }
 
-ProgramFolders ProgramFolders::Find(std::string_view program, std::span<const char* const> arguments) {
-  auto asked = AskedFor(arguments);
-  return {FindAssets(), asked ? std::filesystem::absolute(*asked) : ShareOfUser() / path(program).filename()};
+ProgramFolders ProgramFolders::Find(std::string_view program, const path& data) {
+  return {FindAssets(), data.empty() ? ShareOfUser() / path(program).filename() : std::filesystem::absolute(data)};
+}
+
+path PlayerFolder(const path& data, const std::string& player) {
+  if (player.empty()) return data;
+  auto fits = [](char32_t sign) { return IsLetter(sign) || IsDigit(sign); };
+  if (!std::ranges::all_of(ToCodePoints(player), fits))
+    throw std::runtime_error("A player's name has only letters and digits.");
+  return data / "players" / player;
 }
 
 }

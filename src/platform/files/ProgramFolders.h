@@ -1,14 +1,14 @@
 #pragma once
 #include <filesystem>
-#include <span>
+#include <string>
 #include <string_view>
 
 namespace Platform {
 
-// Where a program finds what ships with it, and where it keeps what belongs to the player.
+// Where a program finds what ships with it, and where it keeps what belongs to its players.
 struct ProgramFolders {
-  // `--data DIR` among the arguments names another place for the player's things than the usual one of this program.
-  static ProgramFolders Find(std::string_view program, std::span<const char* const> arguments = {});
+  // `data` is a folder that the player chose, in place of the usual one of this program.
+  static ProgramFolders Find(std::string_view program, const std::filesystem::path& data = {});
 
   // A folder that somebody typed. No shell replaces the ~ in `--data=~/games`, nor $HOME in a desktop's starter.
   static std::filesystem::path Typed(std::string_view folder);
@@ -17,5 +17,9 @@ struct ProgramFolders {
 
   std::filesystem::path Assets, Data;
 };
+
+// Where one of the players of a data folder keeps what is his alone. The first one has no name, and keeps it in the
+// data folder itself. Raises an error for a name that has more than letters and digits.
+std::filesystem::path PlayerFolder(const std::filesystem::path& data, const std::string& player);
 
 }

@@ -41,8 +41,12 @@ struct Arrival {
 };
 BOOST_DESCRIBE_STRUCT(Arrival, (), (DataDoPlayer))
 
+// A game that has lost its documents goes on with the account of its folder.
 Wire::PlayerRegisterModel Register(const Call& call, const Registration& registration) {
   Players players(call.Database);
+  auto known = call.PlayerFolder ? players.InFolder(*call.PlayerFolder) : std::nullopt;
+  if (known) return players.Describe(*known, players.GiveToken(*known));
+
   auto player = players.Create(call.Now);
   auto account = AccountBehind(registration.GpgAuthCode, "google");
   if (account && !players.WithLink(Network::GooglePlayGames, *account)) {
@@ -69,6 +73,7 @@ std::optional<Wire::PlayerRegisterModel> Recover(const Call& call, const Recover
 Wire::PlayerLoginModel Login(const Call& call, const Player& player, const Arrival& arrival) {
   Players players(call.Database);
   players.NoteLogin(player, call.Now);
+  if (call.PlayerFolder) players.NoteFolder(player, *call.PlayerFolder);
 
   Wire::PlayerLoginModel login{players.Links(player)};
   login.Id = player.Id;
@@ -104,6 +109,7 @@ void RegisterAccount(Registry& registry) {
   registry.ChangeTables(6, Players::SeveralNames);
   registry.ChangeTables(9, Players::AllTokensKept);
   registry.ChangeTables(10, Players::PlainNames);
+  registry.ChangeTables(13, Players::Folders);
   registry.AddTables(Consent::Tables);
   registry.Add(MirelApiEndpoint.PlayerRegister, Register);
   registry.Add(MirelApiEndpoint.PlayerRecovery, Recover);

@@ -46,6 +46,9 @@ const char* const Players::PlainNames = R"(
     replace(replace(replace(replace(account, 'ı', 'i'), char(775), ''), char(160), ' '), 'ς', 'σ');
   UPDATE profiles SET lower_name = replace(replace(lower_name, 'ı', 'i'), 'ς', 'σ'))";
 
+const char* const Players::Folders =
+    "CREATE TABLE folders (name TEXT PRIMARY KEY, player TEXT REFERENCES players ON DELETE CASCADE)";
+
 Player Players::Create(DateTime now) {
   Player player{database_, Guid::Random()};
   database_.Run("INSERT INTO players (id, created, last_login) VALUES (?, ?, ?)", player.Id, now, now);
@@ -59,19 +62,12 @@ void Players::SetCreated(const Player& player, DateTime utc) {
 void Players::Erase(const Player& player) {
   database_.Run("DELETE FROM players WHERE id = ?", player.Id);
   Plays::ForgetUnusedPuzzles(database_);
-  database_.LeaveNoTraces();
 }
 
 std::vector<Player> Players::All() const {
   std::vector<Player> players;
   for (const auto& id : database_.Column<Guid>("SELECT id FROM players")) players.push_back({database_, id});
   return players;
-}
-
-std::optional<Player> Players::OnlyOneEver() const {
-  auto all = All();
-  if (all.size() != 1 || database_.Value<int>("SELECT 1 FROM closed_tokens")) return {};
-  return all.front();
 }
 
 std::optional<Player> Players::WithToken(const Guid& token) const {
@@ -102,6 +98,16 @@ Guid Players::GiveToken(const Player& player) {
 
 void Players::NoteLogin(const Player& player, DateTime now) {
   database_.Run("UPDATE players SET last_login = ? WHERE id = ?", now, player.Id);
+}
+
+void Players::NoteFolder(const Player& player, std::string_view name) {
+  constexpr auto sql =
+      "INSERT INTO folders (name, player) VALUES (?, ?) ON CONFLICT DO UPDATE SET player = excluded.player";
+  database_.Run(sql, name, player.Id);
+}
+
+std::optional<Player> Players::InFolder(std::string_view name) const {
+  return PlayerWithId(database_.Value<Guid>("SELECT player FROM folders WHERE name = ?", name));
 }
 
 Wire::PlayerRegisterModel Players::Describe(const Player& player, const Guid& token) const {

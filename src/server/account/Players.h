@@ -19,6 +19,7 @@ public:
   static const char* const SeveralNames;   // what version 6 changes
   static const char* const AllTokensKept;  // what version 9 drops
   static const char* const PlainNames;     // what version 10 changes: names as `PlainName` gives them
+  static const char* const Folders;        // what version 13 adds
 
   explicit Players(Database& database) : database_(database) {}
 
@@ -26,7 +27,6 @@ public:
   void SetCreated(const Player&, DateTime utc);
   void Erase(const Player&);  // with everything that any store keeps about them
   std::vector<Player> All() const;
-  std::optional<Player> OnlyOneEver() const;  // none if there has been another
   std::optional<Player> WithToken(const Guid& token) const;
   std::optional<Player> WithLink(Network, std::string_view account) const;
   // Who has had an account of this name at any network: first the one who has it at `network`, then `caller`.
@@ -36,6 +36,9 @@ public:
   // It opens the account for as long as that exists. A game whose token doesn't any more erases all that it has.
   Guid GiveToken(const Player&);
   void NoteLogin(const Player&, DateTime now);
+  // The account with which somebody plays in the folder of this name.
+  void NoteFolder(const Player&, std::string_view name);
+  std::optional<Player> InFolder(std::string_view name) const;
   Wire::PlayerRegisterModel Describe(const Player&, const Guid& token) const;
 
   // The player is then signed in there with this account only. Accounts used before still open the game, too.

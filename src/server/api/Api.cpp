@@ -62,6 +62,7 @@ Call Api::NewCall(std::string language, std::string country) {
       .Language = std::move(language),
       .Country = std::move(country),
       .Now = WallClock::UtcNow() + ClockShift,
+      .PlayerFolder = PlayerFolder,
       .Database = database_,
       .Content = content_,
       .Pages = pages_,

@@ -23,8 +23,9 @@ public:
   // Runs work that no request has asked for, as one transaction.
   void Run(const std::function<void(const Call&)>& work);
 
-  std::atomic<TimeSpan> ClockShift;  // how far the server's date is ahead of the wall clock
-  ConfigOverrides Overrides;         // to be changed only inside `Run`
+  std::atomic<TimeSpan> ClockShift;         // how far the server's date is ahead of the wall clock
+  ConfigOverrides Overrides;                // to be changed only inside `Run`
+  std::optional<std::string> PlayerFolder;  // to be set before the first answer
 
 private:
   Reply<Json> Handle(std::string_view path, std::string_view request);

@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 
 #include "platform/time/DateTime.h"
@@ -13,8 +14,9 @@ class Pages;
 
 // What every handler may use.
 struct Call {
-  std::string Language, Country;  // of the caller; English if the server doesn't speak the language
-  DateTime Now;                   // in UTC, on the server's date
+  std::string Language, Country;                   // of the caller; English if the server doesn't speak the language
+  DateTime Now;                                    // in UTC, on the server's date
+  const std::optional<std::string>& PlayerFolder;  // see `ServerSettings`
 
   Server::Database& Database;
   const Server::Content& Content;

@@ -1,11 +1,12 @@
 #include "server/store/Database.h"
 
+#include <fcntl.h>
+#include <unistd.h>
+
 #include <SQLiteCpp/SQLiteCpp.h>
 #include <sqlite3.h>
 
 #include "platform/files/AtomicFile.h"
-#include "platform/log/Log.h"
-#include "server/store/StrayLogs.h"
 #include "wire/api/DiskMessages.h"
 
 namespace Server {
@@ -15,37 +16,18 @@ namespace {
 // A commit waits for the disk: the game forgets a puzzle's letters when it hears that the puzzle is counted, so a power
 // cut must not undo that.
 constexpr auto Settings = R"(
-  PRAGMA journal_mode = WAL;
-  PRAGMA synchronous = FULL;
+  PRAGMA journal_mode = DELETE;
+  PRAGMA synchronous = EXTRA;
   PRAGMA secure_delete = ON;)";
 
-constexpr int BusyMilliseconds = 5000;
+// All games of a data folder write one file, and wait for each other.
+constexpr int BusyMilliseconds = 10000;
 
-// SQLite gives its log the permissions of the file.
+// SQLite gives its journal the permissions of the file.
 void CreateForOwnerOnly(const std::filesystem::path& file) {
   if (std::filesystem::exists(file)) return;
   if (auto error = MakeFolder(file.parent_path(), Access::OwnerOnly)) throw std::system_error(error, file.string());
-  auto created = AtomicFile(file, Access::OwnerOnly).Commit(Flush::Later);
-  if (!created) throw std::system_error(created.error(), file.string());
-}
-
-// A copy may have been made as a second name of the same file, to save space. It must not change with this one.
-void PartFromCopies(const std::filesystem::path& file) {
-  if (!std::filesystem::exists(file) || std::filesystem::hard_link_count(file) == 1) return;
-  auto content = ReadWholeFile(file);
-  if (!content) return;
-  AtomicFile own(file, Access::OwnerOnly);
-  own.Write(*content);
-  if (auto done = own.Commit(); !done)
-    Log::Error("A copy of {} is the same file and changes with it: {}", file.string(), done.error().message());
-}
-
-// A damaged file is found here, before anything is written to it.
-int VersionOf(const std::filesystem::path& file) {
-  SQLite::Database reader(file.string(), SQLite::OPEN_READONLY, BusyMilliseconds);
-  auto state = reader.execAndGet("PRAGMA quick_check(1)").getString();
-  if (state != "ok") throw SQLite::Exception(state, SQLITE_CORRUPT);
-  return reader.execAndGet("PRAGMA user_version").getInt();
+  if (int created = ::open(file.c_str(), O_CREAT | O_CLOEXEC, 0600); created >= 0) ::close(created);
 }
 
 bool ComesFromDisk(const SQLite::Exception& error) {
@@ -66,11 +48,7 @@ Cell CellOf(const SQLite::Column& column) {
 
 Database::Database(std::filesystem::path file) : file_(std::move(file)) {}
 
-// What is in the log belongs to the file that was there, and must not get into the new one.
-Database::~Database() {
-  if (connection_ && WasReplaced())
-    sqlite3_db_config(connection_->getHandle(), SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);
-}
+Database::~Database() = default;
 
 void Database::AddTables(std::string_view statements) { tables_ += statements; }
 
@@ -100,7 +78,6 @@ void Database::Transact(const std::function<bool()>& work) {
   try {
     Begin();
     bool keep = work();
-    if (keep && HasWritten()) connection_->exec(mark_);
     connection_->exec(keep ? "COMMIT" : "ROLLBACK");
   } catch (const SQLite::Exception& error) {
     connection_->tryExec("ROLLBACK");
@@ -110,7 +87,6 @@ void Database::Transact(const std::function<bool()>& work) {
     connection_->tryExec("ROLLBACK");
     throw;
   }
-  if (std::exchange(mustEmptyLog_, false)) connection_->tryExec("PRAGMA wal_checkpoint(TRUNCATE)");
 }
 
 void Database::Outside(const std::function<void()>& work) {
@@ -130,66 +106,37 @@ void Database::Outside(const std::function<void()>& work) {
 
 void Database::Connect() {
   CreateForOwnerOnly(file_);
-  for (auto ending : {"", "-wal", "-shm"}) PartFromCopies(file_.string() + ending);
-  RemoveStrayLogs(file_);
-  int version = VersionOf(file_);
+  auto connection = std::make_unique<SQLite::Database>(file_.string(), SQLite::OPEN_READWRITE, BusyMilliseconds);
+  // A damaged file is found here, before anything is written to it.
+  auto state = connection->execAndGet("PRAGMA quick_check(1)").getString();
+  if (state != "ok") throw SQLite::Exception(state, SQLITE_CORRUPT);
+  connection->exec(Settings);
+  BringUpToDate(*connection);
+  connection->exec("PRAGMA foreign_keys = ON");  // only now, so that a change may replace a table that others refer to
+  connection_ = std::move(connection);
+}
+
+// In one transaction, as another game may do the same at this moment.
+void Database::BringUpToDate(SQLite::Database& connection) const {
+  connection.exec("BEGIN IMMEDIATE");
+  int version = connection.execAndGet("PRAGMA user_version").getInt();
   if (version > LatestVersion())
     throw std::runtime_error(
         fmt::format("{} was written by a newer version of the game. Nothing in it was changed. "
                     "Start the newer version, or choose another folder with --data.",
                     file_.string()));
-
-  auto connection = std::make_unique<SQLite::Database>(file_.string(), SQLite::OPEN_READWRITE, BusyMilliseconds);
-  connection->exec(Settings);
-  if (version < LatestVersion()) connection->exec(StatementsSince(version));
-  connection->exec("PRAGMA foreign_keys = ON");  // only now, so that a change may replace a table that others refer to
-  connection_ = std::move(connection);
-  MarkFile();
-}
-
-// Anew each time, as a copy may have been made since the last. Only the file itself tells a copy's mark, so the log
-// must be empty before and after. While another program reads the file it can't be emptied, and the old mark stays.
-void Database::MarkFile() {
-  auto emptyLog = [&] { return connection_->execAndGet("PRAGMA wal_checkpoint(TRUNCATE)").getInt() == 0; };
-  auto markWith = [&](int mark) {
-    mark_ = fmt::format("PRAGMA application_id = {}", mark);
-    connection_->exec(mark_);
-  };
-  int old = connection_->execAndGet("PRAGMA application_id").getInt();
-  markWith(emptyLog() ? int(connection_->execAndGet("SELECT random()").getInt64()) : old);
-  if (!emptyLog()) return markWith(old);
-  markInFile_ = ReadMark();
-}
-
-// By SQLite's own handle: whoever opens and closes the file himself takes its locks away.
-std::optional<std::array<char, 4>> Database::ReadMark() const {
-  sqlite3_file* file = nullptr;
-  std::array<char, 4> mark{};
-  sqlite3_file_control(connection_->getHandle(), nullptr, SQLITE_FCNTL_FILE_POINTER, &file);
-  if (file->pMethods->xRead(file, mark.data(), int(mark.size()), MarkPlace) != SQLITE_OK) return {};
-  return mark;
-}
-
-// While the game runs, somebody may put a copy back, or a program that keeps two computers alike may bring the other
-// one's file. It takes the name of the open file, or is written over it.
-bool Database::WasReplaced() const {
-  std::error_code cannotLook;
-  if (!std::filesystem::exists(file_, cannotLook)) return false;  // its folder was moved, and is still played in
-  int hasMoved = 0;
-  sqlite3_file_control(connection_->getHandle(), nullptr, SQLITE_FCNTL_HAS_MOVED, &hasMoved);
-  return hasMoved || (markInFile_ && ReadMark() != markInFile_);
+  if (version < LatestVersion()) connection.exec(StatementsSince(version));
+  connection.exec("COMMIT");
 }
 
 // The first files had no version, whatever tables they had.
 std::string Database::StatementsSince(int version) const {
-  std::string statements = "BEGIN IMMEDIATE;";
-  if (version == 0) statements += tables_;
+  std::string statements = version == 0 ? tables_ : "";
   for (int next = std::max(version, 1) + 1; next <= LatestVersion(); ++next) statements += changes_.at(next) + ";";
-  return statements + fmt::format("PRAGMA user_version = {}; COMMIT;", LatestVersion());
+  return statements + fmt::format("PRAGMA user_version = {}", LatestVersion());
 }
 
 void Database::Begin() {
-  if (WasReplaced()) throw DiskError("another file has taken its place", Wire::FilesAreReplaced);
   connection_->exec("BEGIN IMMEDIATE");
   changesAtBegin_ = connection_->getTotalChanges();
 }

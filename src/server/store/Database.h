@@ -22,7 +22,8 @@ struct DiskError : std::runtime_error {
   std::string_view Message;  // of wire/api/DiskMessages.h
 };
 
-// The server's SQLite file. Statements are run inside a transaction, and throw when they fail.
+// The server's SQLite file, which the servers of several games may have open. Statements are run inside a transaction,
+// and throw when they fail.
 class Database {
 public:
   explicit Database(std::filesystem::path file);
@@ -42,8 +43,6 @@ public:
   // Lets other transactions run during slow work. The present one must not have written yet, and what it has read may
   // be out of date afterwards.
   void Outside(const std::function<void()>& work);
-  // After this transaction, what it has deleted is gone from the write-ahead log too.
-  void LeaveNoTraces() { mustEmptyLog_ = true; }
 
   // Each "?" of a statement takes the next value.
   template <class... Values>
@@ -65,10 +64,8 @@ private:
 
   void Connect();
   int LatestVersion() const { return int(changes_.size()) + 1; }
+  void BringUpToDate(SQLite::Database&) const;
   std::string StatementsSince(int version) const;
-  void MarkFile();
-  std::optional<std::array<char, 4>> ReadMark() const;
-  bool WasReplaced() const;
   void Begin();
   bool HasWritten() const;
   Result Execute(const char* sql, std::initializer_list<Cell> values);
@@ -78,10 +75,7 @@ private:
   std::map<int, std::string> changes_;  // by version
   std::mutex mutex_;
   std::unique_ptr<SQLite::Database> connection_;
-  std::string mark_;  // the statement that puts the file's mark into the log, with each change
-  std::optional<std::array<char, 4>> markInFile_;
   int changesAtBegin_ = 0;
-  bool mustEmptyLog_ = false;
 };
 
 template <class... Values>

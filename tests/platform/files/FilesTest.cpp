@@ -182,15 +182,16 @@ TEST(ProgramFolders, PlayersThingsGoWhereTheyAreAsked) {
   setenv("XDG_DATA_HOME", "relative", 1);
   setenv("HOME", home.Path.c_str(), 1);
   EXPECT_EQ(ProgramFolders::Find("mirel").Data, home / ".local/share/mirel");
-  const char *joined[] = {"--data=~/else"}, *apart[] = {"--data", "$HOME/else"};
-  EXPECT_EQ(ProgramFolders::Find("mirel", joined).Data, home / "else");
-  EXPECT_EQ(ProgramFolders::Find("mirel", apart).Data, home / "else");
+  for (auto* typed : {"~/else", "$HOME/else"}) EXPECT_EQ(ProgramFolders::Typed(typed), home / "else");
   unsetenv("XDG_DATA_HOME");
 
-  const char* arguments[] = {"mirel", "--data", "/tmp/else"};
-  auto folders = ProgramFolders::Find("mirel", arguments);
+  auto folders = ProgramFolders::Find("mirel", "/tmp/else");
   EXPECT_EQ(folders.Data, "/tmp/else");
   EXPECT_TRUE(std::filesystem::equivalent(folders.Assets, ASSETS));
+
+  EXPECT_EQ(PlayerFolder("data", ""), "data");
+  EXPECT_EQ(PlayerFolder("data", "Işıl2"), "data/players/Işıl2");
+  for (auto* name : {"..", "a/b", ".Ben", "Ben ", "\xff"}) EXPECT_THROW(PlayerFolder("data", name), std::runtime_error);
 }
 
 }

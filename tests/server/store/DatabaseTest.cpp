@@ -38,15 +38,6 @@ struct StoredFile : WithServer {
     return all;
   }
 
-  // Ends as a killed game does, which leaves its log: both files are copied to `killed` and `log`.
-  void AddAndBeKilled(int coins, const std::function<void()>& whileOpen = [] {}) {
-    Add(coins, [&] {
-      whileOpen();
-      Copy(File, Folder / "killed");
-      Copy(Log, Folder / "log");
-    });
-  }
-
   std::string StartingFails() {
     try {
       PuzzleServer(Settings).Start();
@@ -54,7 +45,7 @@ struct StoredFile : WithServer {
     return "";
   }
 
-  std::filesystem::path File = Settings.Data / "server.db", Log = File.string() + "-wal";
+  std::filesystem::path File = Settings.Data / "server.db";
   Database* Open = nullptr;
 };
 
@@ -97,89 +88,29 @@ TEST_F(StoredFile, TakesTheChangesThatItLacks) {
   EXPECT_EQ(open(3), std::vector({2, 4, 0, 0})) << "each change is made once";
 }
 
-TEST_F(StoredFile, TakesOnlyItsOwnLog) {
+// Older games kept a write-ahead log, and a killed one has left it there.
+TEST_F(StoredFile, TakesTheLogOfAnOlderGame) {
   Add(1);
-  Copy(File, Folder / "copy");
-  AddAndBeKilled(2);
-
-  for (auto& [file, coins] : {std::pair("killed", std::vector({1, 2, 3})), {"copy", std::vector({1, 3})}}) {
-    Copy(Folder / file, File);
-    Copy(Folder / "log", Log);
-    EXPECT_EQ(Add(3), coins) << file;
+  {
+    auto older = Edit();
+    older.exec("PRAGMA journal_mode = WAL; INSERT INTO wallets (coins) VALUES (2)");
+    Copy(File, Folder / "killed");
+    Copy(File.string() + "-wal", Folder / "killed-wal");
   }
-}
-
-// A file manager gives a copy the name of the open file, a terminal writes it over that.
-TEST_F(StoredFile, TakesNothingMoreOnceItWasReplaced) {
-  Add(1);
-  Copy(File, Folder / "copy");
-  for (bool isWrittenOver : {false, true}) {
-    auto replace = [&] {
-      if (!isWrittenOver) std::filesystem::remove(File);
-      Copy(Folder / "copy", File);
-    };
-    auto replaceMeanwhile = [&] {
-      Open->Outside(replace);
-      return true;
-    };
-    Add(2, [&] {
-      EXPECT_THROW(Open->Transact(replaceMeanwhile), DiskError);
-      EXPECT_THROW(Open->Transact([] { return true; }), DiskError);
-    });
-    EXPECT_EQ(Add(3), std::vector({1, 3}));
-  }
-}
-
-// A folder on another computer may be out of reach for a while.
-TEST_F(StoredFile, IsClosedInOrderWhereItCannotBeSeen) {
-  File = Folder / "far/server.db";
-  Add(1, [&] {
-    std::filesystem::rename(Folder / "far", Folder / "away");
-    std::filesystem::create_symlink("far", Folder / "far");
-    EXPECT_NO_THROW(Open->Transact([] { return true; }));
-  });
-  std::filesystem::remove(Folder / "far");
-  std::filesystem::rename(Folder / "away", Folder / "far");
-  EXPECT_EQ(Add(2), std::vector({1, 2}));
-}
-
-TEST_F(StoredFile, LeavesACopyAloneThatIsTheSameFile) {
-  AddAndBeKilled(1);
-  for (auto [of, copy] : {std::pair("killed", File), {"log", Log}}) {
-    std::filesystem::remove(copy);
-    std::filesystem::create_hard_link(Folder / of, copy);
-  }
-  EXPECT_EQ(Add(2), std::vector({1, 2}));
-
   Copy(Folder / "killed", File);
-  Copy(Folder / "log", Log);
-  EXPECT_EQ(Add(3), std::vector({1, 3}));
-}
-
-// Another program that reads the file keeps it from being marked anew.
-TEST_F(StoredFile, TakesItsLogAlsoIfItWasReadAtTheStart) {
-  Add(1);
-  auto reader = std::make_unique<SQLite::Database>(Edit());
-  reader->exec("BEGIN; SELECT * FROM wallets");
-  AddAndBeKilled(2, [&] { reader.reset(); });
-
-  Copy(Folder / "killed", File);
-  Copy(Folder / "log", Log);
+  Copy(Folder / "killed-wal", File.string() + "-wal");
   EXPECT_EQ(Add(3), std::vector({1, 2, 3}));
+  EXPECT_FALSE(std::filesystem::exists(File.string() + "-wal"));
 }
 
-// One killed at its first start leaves a journal, which says that the file was empty before.
-TEST_F(StoredFile, IsNotUndoneByAJournal) {
-  auto leaveJournal = [&] {
-    std::string journal("\xd9\xd5\x05\xf9\x20\xa1\x63\xd7\0\0\0\0seed\0\0\0\0\0\0\x02\0\0\0\x10\0", 28);
-    journal.resize(512);
-    std::ofstream(File.string() + "-journal") << journal;
-  };
-  Edit().exec("PRAGMA journal_mode = WAL");
-  leaveJournal();
-  EXPECT_EQ(Add(1), std::vector({1}));
-  leaveJournal();
-  EXPECT_EQ(Add(2), std::vector({1, 2}));
+TEST_F(StoredFile, TakesNothingMoreOnceAnotherHasItsName) {
+  Add(1);
+  Copy(File, Folder / "copy");
+  Add(2, [&] {
+    std::filesystem::rename(Folder / "copy", File);
+    EXPECT_THROW(Open->Transact([&] { return Open->Run("INSERT INTO wallets (coins) VALUES (3)") > 0; }), DiskError);
+  });
+  EXPECT_EQ(Add(4), std::vector({1, 4}));
 }
 
 TEST_F(StoredFile, IsLeftAloneWhenItCannotBeRead) {

@@ -19,7 +19,6 @@ void Close(Ref<BaseAlertController> alert) { alert->HideAndDestroy().Detach(); }
 std::optional<SavingText> DiskFailure(const ServiceResponse<>& response) {
   if (response.Message == Wire::DiskIsFull) return SavingText::DiskFull;
   if (response.Message == Wire::DiskIsClosed) return SavingText::FolderClosed;
-  if (response.Message == Wire::FilesAreReplaced) return SavingText::FilesReplaced;
   return {};
 }
 

@@ -68,7 +68,7 @@ Task<ServiceResponse<>> PlayerService::RecoverPlayer(HttpData data, SocialLoginT
   co_return answer;
 }
 
-// No network is unlinked here: the one that has found the account must go on opening it.
+// The networks stay linked: the player must be able to open this account with them again.
 void PlayerService::ResolvePlayer(SocialLoginType foundBy, Account::Player remotePlayer) {
   if (foundBy == SocialLoginType::Unknown || foundBy == SocialLoginType::All)
     throw std::logic_error(fmt::format("{} é um Login inválido!", foundBy == SocialLoginType::All ? "All" : "Unknown"));

@@ -12,31 +12,35 @@ struct PlayerTesteAbGrupo;
 
 namespace Mirel::Account {
 
-// Who plays. Everybody starts as a guest of the server, and stays the same one on this device.
+// The player's account. Every player starts with a guest account on the server, and this device remembers it.
 class PlayerService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  // Makes that account the device's, before the game starts.
+  // Stores this account as the player's, before the game starts.
   static void Keep(Database&, const Wire::PlayerRegisterModel&);
 
   void LoadLocalAccount();
-  Task<ServiceResponse<>> TryRegister();  // without a player: finds the account that this device knows of, or opens one
-  Task<ServiceResponse<>> RefreshPlayer();                                    // fetches which networks are linked
-  void ResolvePlayer(SocialLoginType foundBy, Account::Player remotePlayer);  // makes that account the device's
-  Task<ServiceResponse<>> EraseData();  // on the server; see `ApplicationService::ForgetPlayer` for the device
+  // Finds or opens an account on the server, unless this device has one already.
+  Task<ServiceResponse<>> TryRegister();
+  Task<ServiceResponse<>> RefreshPlayer();  // fetches which networks are linked
+  // Makes `remotePlayer` the player of this device.
+  void ResolvePlayer(SocialLoginType foundBy, Account::Player remotePlayer);
+  // Erases the data on the server. `ApplicationService::ForgetPlayer` erases what this device has.
+  Task<ServiceResponse<>> EraseData();
 
   bool HasPlayer() const { return player_ != nullptr; }
   const Account::Player& Player() const { return *player_; }
 
   HttpData GetDeviceData() const;    // what the server wants to know of this device
-  bool IsPlayerIdfaBlocked() const;  // the device hides its id from advertisers
+  bool IsPlayerIdfaBlocked() const;  // true if the device hides its id from advertisers
 
-  // For developers.
+  // Only the developer's tools call these two.
   Task<ServiceResponse<std::vector<Wire::PlayerTesteAbGrupo>>> GetAbGroups();
   Task<ServiceResponse<>> DebugOverrideCreatedDate(DateTime);
 
-  std::optional<std::string> PushId, FirebasePushId;  // by which it can be sent messages; none until it was asked
+  // The addresses for push messages, once the device has given them.
+  std::optional<std::string> PushId, FirebasePushId;
 
 private:
   Task<ServiceResponse<>> TryToRecover();

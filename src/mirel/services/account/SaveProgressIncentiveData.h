@@ -5,14 +5,14 @@
 
 namespace Mirel::Account {
 
-// How often the player was asked to sign in, so that nothing gets lost.
+// How often the player was invited to sign in, which saves the progress.
 struct SaveProgressIncentiveData {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.SaveProgressIncentiveData";
 
   Guid Id;
   int TotalAmountShown = 0;
   int CurrentShowIteration = 0;
-  int CurrentStreak = 0;  // since it was last shown
+  int CurrentStreak = 0;  // how often the streak has grown since the last invitation
   bool DontAskCheck = false;
 };
 BOOST_DESCRIBE_STRUCT(SaveProgressIncentiveData, (),

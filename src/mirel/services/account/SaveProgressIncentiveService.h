@@ -8,7 +8,7 @@ struct SaveProgressModalModel;
 
 namespace Mirel::Account {
 
-// Decides when a player with a streak is invited to sign in, so that nothing gets lost.
+// Decides when a player with a streak is invited to sign in, which saves the progress.
 class SaveProgressIncentiveService : public BaseService {
 public:
   using BaseService::BaseService;
@@ -17,12 +17,12 @@ public:
   bool ShouldShowDontAsk();
   const SaveProgressIncentiveData& ReadOnlyData() { return Data(); }
 
-  void OnStreakUpdate();            // the player has just seen the streak grow
-  void OnModalShown(bool dontAsk);  // and was declined
+  void OnStreakUpdate();            // called when the player has seen the streak grow
+  void OnModalShown(bool dontAsk);  // called when the player has declined the invitation
 
-  // For developers.
+  // Only the developer's tools use these two.
   void DebugSetValues(int showIteration, int streak, bool dontAsk);
-  std::shared_ptr<const Wire::SaveProgressModalModel> DebugConfig;  // if set, it holds in place of the server's
+  std::shared_ptr<const Wire::SaveProgressModalModel> DebugConfig;  // replaces the server's rules if it is set
 
 private:
   SaveProgressIncentiveData& Data();

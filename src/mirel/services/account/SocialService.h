@@ -11,35 +11,36 @@ namespace Mirel::Account {
 
 using Analytics::SocialConnectOrigin;
 
-// Links the player's account to those that they have elsewhere, so that it can be found again on another device.
+// Links the player's account to the player's accounts at other networks. With one of those the player can open it on
+// another device too.
 class SocialService : public BaseService, public IBootable {
 public:
   explicit SocialService(const ServiceUtils&);
 
-  // Neither fails, whatever the networks do.
+  // Both always succeed, even if a network fails or doesn't answer.
   Task<ServiceResponse<>> InitPlayGamesAndApple();
   Task<ServiceResponse<>> InitFacebook();
   bool Initialized() const { return initialized_; }
 
-  // These take one of the four networks. Any other type is an error.
+  // These functions take one of the four networks. Any other type is an error.
   SocialHandler& Handler(SocialLoginType) const;
   bool Supported(SocialLoginType type) const { return Handler(type).Supported(); }
-  bool Connected(SocialLoginType) const;      // linked, and supported on this device
-  bool CheckLoggedIn(SocialLoginType) const;  // and nobody else is signed in to it on this device
+  bool Connected(SocialLoginType) const;      // true if the network is supported here and linked to the account
+  bool CheckLoggedIn(SocialLoginType) const;  // like Connected, but false if somebody else is signed in on this device
   bool IsConnectedToAnyOtherThanFacebook() const;
 
-  // To be shown to the player, whose game it opens. Empty if the server couldn't tell it yet.
+  // The name with which the player signs in there. Empty while the server hasn't told it.
   std::string NameAt(SocialLoginType) const;
-  static std::string WithBreaks(std::string_view account);  // an address may go on in the next line after each sign
+  static std::string WithBreaks(std::string_view account);  // allows a line break after each sign of an address
   LinkedNetworkConnections Links() const;
-  void SetLinkedSocialNetworks(const LinkedNetworkConnections&);  // as the server knows them
-  std::string GetSdkUserIds() const;                              // for developers: a line for each network
+  void SetLinkedSocialNetworks(const LinkedNetworkConnections&);  // takes what the server says
+  std::string GetSdkUserIds() const;                              // a line for each network, for developers
 
-  // An account with `MustReboot` is not adopted here: `ApplicationService::SwitchAccount` does that.
+  // If the response's account has `MustReboot`, the caller has to pass it on to `ApplicationService::SwitchAccount`.
   Task<ServiceResponse<SocialLoginResponse>> LoginToNetwork(SocialLoginType, SocialConnectOrigin);
-  Task<ServiceResponse<>> Logout(SocialLoginType);  // unlinks it, too
+  Task<ServiceResponse<>> Logout(SocialLoginType);  // also removes the link
 
-  // On this device only, and done when they return. The links stay.
+  // Both sign out on this device only, and at once. The links stay.
   void LogoutFromSdks(SocialLoginType = SocialLoginType::All);
   void LogoutFromSdksExcept(SocialLoginType);
 

@@ -8,7 +8,7 @@ namespace Mirel::Account::Achievements {
 
 namespace {
 
-// An achievement's id at the games service ends in its place here, so new ones go last.
+// An achievement's id at the games service ends in its position in this list, so new ones are added at the end.
 constexpr std::string_view Keys[] = {
     "win_puzzle_1",
     "win_puzzle_25",

@@ -11,8 +11,8 @@ namespace Mirel::Account::Achievements {
 inline constexpr std::string_view WeeklyXpLeaderboard = "weekly_xp";
 
 struct Achievement {
-  std::string Key;          // "win_puzzle_25"
-  std::string IdPlayGames;  // what the games service calls it
+  std::string Key;          // such as "win_puzzle_25"
+  std::string IdPlayGames;  // its id at the games service
   int Steps = 0;            // the number at the end of its key
 };
 using List = std::vector<Achievement>;

@@ -8,8 +8,8 @@ namespace Mirel::Account {
 
 class AchievementsReporter;
 
-// Tells the device's game centre what the player has achieved. Nobody waits for a report, and it is dropped while
-// nobody is signed in there, or without a reporter.
+// Reports the player's achievements to the device's game centre. The game doesn't wait for a report. It is dropped if
+// nobody is signed in there or the device has no game centre.
 class ExternalAchievementsService : public BaseService, public IBootable {
 public:
   explicit ExternalAchievementsService(const ServiceUtils& utils, std::shared_ptr<AchievementsReporter> reporter = {})

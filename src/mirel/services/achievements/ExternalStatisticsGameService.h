@@ -5,7 +5,7 @@
 
 namespace Mirel::Account {
 
-// Passes the player's progress on to the device's game centre. Nothing depends on the outcome.
+// Reports the player's progress to the device's game centre. Nothing in the game depends on whether that works.
 class ExternalStatisticsGameService : public BaseService {
 public:
   using BaseService::BaseService;

@@ -34,7 +34,7 @@ AdTypeConfig FullScreenConfigOf(const Wire::BaseAdsConfigModel& ads, bool enable
   return config;
 }
 
-// Interstitials are also needed where they only stand in for rewarded ads.
+// Interstitials are also needed where they stand in for rewarded ads.
 bool AnyInterstitialEnabled(const Wire::AdsConfigModel& ads) {
   return (ads.Interstitial.Enabled && ads.Interstitial.InterPostPuzzle.Enabled) ||
          ads.ReplaceRwdInter.EnabledHigherCpm || ads.ReplaceRwdInter.EnabledNoFill;
@@ -45,7 +45,7 @@ bool AnyRewardedEnabled(const Wire::AdsConfigRewardedModel& ads) {
                          ads.RewardedPowerUpPlacement.Enabled);
 }
 
-// The switch of the puzzle's banner holds for all of them.
+// The setting of the puzzle's banner holds for all banners.
 bool BannerEnabled(const Wire::AdsConfigBannerModel& banner, MirelBannerType type) {
   const Wire::AdsConfigBannerPlacementModel* byType[] = {&banner.BannerPuzzle, &banner.BannerSocial,
                                                          &banner.BannerBadge, &banner.BannerShop,
@@ -150,7 +150,7 @@ const std::shared_ptr<GlobalPlayerAds>& AdService::PlayerAds() {
   return playerAds_;
 }
 
-// A damaged store must not cost the player the reward of an ad.
+// The player gets the ad's reward even if the count can't be stored.
 void AdService::CountAd(AdType type) try {
   PlayerAds()->AdShown(type);
   SaveLater(Utils.Database, playerAds_);

@@ -14,16 +14,17 @@ namespace Mirel::Ads {
 struct GlobalPlayerAds;
 class SwitchRewardedShopFreeCoinsService;
 
-// The game's ads, as the server configures them. Each request gives a new placement service with the current rules.
+// The game's ads, as the server configures them. Each call gives a new placement service with the current rules.
 class AdService : public BaseAdService, public IBootable {
 public:
   explicit AdService(const ServiceUtils&);
 
-  void Initialize();  // the boot goes on while the ads start
+  void Initialize();  // starts the ads without waiting for them
   void ChangeSoundSettings(bool audioOn);
 
   std::shared_ptr<BannerService> GetBannerService(MirelBannerType);
-  int MinDailyPuzzlePlayed() const;  // of a game, before its puzzles have a banner
+  // A game has no banner before the player has completed this many of its daily puzzles.
+  int MinDailyPuzzlePlayed() const;
   std::shared_ptr<InterstitialService> GetPostPuzzlePlacementService(AdGameType);
 
   RewardedService GetDefaultPlacementService(DefaultRwdType);
@@ -44,7 +45,8 @@ private:
   void CountAd(AdType);
 
   std::shared_ptr<GlobalPlayerAds> playerAds_;
-  DateTime postPuzzleInterstitialTimeStamp_;  // in UTC; not stored, so the first one of a run never waits
+  // In UTC; it isn't stored, so the first interstitial after a start never has to wait.
+  DateTime postPuzzleInterstitialTimeStamp_;
 };
 
 }

@@ -22,7 +22,7 @@ bool SwitchRewardedShopFreeCoinsService::ClaimLimitReached() const {
 TimeSpan SwitchRewardedShopFreeCoinsService::RemainingCooldown() const {
   if (ClaimLimitReached()) return TimeSpan::Zero;
   auto sinceLastClaim = DateTimeOffset(WallClock::Now()) - claims_.Record->LastFreeCoinsTimeStamp;
-  if (sinceLastClaim < TimeSpan::Zero) return TimeSpan::Zero;  // the clock was ahead
+  if (sinceLastClaim < TimeSpan::Zero) return TimeSpan::Zero;  // the clock was set back since the last claim
   return std::max(claims_.Rules.Cooldown - sinceLastClaim, TimeSpan::Zero);
 }
 

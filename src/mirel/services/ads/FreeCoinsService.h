@@ -6,8 +6,8 @@ namespace Mirel::Ads {
 
 struct GlobalPlayerAds;
 
-// The free coins of the coins page: a few claims a day, with a pause between them. While the placement is switched
-// off they are claimed without an ad.
+// The free coins of the coins page. The player can claim them a few times a day, with a pause between two claims. If
+// the server has switched the ad off, the player gets them without one.
 class SwitchRewardedShopFreeCoinsService : public SwitchRewardedService {
 public:
   struct Claims {
@@ -20,9 +20,9 @@ public:
   int CoinsAmount() const { return claims_.Rules.Coins; }
   bool CanOfferCoins() const { return !ClaimLimitReached() && RemainingCooldown() == TimeSpan::Zero; }
   bool ClaimLimitReached() const;
-  TimeSpan RemainingCooldown() const;  // zero also when there is no claim left today
+  TimeSpan RemainingCooldown() const;  // also zero if no claim is left today
 
-  // Where no ad starts or can be shown, the coins are granted all the same, so that counts as a claim too.
+  // If no ad can be shown, the player gets the coins all the same, and the claim counts.
   bool Show(std::function<void(bool earned)> onEnd) override;
   void ShowWithoutAd() { CountClaim(); }
 

@@ -12,7 +12,7 @@ struct GlobalPlayerAds {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Ads.GlobalPlayerAds";
 
   void AdShown(AdType);
-  int GetFreeCoinsDailyCount() const;  // today's
+  int GetFreeCoinsDailyCount() const;  // the number of claims today
   void RefreshFreeCoinsTimeStamp();    // counts a claim
 
   Guid Id;
@@ -20,7 +20,7 @@ struct GlobalPlayerAds {
   int InterAnywereCount = 0;
   int RwdAnywhereCount = 0;
   DateTimeOffset LastFreeCoinsTimeStamp;
-  int FreeCoinsDailyCount = 0;  // on that day
+  int FreeCoinsDailyCount = 0;  // the number of claims on the day of the last one
 };
 BOOST_DESCRIBE_STRUCT(GlobalPlayerAds, (),
                       (Id, AdsAnywereCount, InterAnywereCount, RwdAnywhereCount, LastFreeCoinsTimeStamp,

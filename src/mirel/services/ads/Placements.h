@@ -15,7 +15,7 @@ using RewardedService = std::shared_ptr<SwitchRewardedService>;
 
 enum class MirelBannerType { Puzzle = 1, Social, Badges, Shop, PuzzleComplete };
 
-// What an ad unlocks or doubles.
+// What the player gets for watching an ad.
 enum class DefaultRwdType {
   CalendarUnlock = 11,
   CoinDaily,
@@ -32,7 +32,7 @@ enum class DefaultRwdType {
 
 AdGameType AdGameTypeOf(Wire::PuzzleType);
 
-// As the network and analytics know them.
+// The name of a placement at the ad network and in analytics.
 std::string PlacementName(MirelBannerType);
 std::string PlacementName(AdGameType);
 std::string PlacementName(DefaultRwdType);

@@ -6,20 +6,21 @@
 
 namespace Mirel::Analytics {
 
-enum class Source { Conversion, AppOppened };  // the link started the game, or was followed while it ran
+// The link started the game, or the player followed it while the game ran.
+enum class Source { Conversion, AppOppened };
 
 // Tells which link brought the player here.
 class AppsFlyerService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  // Whoever subscribes between these two steps of the boot misses nothing.
+  // The boot calls the first function, then the second. Services subscribe between the two, so that they miss no link.
   void CreateAppsFlyerListeners();
   void SetManagerConversionDataListener();
 
-  std::shared_ptr<Social::Conversion> ConversionData;  // none before the first step
+  std::shared_ptr<Social::Conversion> ConversionData;  // null before CreateAppsFlyerListeners
 
-  // They carry the link's parameters, as a JSON object of texts.
+  // Both signals carry the link's parameters as a JSON object of texts.
   struct {
     Signal<Source, const std::string&> OnConversionCallback, OnAttributionCallback;
   } ConversionDataListener;

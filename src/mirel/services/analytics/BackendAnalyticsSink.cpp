@@ -81,7 +81,7 @@ Task<> BackendAnalyticsSink::SendUntilTakenDown() {
   while (!takenDown_) {
     CompleteAfter(timeBetweenCalls_, wake_).Detach();
     co_await wake_.Wait();
-    co_await NextFrame();  // a burst of events is one reason to send, not many
+    co_await NextFrame();  // events that come in the same frame are sent together
     if (takenDown_) break;
 
     wake_ = {};
@@ -110,7 +110,7 @@ Events BackendAnalyticsSink::StoredBatch() const {
   return session.GetRepository<AnalyticsEvent>().Where(nullptr, /*skip=*/0, /*limit=*/batchSize_);
 }
 
-// A pause during the request has moved events from memory to the disk, so any of them can be in either place.
+// The sent events may be in memory or on the disk: a pause during the request moves them to the disk.
 void BackendAnalyticsSink::Forget(const Events& sent) {
   auto erased = std::erase_if(inMemory_, [&](const auto& event) { return Contains(sent, *event); });
   if (erased == sent.size()) return;
@@ -120,7 +120,7 @@ void BackendAnalyticsSink::Forget(const Events& sent) {
   Write(session);
 }
 
-// Moves all events from memory to the disk, and removes those from it that are given up.
+// Moves all events from memory to the disk, and deletes the `givenUp` ones there.
 void BackendAnalyticsSink::Spill(const Events& givenUp) {
   auto session = Documents().CreateSession();
   Remove(session, givenUp);

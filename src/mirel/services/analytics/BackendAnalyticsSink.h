@@ -6,15 +6,15 @@
 
 namespace Mirel::Analytics {
 
-// Sends events to the game's server in batches, one request at a time. They wait in memory, and on the disk once a
-// request has failed or the game is paused; those on the disk go first, also in a later run.
+// Sends events to the game's server in batches, one request at a time. Events wait in memory. They are moved to the
+// disk when a request has failed or the game is paused. Events on the disk are sent first, also by a later run.
 class BackendAnalyticsSink : public BaseService, public IAnalyticsSink {
 public:
   explicit BackendAnalyticsSink(const ServiceUtils&, TimeSpan timeBetweenCalls = {0, 0, 10}, int batchSize = 100);
 
   void ForceSendEvents() { wake_.Complete(); }  // ends the wait for the next batch
 
-  void Enable() override;  // once
+  void Enable() override;  // may be called only once
   void TrackEvent(const AnalyticsEvent&) override;
   void OnPause() override { Spill({}); }
   void TakeDown() override;
@@ -31,7 +31,7 @@ private:
   TimeSpan timeBetweenCalls_;
   int batchSize_;
   Events inMemory_;
-  Completion<> wake_;  // replaced before each batch
+  Completion<> wake_;  // each batch waits for a new one
   bool enabled_ = false;
   bool takenDown_ = false;
 };

@@ -11,7 +11,7 @@ void MirelAnalyticsService::currency_received(Text origin, int amount) {
   Track("currency_received", {{"item_origin", origin}, {"currency_amount", amount}});
 }
 
-// The piggy bank reports its coins itself, with how full it was.
+// Coins from the piggy bank have an event of their own, which also says how full it was.
 void MirelAnalyticsService::currency_received(Wire::ReceivableSourceId source, int amount) {
   if (source != Wire::ReceivableSourceId::PiggyBank) currency_received(ToEventName(source), amount);
 }

@@ -10,8 +10,8 @@ struct Conversion {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Social.Conversion";
 
   Guid Id = Guid::Random();
-  bool Used = false;        // it was redeemed
-  std::string WaitingCode;  // still to be redeemed, because the server was away
+  bool Used = false;        // the player has redeemed the invitation
+  std::string WaitingCode;  // the invitation's code, while the server couldn't be reached to redeem it
 };
 BOOST_DESCRIBE_STRUCT(Conversion, (), (Id, Used, WaitingCode))
 

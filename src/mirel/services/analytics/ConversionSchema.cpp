@@ -17,7 +17,7 @@ Cells Split(std::string_view text, std::string_view separator) {
   return pieces;
 }
 
-// A missing or blank cell leaves the field as it is. False if the cell is no number.
+// Reads a cell into `field`; a missing or blank cell leaves it as it is. Returns false if the cell is no number.
 template <class Number>
 bool ReadCell(const Cells& row, std::size_t column, auto& field) {
   if (column >= row.size() || IsBlank(row[column])) return true;

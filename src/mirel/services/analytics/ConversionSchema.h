@@ -9,7 +9,7 @@
 
 namespace Mirel::Analytics {
 
-// A range of what a player brings in, and the number it is reported as.
+// A range of revenue in dollars, and the number that is reported for a player in that range.
 struct ConversionData {
   int ConversionValue = 0;
   float MinEventRevenue = 0, MaxEventrevenue = 0;
@@ -17,23 +17,23 @@ struct ConversionData {
 };
 BOOST_DESCRIBE_STRUCT(ConversionData, (), (ConversionValue, MinEventRevenue, MaxEventrevenue, OptimizationEvent))
 
-// The rows of a table with the columns conversion_value, min_event_revenue, max_event_revenue and optimization_event.
-// Lines end in CR LF, and semicolons separate the cells. With one bad cell the whole table is refused.
+// Reads a table with the columns conversion_value, min_event_revenue, max_event_revenue and optimization_event. Lines
+// end in CR LF, and semicolons separate the cells. If one cell is wrong, the whole table is refused.
 std::expected<std::vector<ConversionData>, std::string> ReadConversionTable(std::string_view);
 
 struct ConversionDomain {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.ConversionSchema.ConversionDomain";
 
   bool Enabled() const { return !Version.empty(); }
-  const ConversionData* RangeOf(double revenue) const;  // the first that holds it, or null
+  const ConversionData* RangeOf(double revenue) const;  // the first range that contains `revenue`, or null
 
   Guid Id;
-  std::string Version;  // the address it came from
+  std::string Version;  // the address from which the table was downloaded
   std::vector<ConversionData> ConversionDataList;
 };
 BOOST_DESCRIBE_STRUCT(ConversionDomain, (), (Id, Version, ConversionDataList))
 
-// What this player has brought in so far.
+// The revenue from this player so far.
 struct ConversionAcumulado {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.ConversionSchema.ConversionAcumulado";
 

@@ -8,14 +8,15 @@ namespace Mirel::Analytics {
 struct ConversionAcumulado;
 struct ConversionDomain;
 
-// Adds up what the player's ads have earned, and reports the range of the server's table in which the sum lies.
+// Adds up the revenue of the ads that the player has seen, and reports in which range of the server's table it lies.
 class ConversionSchemaService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  // Downloads the table when its address has changed. Always succeeds: after a failure the older table stays.
+  // Downloads the table if its address has changed. Always succeeds: if the download fails, the older table stays.
   Task<ServiceResponse<>> Fetch();
-  void OnAdRevenueReceived(double dollars);  // ignored without a table, and when it is negative or not finite
+  // Ignores negative and infinite amounts, and all amounts while there is no table.
+  void OnAdRevenueReceived(double dollars);
 
 private:
   Task<> Download(std::string url);

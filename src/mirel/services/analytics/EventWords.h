@@ -12,15 +12,15 @@ enum class FlameState;
 enum class ReceivableSourceId;
 }
 
-// The words that events carry. Those who read the events know them as they are, misspellings included.
+// The words in analytics events. Existing reports depend on them, so misspelled words stay as they are.
 namespace Mirel::Analytics {
 
-std::string GetPuzzleTypeName(PuzzleType);      // "sudoku"; empty for what is no game
+std::string GetPuzzleTypeName(PuzzleType);      // such as "sudoku"; empty for a type that is no game
 std::string GetGameMode(const BasePuzzle&);     // "sudoku", "sudoku_hard", "sudoku_playtest"
 std::string ToGameTypeName(const BasePuzzle&);  // "daily", "hard_mode", "playtest", "unlimited"
 std::string ToEventDate(DateTime);              // "2024-03-05T00:00:00.0000000Z"
 
-// A value without a word is an error.
+// Throws an exception for a value that has no word.
 std::string_view ToEventName(PowerUpAnalyticType);
 std::string_view ToEventName(OnboardingType);
 std::string_view ToEventName(CostType);
@@ -28,7 +28,7 @@ std::string_view ToEventName(MoreMistakesModalButton);
 std::string_view ToEventName(FollowOrigin);
 std::string_view ToEventName(Wire::FeedMessageActionType);
 
-// A value without a word gives the empty text.
+// Returns an empty text for a value that has no word.
 std::string_view ToEventName(Wire::FlameState);
 std::string_view ToEventName(Wire::ReceivableSourceId);
 std::string_view ToEventName(Missions::CollectableOrigin);

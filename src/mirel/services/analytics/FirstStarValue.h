@@ -4,7 +4,8 @@
 
 namespace Mirel::Analytics {
 
-// What a player who earns a first star is expected to bring in, in dollars. None where that isn't known.
+// The revenue in dollars that is expected from a player who earns a first star. Nothing if there is no estimate for the
+// device and country.
 std::optional<double> FirstStarValue(int deviceTypeId, std::string_view countryCode);
 
 }

@@ -41,15 +41,15 @@ struct PuzzleOutcome {
   std::string Language;
   int PowerUpsUsed = 0;
   bool Victory = false;
-  int PuzzlesCompleted = 0;  // of this game, ever
+  int PuzzlesCompleted = 0;  // all completed puzzles of this game
   int SudokuMistakes = 0;
   int PermutoBonusClicked = 0;
   bool GaveUp = false;
 };
 
-// The crossword in which the player turns from across to down.
+// Describes the crossword when the player switches between across and down.
 struct CrosswordBoard {
-  Guid CifraId;  // of the selected clue
+  Guid CifraId;  // the id of the selected clue
   int Width = 0, Height = 0;
   int Difficulty = 0;
   Guid GridId;
@@ -68,14 +68,14 @@ struct ChosenAccount {
   Guid Id, ServerAccountId;
 };
 
-// What players do: one operation for each event, called as the event is. An event that can't be delivered is logged
-// and lost; the caller never notices. Each section has its bodies in the file that it names.
+// Reports what players do. Each event has a function with the event's name. If an event can't be delivered, that is
+// logged and the caller doesn't notice. Each section below names the file with its functions.
 class MirelAnalyticsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
   using Text = std::string_view;
 
-  // Step of the boot. What was reported before it is delivered now.
+  // The boot calls this once the player is known. It delivers the events that were reported before.
   void SetUserIdAndInitAppsflyer();
   void ForceSendAnalytics();
   void DebugAddMultipleEventsToSend();  // does nothing in production
@@ -136,7 +136,7 @@ public:
 
   // ---- ProgressEvents.cpp: goals, flame, levels, missions
 
-  // `checks` and `stars` are the player's totals; some totals are milestones with an event of their own.
+  // `checks` and `stars` are the player's totals. Some totals are milestones and also send an event of their own.
   void DailyGoal(DateTime day, int checks);
   void DailyStar(DateTime day, int stars, int puzzlesForStar);
   void PurpleStar(DateTime day);
@@ -178,7 +178,7 @@ public:
   void post_liked(DateTime, bool verified, Guid ownerId, Wire::FeedMessageActionType, int piggyBankCoins);
   void follow_friend(FollowOrigin, Guid followedId);
   void unfollow_friend(Guid followedId);
-  void suggested_friend(Text names);  // joined by commas
+  void suggested_friend(Text names);  // separated by commas
   void modal_edit_profile_confirmed(bool nicknameEdited, bool avatarEdited);
   void modal_social_onboarding_clicked();
   void share_button_click(ShareOrigin);

@@ -6,12 +6,12 @@
 
 namespace Mirel::Analytics {
 
-// Starts usage and crash reports, and keeps the latter informed of who plays, and where in the game.
+// Starts usage and crash reports. Crash reports also say who plays and which screen was open.
 class MirelFirebaseService : public BaseService, public IBootable, public IShutdownListener {
 public:
   using BaseService::BaseService;
 
-  Task<ServiceResponse<>> Initialize();  // succeeds also when the reports can't start
+  Task<ServiceResponse<>> Initialize();  // succeeds even if the reports can't start
   void SetUserId();
   static void SetCurrentSceneKey(std::string scene);
   void Shutdown() override;

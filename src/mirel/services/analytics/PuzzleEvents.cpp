@@ -19,7 +19,7 @@ int ResultCode(const PuzzleOutcome& outcome) {
   return outcome.GaveUp ? 2 : 1;
 }
 
-// The tutorial video's event has words of its own for the modes.
+// The event of the tutorial video names the modes differently from all other events.
 std::string_view VideoGameType(const BasePuzzle& puzzle) {
   if (puzzle.IsDailyHard()) return "Hard";
   if (puzzle.IsDailyRegular()) return "Daily";

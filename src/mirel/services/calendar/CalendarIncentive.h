@@ -5,7 +5,7 @@
 
 namespace Mirel::Calendar {
 
-// How often the player was shown that there are past days to play.
+// How often the game has told the player that past days can still be played.
 struct CalendarIncentive {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CalendarIncentive";
 

@@ -5,7 +5,7 @@
 
 namespace Mirel::Calendar {
 
-// Shows the player, a few times, that there are past days to play.
+// Tells the player a few times that past days can still be played.
 class CalendarIncentiveService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

@@ -10,11 +10,12 @@ namespace Mirel::Calendar {
 struct CalendarMonth {
   int Month() const { return Date.Month(); }
   int Year() const { return Date.Year(); }
-  // In a grid whose rows begin with that weekday: the empty cells before the first day, and the rows.
+  // Describe the month as a grid with a row for each week: the empty cells before the first day, and the number of
+  // rows.
   int LeadingCells(DayOfWeek weekStart) const;
   int AmountOfWeeks(DayOfWeek weekStart) const;
 
-  // Null if the month has no such day.
+  // Returns null if the month has no such day.
   const CalendarDay* GetDay(int number) const;
   const CalendarDay* Find(DateTime date) const;
   CalendarDay* Find(DateTime date);

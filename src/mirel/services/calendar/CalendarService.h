@@ -6,31 +6,31 @@
 
 namespace Mirel::Calendar {
 
-// The month that the player looks at, the day chosen in it, and what there is to play on each day.
+// The month that the calendar shows, the selected day, and what there is to play on each day.
 class CalendarService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  // The month that was received last. It has no days before the login.
+  // The month that the server sent last. It has no days before the login.
   const CalendarMonth& CurrentMonth() const { return currentMonth_; }
-  // Takes today's month, and selects today.
+  // Replaces the month with the one of today, and selects today.
   void SetCurrentMonth(const Wire::CalendarioModel&);
-  // After a failure the current month stays, and the response contains it.
+  // If the request fails, the current month stays, and the response contains that one.
   Task<ServiceResponse<CalendarMonth>> RequestCalendar(DateTime date);
   static DateTime EarliestDateAvailable();  // the calendar offers this month and the eleven before it
 
-  // For the selected date only. Null if that day lacks the game.
+  // Works for the selected date only. Returns null if that day lacks the game.
   const DailyPuzzleStatus* GetDailyState(PuzzleType, DateTime date) const;
 
-  // A puzzle whose day isn't in the current month changes nothing.
+  // Both functions ignore a puzzle whose day isn't in the current month.
   void SetStatusToStarted(const BasePuzzle&);
-  const CalendarDay* UpdateCompletedPuzzle(const BasePuzzle&);  // the day that changed; null if none did
+  const CalendarDay* UpdateCompletedPuzzle(const BasePuzzle&);  // returns the changed day, or null
 
-  static bool IsPuzzleFromToday(const BasePuzzle&);  // one of today's daily puzzles
+  static bool IsPuzzleFromToday(const BasePuzzle&);  // true if it is one of today's daily puzzles
   bool ShouldShowStatistics(int gamesPlayed) const;
 
   DateTime SelectedDate = WallClock::Today();
-  bool PlayedToday = false;  // a puzzle has ended in this run
+  bool PlayedToday = false;  // true if a puzzle has ended since the game was started
 
 private:
   std::span<const PuzzleType> DisplayOrder() const;

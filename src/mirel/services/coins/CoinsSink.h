@@ -7,10 +7,10 @@ namespace Mirel::Coins {
 struct CoinsSink {
   CoinsSinkType Type{};
   int CoinsValue = 0;
-  bool HasAlternativeAd = false;  // a rewarded ad may be watched instead
+  bool HasAlternativeAd = false;  // the player may watch a rewarded ad instead
 };
 
-// How the player wants to pay for it.
+// How the player wants to pay for something.
 enum class CostConfirmationResult { Close = 0, Coin = 1, Ads = 2, PlayTest = 4 };
 
 }

@@ -7,16 +7,16 @@
 
 namespace Mirel::Coins {
 
-// What coins can be spent on, and when an ad will do instead.
+// Knows what coins can be spent on, and what the player can get for watching an ad instead.
 class CoinsSinkService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void SetupSinkDictionary();  // fixes for this run which sinks have an alternative
+  void SetupSinkDictionary();  // decides what can be had for an ad until the game ends
 
   const CoinsSink& GetCoinsSink(CoinsSinkType type) const { return sinks_.at(type); }
-  static Analytics::PowerUpAnalyticType GetPowerUpAnalyticsType(CoinsSinkType);  // an error for what is no power-up
-  bool CanShowRewarded(CoinsSinkType) const;                                     // its ad is ready now
+  static Analytics::PowerUpAnalyticType GetPowerUpAnalyticsType(CoinsSinkType);  // an error if the sink is no power-up
+  bool CanShowRewarded(CoinsSinkType) const;                                     // true if the sink's ad is ready
 
 private:
   std::map<CoinsSinkType, CoinsSink> sinks_;

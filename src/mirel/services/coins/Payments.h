@@ -6,15 +6,16 @@
 
 namespace Mirel::Coins {
 
-// Calls that pay or charge. Each carries a "requestId", and one that has failed keeps it for the next call with the
-// same fields. So the server acts once, even if only its answer was lost. A service keeps one of these as a member.
+// Sends the calls that pay or charge coins. Each has a "requestId". If a call fails, the next call with the same fields
+// has the same id, so the server pays or charges only once, even if it was the answer that got lost. Each service that
+// makes such calls has a member of this type.
 class Payments {
 public:
   template <class Record>
   Task<ApiResponse<Record>> Post(ApiCaller* api, UriCode call, HttpData data);
 
 private:
-  std::map<std::string, Guid> unanswered_;  // by endpoint and fields
+  std::map<std::string, Guid> unanswered_;  // the ids of failed calls, by endpoint and fields
 };
 
 template <class Record>

@@ -9,19 +9,20 @@ namespace Mirel::Coins {
 
 using PlayerPiggyBank = Wire::PlayerPiggyBankModel;
 
-// The coins that the player has earned by liking posts. The server counts them; this is its latest word.
+// The coins that the player has earned by liking posts. The server counts them; this service has its latest answer.
 class PiggyBankService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  const std::optional<PlayerPiggyBank>& GetPiggyBank() const { return bank_; }  // none before the login
+  const std::optional<PlayerPiggyBank>& GetPiggyBank() const { return bank_; }  // empty before the login
   void SetPiggyBank(PlayerPiggyBank);
   bool IsFull() const { return bank_ && bank_->Coins >= bank_->Size; }
 
-  // Empties the bank into a grant that waits in the wallet.
+  // Empties the piggy bank. Its coins then wait in the wallet to be collected.
   Task<ServiceResponse<Wire::PiggyBankClaimResultModel>> Claim();
 
-  // For the calls that change the bank. Each waits for the one before, so an older answer never replaces a newer one.
+  // Makes a call that changes the piggy bank. Each call waits for the one before, so an older answer never replaces a
+  // newer one.
   template <class Record>
   Task<ApiResponse<Record>> PostInTurn(UriCode, HttpData = {});
 

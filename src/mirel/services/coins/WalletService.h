@@ -9,8 +9,8 @@ namespace Mirel::Coins {
 
 enum class SpendableCode { CantSpend, SpendFail, SpendOk };
 
-// The player's coins, and the grants that wait to be collected. The server counts them: this copy changes only when it
-// is replaced by one from there.
+// The player's coins, and the amounts that the player has yet to collect. The server counts them, and this service has
+// a copy of the server's wallet.
 class WalletService : public BaseService {
 public:
   using BaseService::BaseService;
@@ -18,7 +18,7 @@ public:
   int Coins() const { return wallet_.Coins(); }
   bool CanSpendCoins(int amount) const { return Coins() >= amount || charges_.MayBePaid(amount); }
 
-  // The pointers are null if there is none, and valid until the wallet changes.
+  // A pointer to a receivable is null if there is none, and valid until the wallet changes.
   const std::vector<Receivable>& Receivables() const { return wallet_.Receivables(); }
   bool HasReceivables() const { return FirstNonLevelUpReceivable() != nullptr; }
   const Receivable* FirstNonLevelUpReceivable() const;
@@ -27,16 +27,16 @@ public:
   const Receivable* GetBySourceId(ReceivableSourceId) const;
 
   void SetWallet(Wire::WalletModel);                                // emits a silent WalletChange
-  void UpdateWallet(Wire::WalletModel, bool playOnChange = false);  // emits none, unless `playOnChange`
+  void UpdateWallet(Wire::WalletModel, bool playOnChange = false);  // emits WalletChange only if `playOnChange` is set
 
   Task<ServiceResponse<>> RequestWallet();
   Task<ServiceResponse<>> CollectCoins(Receivable, bool useMultiplier);
   Task<ServiceResponse<>> GetFreeCoins(int amount);
-  // With too few coins the server isn't asked, and the response is a success that says CantSpend. If the server
-  // refuses, the coins were spent on another device: the response is a failure, and this copy is brought up to date.
+  // If there are too few coins, the server isn't asked, and the response is a success with CantSpend. If the server
+  // refuses, coins were spent on another device: the response is a failure, and the wallet is fetched again.
   Task<ServiceResponse<SpendableCode>> SpendCoins(int amount);
 
-  // `collect`: the screen lets the coins fly first, and then tells the counter. `silent`: nothing is animated.
+  // `collect`: the screen shows flying coins before its counter changes. `silent`: the change isn't animated.
   Signal<int /*coins*/, bool /*collect*/, bool /*silent*/> WalletChange;
 
 private:
@@ -45,6 +45,6 @@ private:
   Charges charges_{Utils.Database};
 };
 
-int MultipliedValue(const Receivable&);  // what it is worth after an ad
+int MultipliedValue(const Receivable&);  // the coins that the player gets after watching an ad
 
 }

@@ -6,13 +6,13 @@
 
 namespace Mirel::Config {
 
-// What the server decides about the game, as of the last sign-in. It isn't kept on the device.
+// The server's configuration of the game. It comes with each login and isn't stored on the device.
 class ConfigService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
   bool HasConfig() const { return config_.has_value(); }
-  const Wire::ConfigModel& Config() const { return config_.value(); }  // there is none before the login
+  const Wire::ConfigModel& Config() const { return config_.value(); }  // throws an exception before the login
   void SetConfig(Wire::ConfigModel config) { config_ = std::move(config); }
   Task<ServiceResponse<>> RequestConfig();
 

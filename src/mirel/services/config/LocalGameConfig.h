@@ -5,7 +5,7 @@
 
 namespace Mirel::Config {
 
-// What the player switches on and off within the games.
+// The settings for playing, which the player can switch on and off.
 struct LocalGameConfig {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Config.LocalGameConfig";
 

@@ -2,7 +2,7 @@
 #include "mirel/services/Mirel.h"
 #include "wire/config/NotificationConfig.h"
 
-// What the configuration says about a reminder.
+// Functions that read the configuration of a reminder.
 namespace Mirel::Config {
 
 using NotificationConfigElement = Wire::NotificationConfigElementMirelConfig;
@@ -11,7 +11,7 @@ struct NotificationMessage {
   std::string Title, Body;
 };
 
-// The variants that have both a title and a body.
+// Returns the variants that have both a title and a body.
 std::vector<NotificationMessage> NotificationMessages(const NotificationConfigElement&);
 bool CanScheduleNotification(const NotificationConfigElement&);
 

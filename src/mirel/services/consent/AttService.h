@@ -4,10 +4,10 @@
 
 namespace Mirel::Consent {
 
-// "Shown" means that the player was asked in this very call.
+// The two values with "Shown" mean that this call has asked the player.
 enum class AttResult { Unknown, Unsupported, Restricted, Denied, Authorized, ShownAuthorized, ShownDenied };
 
-// The system's own question whether a program may follow its user. This system has none.
+// Asks the system whether a program may track its user. This system has no such question.
 class AttService : public BaseService {
 public:
   using BaseService::BaseService;

@@ -5,7 +5,7 @@
 
 namespace Mirel::Consent {
 
-// What the player told the advertisers' consent form.
+// The player's answers in the advertisers' consent form.
 struct CmpInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CmpInfo";
 

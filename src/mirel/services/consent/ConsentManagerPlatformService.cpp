@@ -25,7 +25,7 @@ Task<ServiceResponse<>> ConsentManagerPlatformService::TryShowConsentForm() {
   if (co_await ConsentManagerPlatform->Init())
     ok = co_await ShowConsentFormIfRequired();
   else
-    ok = First<CmpInfo>(Documents()) != nullptr;  // an earlier start has settled it
+    ok = First<CmpInfo>(Documents()) != nullptr;  // the player has answered the form in an earlier run
   co_return ResponseOf(ok || std::exchange(failedOnce_, true));
 }
 
@@ -50,7 +50,7 @@ Task<ServiceResponse<>> ConsentManagerPlatformService::AskAgain() {
   co_return ResponseOf(form.has_value());
 }
 
-// The stand-in's form has one answer for all purposes.
+// The stand-in's form has a single answer for all purposes.
 bool ConsentManagerPlatformService::HasUserConsent() const {
   auto purposes = ConsentManagerPlatform->IabTcfData()[ConsentForms::PurposeConsentsKey];
   return !purposes.empty() && !purposes.contains('0');

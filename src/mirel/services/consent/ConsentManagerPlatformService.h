@@ -9,14 +9,16 @@ class ConsentManagerPlatform;
 
 namespace Mirel::Consent {
 
-// Whether ads may be chosen for the player: the advertisers' form, at the start and from the settings.
+// Shows the advertisers' consent form, at the start and from the settings. The form asks whether ads may be
+// personalised.
 class ConsentManagerPlatformService : public BaseService, public IBootable {
 public:
   explicit ConsentManagerPlatformService(const ServiceUtils&);
 
-  // Fails at most once in a run: then the player is let in without having agreed, and asked another time.
+  // Returns a failure at most once in a run. If it fails again, the player can play without having agreed, and is asked
+  // at a later start.
   Task<ServiceResponse<>> TryShowConsentForm();
-  Task<ServiceResponse<>> ShowPrivacyOptionsForm();  // the new choice holds for the next ad
+  Task<ServiceResponse<>> ShowPrivacyOptionsForm();  // the new answer counts from the next ad on
 
   bool HasUserConsent() const;  // false until the player has agreed
 

@@ -11,7 +11,7 @@ struct ConsentRequestCooldown {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.ConsentRequestCooldown";
   static constexpr int DaysToCooldown = 30;
 
-  // A date far ahead comes from a clock that was wrong.
+  // A date far in the future was stored while the clock was wrong, and is ignored.
   bool ShouldSkipRequest(DateTime utcNow) const {
     return std::abs((utcNow - LastTimeRequested).Days()) <= DaysToCooldown;
   }

@@ -6,19 +6,21 @@
 
 namespace Mirel::Consent {
 
-// Whether the player has to agree to something before he plays, and the pages where it stands.
+// The terms that the player has to accept before playing, and the addresses of their pages.
 class ConsentService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
   void LoadConsentCooldown();
-  // Fails at most once in a run: then the player is let in without it, and asked another time.
+  // Returns a failure at most once in a run. If it fails again, the player can play without having accepted, and is
+  // asked at a later start.
   Task<ServiceResponse<>> TryRequestConsent();
   Task<ServiceResponse<>> TryAcceptConsent();
 
-  void DebugResetCooldown();  // the next start asks the server again; does nothing in production
+  void DebugResetCooldown();  // The next start asks the server again. Does nothing in production.
 
-  bool ShouldShow() const { return consent_ && consent_->Show && !description_.empty(); }  // never without its text
+  // The terms are never shown without their text.
+  bool ShouldShow() const { return consent_ && consent_->Show && !description_.empty(); }
   const std::string& GetDescription() const { return description_; }
   Task<ServiceResponse<std::string>> GetPrivacyPolicyUrl() { return UrlOf(&Wire::ConsentModel::PrivacyPolicyUrl); }
   Task<ServiceResponse<std::string>> GetTermsOfServiceUrl() { return UrlOf(&Wire::ConsentModel::TermsOfServiceUrl); }

@@ -5,12 +5,12 @@
 
 namespace Mirel::Consent {
 
-// Has the system ask whether the game may follow the player, and reports the answer.
+// Has the system ask whether the game may track the player, and reports the answer to analytics.
 class IdfaService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  Task<ServiceResponse<>> ShowIfNecessary();  // succeeds whatever the answer
+  Task<ServiceResponse<>> ShowIfNecessary();  // succeeds whatever the player answers
 };
 
 }

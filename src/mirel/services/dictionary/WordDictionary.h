@@ -12,23 +12,25 @@ namespace Mirel::Puzzle {
 
 struct WordDictionaryWord {
   static constexpr WireName WireNames[] = {{"Word", "W"}, {"NormalizedWord", "N"}};
-  std::string Word;            // as it is shown
-  std::string NormalizedWord;  // as games compare it
+  std::string Word;            // with its accents, for the player
+  std::string NormalizedWord;  // the form in which games compare words
 };
 BOOST_DESCRIBE_STRUCT(WordDictionaryWord, (), (Word, NormalizedWord))
 
-// The words that count in a language.
+// The words that games accept in a language.
 struct WordDictionary {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.WordDictionary";
 
-  // A header "#;language;version", then a line "shown;normalized" for each word. A text without words is malformed.
+  // Reads a header "#;language;version" and then a line "shown;normalized" for each word. A text without words is an
+  // error.
   static std::expected<WordDictionary, std::string> Parse(std::string_view text);
   static std::optional<int> VersionOf(std::string_view text);  // reads the header only
 
   void AddWord(WordDictionaryWord);
-  // By the number of letters of the normalized form, in the order of the file.
+  // Returns the words whose normalized form has `wordSize` letters, in the order of the file.
   std::span<const WordDictionaryWord> GetValidDictionaryWordsBySize(int wordSize) const;
-  std::vector<std::string> GetValidWordsBySize(int wordSize) const;  // normalized; an error if there are none
+  // The normalized forms; throws an exception if there are none.
+  std::vector<std::string> GetValidWordsBySize(int wordSize) const;
 
   Guid Id;
   std::string LanguageCode;

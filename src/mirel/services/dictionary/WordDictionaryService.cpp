@@ -16,10 +16,10 @@ constexpr double UpdateDictionarySecondsTimeout = 3;
 
 using Parsed = std::expected<WordDictionary, std::string>;
 
-// The same among the shipped files and among the player's.
+// The path is the same below the shipped files and below the player's.
 std::string PathOf(std::string_view language) { return fmt::format("word-dictionaries/dictionary_{}.csv", language); }
 
-// Only a text that parses replaces the stored one.
+// Replaces the stored text, but only if the new one can be parsed.
 Parsed ParseAndStore(const Files& files, const std::string& path, const std::string& text) {
   auto dictionary = WordDictionary::Parse(text);
   if (!dictionary) return dictionary;
@@ -28,7 +28,8 @@ Parsed ParseAndStore(const Files& files, const std::string& path, const std::str
   return dictionary;
 }
 
-// The stored list counts if it is newer than the shipped one. Otherwise it is a copy of that one, unless it is damaged.
+// Returns the stored dictionary if it is newer than the shipped one and not damaged. Otherwise the shipped one replaces
+// it.
 Parsed NewestLocal(const Files& files, const std::string& path, const std::string& shipped) {
   auto stored = files.ReadText(path);
   if (stored == shipped) return WordDictionary::Parse(shipped);
@@ -41,7 +42,7 @@ Parsed NewestLocal(const Files& files, const std::string& path, const std::strin
   return ParseAndStore(files, path, shipped);
 }
 
-// A list is large: it is read and made on another thread and never copied.
+// A dictionary is large. It is read on another thread and shared, never copied.
 using SharedDictionary = std::shared_ptr<const WordDictionary>;
 
 SharedDictionary Shared(Parsed dictionary) {
@@ -68,7 +69,7 @@ Task<ServiceResponse<>> WordDictionaryService::LoadDictionary() {
 }
 
 Task<ServiceResponse<>> WordDictionaryService::LoadLocalDictionary(std::string language) {
-  // The code comes from the server and becomes part of a path.
+  // The server sends the language code, and it becomes part of a path. So only known codes are accepted.
   if (!std::ranges::count(Locale::LocalLanguages, language)) co_return Failure(MirelSupportCode::WordDictionaryGet);
 
   using Loaded = std::expected<SharedDictionary, MirelSupportCode>;

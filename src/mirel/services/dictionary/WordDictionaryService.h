@@ -5,14 +5,15 @@
 
 namespace Mirel::Puzzle {
 
-// The words that count in the player's language: the list that ships with the game, or a newer one from the server.
+// The words that games accept in the player's language. The dictionary ships with the game, and the server may have a
+// newer one.
 class WordDictionaryService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  // Waits three seconds at most for a newer list. One that comes later replaces the dictionary then.
+  // Waits up to three seconds for a newer dictionary. If it comes later, it replaces the current one then.
   Task<ServiceResponse<>> LoadDictionary();
-  // None before the first load. Whoever holds a dictionary keeps it when it is replaced.
+  // Null before the first load. Callers may keep the dictionary: it doesn't change when a newer one replaces it.
   std::shared_ptr<const Puzzle::WordDictionary> WordDictionary() const { return wordDictionary_; }
 
 private:
@@ -20,7 +21,7 @@ private:
   Task<> DownloadUpdatedDictionary(std::string language, std::string url);
 
   std::shared_ptr<const Puzzle::WordDictionary> wordDictionary_;
-  std::string language_;  // for which it was loaded
+  std::string language_;  // the language of the loaded dictionary
 };
 
 }

@@ -8,14 +8,14 @@
 
 namespace Mirel::Tutorial {
 
-// What the player has been shown already. The server keeps the flags, so they follow the player to another device.
+// Remembers what the player has already been shown. The server stores the flags, so they also count on another device.
 class CompletedFlags : public BaseService {
 public:
   using BaseService::BaseService;
 
   bool CheckFlagCompleted(FlagType) const;
   bool CheckFlagNotCompleted(FlagType flag) const { return !CheckFlagCompleted(flag); }
-  // It counts at once, and is sent until the server has it. Completing a flag again changes nothing.
+  // The flag is set at once, and is sent again until the server has it. Completing a flag twice changes nothing.
   void CompleteFlag(FlagType);
 
 private:

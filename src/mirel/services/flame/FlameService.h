@@ -4,7 +4,7 @@
 
 namespace Mirel::Flame {
 
-// The flame that burns as long as the player comes every day. There is none before the login, and none where the
+// The flame burns as long as the player plays every day. There is no flame before the login, and none if the
 // configuration has switched it off.
 class FlameService : public BaseService {
 public:
@@ -13,22 +13,24 @@ public:
   void SetFlame(const Wire::PlayerFlameModel&, bool puzzleCompleted);
 
   std::optional<FlameData> GetFlameState() const;
-  bool IsEnabled() const { return Latest().BestStreak > 0; }  // who never had a streak sees no flame
+  bool IsEnabled() const { return Latest().BestStreak > 0; }  // players who never had a streak see no flame
   bool ShouldShowTutorial() const;
 
   std::optional<FlameAnimationData> GetFlameStateForAnimation();
   void SetAnimated();
 
   bool ShouldShowFlameRecoverModal() const { return Latest().Recuperavel; }
-  int SequenciaRecuperavel() const { return Latest().SequenciaRecuperavel; }    // the streak that can be bought back
-  int QuantidadeDiasApagada() const { return Latest().QuantidadeDiasApagada; }  // days that the flame has been out
+  // The lost streak that the player can buy back.
+  int SequenciaRecuperavel() const { return Latest().SequenciaRecuperavel; }
+  // For how many days the flame has been out.
+  int QuantidadeDiasApagada() const { return Latest().QuantidadeDiasApagada; }
   Task<ServiceResponse<>> FlameRecover(int coinsPaid);
   Task<ServiceResponse<>> FlameCancelRecover();
 
 private:
   const Wire::ChamaConfigModel& FlameConfig() const;
   bool HasFlame() const;
-  PlayerFlameData Latest() const;  // all zero without a flame
+  PlayerFlameData Latest() const;  // all values are 0 if there is no flame
   std::shared_ptr<PlayerFlameDomain> Load() const;
 
   std::shared_ptr<PlayerFlameDomain> playerFlame_;

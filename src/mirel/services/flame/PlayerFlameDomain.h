@@ -12,15 +12,15 @@ struct ChamaConfigModel;
 
 namespace Mirel::Flame {
 
-// How the flame burns, as the server saw it on a day.
+// The state of the flame on one day, as the server sent it.
 struct PlayerFlameData {
   FlameState PreviousState{}, CurrentState{};
   int Streak = 0, BestStreak = 0;  // days in a row
   bool NewRecord = false;
   DateTime Date;
-  bool Recuperavel = false;       // a lost streak can be bought back
+  bool Recuperavel = false;       // the player can buy back a lost streak
   int SequenciaRecuperavel = 0;   // the length of that streak
-  int QuantidadeDiasApagada = 0;  // days that the flame has been out
+  int QuantidadeDiasApagada = 0;  // for how many days the flame has been out
 };
 BOOST_DESCRIBE_STRUCT(PlayerFlameData, (),
                       (PreviousState, CurrentState, Streak, BestStreak, NewRecord, Date, Recuperavel,
@@ -28,7 +28,7 @@ BOOST_DESCRIBE_STRUCT(PlayerFlameData, (),
 
 PlayerFlameData ToDomain(const Wire::PlayerFlameModel&, DateTime received);
 
-// What there is still to show of the flame today.
+// Which of today's changes of the flame the player has yet to see.
 enum class FlameAnimationState {
   ShouldAnimateForLogin,
   WaitingForPuzzleComplete,
@@ -36,13 +36,13 @@ enum class FlameAnimationState {
   FinishedAllAnimations,
 };
 
-// Decides when a change of the flame is shown: at the first visit of a day if it has weakened, and after the first
-// puzzle of a day if it has grown or stayed at its strongest.
+// Decides when the player sees a change of the flame. A weaker flame is shown at the first visit of a day. A stronger
+// one, or one that stayed at its strongest, is shown after the first puzzle of a day.
 struct PlayerFlameDomain {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Flame.PlayerFlameDomain";
 
   void UpdateFlameData(const PlayerFlameData&, bool puzzleCompleted, DateTime today);
-  // Needs flame data. The first call of a day starts that day's animations afresh.
+  // May be called only if there is flame data. The first call of a day starts that day's animations anew.
   FlameAnimationData GetFlameAnimation(const Wire::ChamaConfigModel&, DateTime today);
   void SetAnimated();
 

@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// The pictures that the server names: avatars, badges, news.
+// Fetches the pictures that the server names: avatars, badges and those of the news.
 class MirelImageFetcherService : public BaseService {
 public:
   using BaseService::BaseService;

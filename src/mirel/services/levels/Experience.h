@@ -2,7 +2,7 @@
 #include "mirel/services/Mirel.h"
 #include "wire/Progress.h"
 
-// What follows from the server's records of levels, experience and rewards. The game never computes a level.
+// Helpers that read the server's records of levels, experience and rewards. Only the server computes levels.
 namespace Mirel::Levels {
 
 // How the experience bar moves from one level record to the next.
@@ -15,10 +15,10 @@ struct PlayerLevelUpAnimationData {
   int ExpGained = 0;
   int BonusExp = 0;
   int AmountOfTimesLeveledUp = 0;
-  double StartingPercentage = 0, EndingPercentage = 0;  // 0 to 1, each within its own level
+  double StartingPercentage = 0, EndingPercentage = 0;  // from 0 to 1, each within its own level
 };
 
-// The seasonal missions that the experience has completed.
+// Returns the seasonal missions that were completed by gaining this experience.
 std::vector<Wire::MissionAddXpResultModel> GetBadgesToReceive(const Wire::XpComputeResultModel&);
 
 }

@@ -6,7 +6,7 @@
 
 namespace Mirel::Levels {
 
-// The experience the player had on a day, to tell what the next one brought.
+// The player's total experience on a day. The next report subtracts it, to say what that day has brought.
 struct LatestDailyExpGained {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.LatestDailyExpGained";
 

@@ -53,7 +53,7 @@ Task<ServiceResponse<Wire::XpComputeResultModel>> PlayerLevelService::GetAdditio
   co_return response;
 }
 
-// Once a day: the experience gained since the last report, under the date of that report.
+// Reports once a day how much experience the player has gained since the last report, with the date of that report.
 void PlayerLevelService::ReportDailyXp(int totalXp) {
   auto today = WallClock::Today();
   auto stored = First<LatestDailyExpGained>(Documents());

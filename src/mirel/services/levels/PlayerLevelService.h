@@ -9,28 +9,28 @@ struct BasePuzzle;
 
 namespace Mirel::Levels {
 
-// The player's level, and the one before the last gain of experience, so that screens can show the way between them.
+// The player's level, and the one before the last gain of experience. Screens animate the change between the two.
 class PlayerLevelService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  // None before the login.
+  // Empty before the login.
   const std::optional<Wire::PlayerLevelModel>& CurrentPlayerLevel() const { return currentPlayerLevel_; }
   const std::optional<Wire::PlayerLevelModel>& PreviousPlayerLevel() const { return previousPlayerLevel_; }
   PlayerLevelUpAnimationData GetLevelUpAnimationData() const;
-  bool ShouldShowLevelUpModal() const;  // the coins for a new level wait in the wallet
+  bool ShouldShowLevelUpModal() const;  // true if the coins for a new level wait in the wallet
 
-  // After these two there is no gain to show.
+  // After these two functions there is no change of level to show.
   void SetLevel(const Wire::PlayerLevelModel&);
   Task<ServiceResponse<Wire::PlayerLevelModel>> RequestPlayerLevel();
 
   void UpdatePlayerLevel(const Wire::XpComputeResultModel&);
   Task<ServiceResponse<Wire::XpComputeResultModel>> GetAdditionalXp(int xpGained);
-  // The experience of today's puzzles also counts on the weekly leaderboard.
+  // The experience of today's puzzles also counts for the weekly leaderboard.
   Task<ServiceResponse<Wire::XpComputeResultModel>> GetAdditionalXpFromPuzzle(int xpGained,
                                                                               std::shared_ptr<const BasePuzzle>);
 
-  Signal<const Wire::GiveMeXpResultModel&> OnAdditionalXp;  // MissionsService applies it, the new level too
+  Signal<const Wire::GiveMeXpResultModel&> OnAdditionalXp;  // MissionsService then updates the missions and the level
 
 private:
   void ReportDailyXp(int totalXp);

@@ -41,7 +41,7 @@ ServiceResponse<> TextService::LoadStrings() {
 
 void TextService::LoadRegionalSpelling() {
   auto& locale = GetService<LocaleService>().Locale();
-  // The server may not offer the device's language. If the other can't be read, the texts stay as they are.
+  // The server may have chosen another language than the device's. If its texts can't be read, the present ones stay.
   if (locale.Language.Code != spokenLanguage_) (void)LoadStrings();
   SetWritingCulture(GetService<LocaleService>().GetCultureInfo());
 

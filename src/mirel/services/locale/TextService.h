@@ -14,9 +14,9 @@ public:
   ServiceResponse<> LoadStrings();
   void LoadRegionalSpelling();
 
-  // For what is said outside a running game. That is English before anybody knows the player's language.
+  // Chooses the language of messages outside a running game. They are English until the player's language is known.
   static void Speak(const std::string& languageCode);
-  static const std::string& SpokenLanguage() { return spokenLanguage_; }  // the one of `Words`
+  static const std::string& SpokenLanguage() { return spokenLanguage_; }  // the language that `Words` returns
 
 private:
   static inline std::string spokenLanguage_ = "en";

@@ -4,7 +4,8 @@
 
 namespace Mirel {
 
-// The player's language and country, in which dates and numbers are written. Invariant until it is set.
+// The language and country whose rules for dates and numbers the game follows. It is the invariant culture until they
+// are known.
 const Culture& WritingCulture();
 void SetWritingCulture(const Culture&);
 

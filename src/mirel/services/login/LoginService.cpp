@@ -21,7 +21,8 @@
 namespace Mirel::Account {
 
 Task<ServiceResponse<>> LoginService::Login() {
-  co_await GetService<Puzzle::UnsentResultsService>().Send();  // what they change is in the login's answer
+  // The server must know these results before it answers the login.
+  co_await GetService<Puzzle::UnsentResultsService>().Send();
 
   constexpr auto call = Wire::MirelApiEndpoint.PlayerLogin;
   auto today = WallClock::Today();
@@ -37,7 +38,7 @@ Task<ServiceResponse<>> LoginService::Login() {
 
 bool LoginService::IsFromAnotherDay() const { return loginDay_ != WallClock::Today(); }
 
-// The configuration comes first: the others read it.
+// The configuration is updated first, because the other services read it.
 void LoginService::UpdateServices(const Wire::PlayerLoginModel& login) {
   GetService<SocialService>().KeychainWrite();
   GetService<Config::ConfigService>().SetConfig(login.Config);

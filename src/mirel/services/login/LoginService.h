@@ -10,13 +10,13 @@ struct PlayerLoginModel;
 
 namespace Mirel::Account {
 
-// Signs the player in at every start and on every new day, and gives each service what it has to know of him.
+// Signs the player in at every start and on every new day, and passes the server's answer on to the other services.
 class LoginService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
   Task<ServiceResponse<>> Login();
-  bool IsFromAnotherDay() const;  // the date has changed since the last login
+  bool IsFromAnotherDay() const;  // the last login was on another date
 
 private:
   void UpdateServices(const Wire::PlayerLoginModel&);

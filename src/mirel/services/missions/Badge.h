@@ -9,10 +9,10 @@ struct ReportedBadge;
 
 namespace Mirel::Missions {
 
-// A badge, whether the player owns it or is still after it.
+// A badge that the player has won or can still win.
 struct Badge {
-  static Badge From(const Wire::PlayerBadgeModel&);  // the server's list doesn't say what a badge was given for
-  // The reward of a mission, which shares the mission's description. It may have none.
+  static Badge From(const Wire::PlayerBadgeModel&);  // the record doesn't say for what the badge was given
+  // Returns the badge that the mission gives, with the mission's description. Nothing if the mission gives none.
   static std::optional<Badge> Of(const Wire::PlayerFixedMissionModel&);
   static std::optional<Badge> Of(const Wire::PlayerMissionModel&);
 

@@ -5,15 +5,16 @@
 
 namespace Mirel::Missions {
 
-// The badges that the player has earned: those that the server listed, then those won since.
+// The badges that the player has won: first those from the server's list, then those won since.
 class BadgesService : public BaseService {
 public:
   using BaseService::BaseService;
 
   Task<ServiceResponse<>> RequestBadges();
-  bool RequestedBadgesOnce() const { return requestedBadgesOnce_; }  // with success
+  bool RequestedBadgesOnce() const { return requestedBadgesOnce_; }  // a request has succeeded
 
-  void AddToBadges(Badge);  // one without a date is won now; one that is there already is not added again
+  // Ignores a badge that the player already has. A badge without a date gets the current one.
+  void AddToBadges(Badge);
   void AddToBadges(const Wire::PlayerBadgeModel& badge) { AddToBadges(Badge::From(badge)); }
 
   bool ShouldShowTutorial() const;

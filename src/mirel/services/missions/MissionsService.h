@@ -11,41 +11,43 @@
 
 namespace Mirel::Missions {
 
-// What a claim has brought. Its coins wait in the wallet.
+// What the player got by claiming a mission's reward. Its coins wait in the wallet.
 struct ClaimResult {
   Wire::XpComputeResultModel XpComputeResult;
   std::vector<Badge> Badges;
 };
 
-// The missions of the player: those that never end, and the seasonal ones.
+// The player's missions: fixed ones, which never end, and seasonal ones.
 class MissionsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
   void LoadSeenSeasonalMissions();
-  void SetFixedMissionToCollect(bool waits);  // at each login; forgets all that was known of missions
-  void SetCurrentSeasonalMission(const std::optional<SeasonalMission>&);  // none changes nothing
+  void SetFixedMissionToCollect(bool waits);  // called at each login; forgets all earlier missions
+  void SetCurrentSeasonalMission(const std::optional<SeasonalMission>&);  // an empty value changes nothing
 
   const PlayerMissions& Missions() const { return missions_; }
   bool HasFixedMissionToCollect() const { return missions_.HasFixedMissionToCollect(); }
 
   Task<ServiceResponse<>> RequestFixedMissions();  // calls that overlap share one request
-  bool RequestedFixedMissionsOnce() const { return requestedFixedMissionsOnce_; }  // with success
-  // After a deed whose answer says nothing of missions. The missions tab then asks for the list again.
+  bool RequestedFixedMissionsOnce() const { return requestedFixedMissionsOnce_; }  // a request has succeeded
+  // Called after an action that may have changed a mission if the server's answer doesn't tell. The missions tab then
+  // requests the missions again.
   void MarkOutOfDate() { requestedFixedMissionsOnce_ = false; }
 
   Task<ServiceResponse<ClaimResult>> ClaimFixedMission(FixedMission);
   Task<ServiceResponse<ClaimResult>> ClaimAllFixedMissions();
   void OnSharePuzzle();
 
-  // The one place where an answer that brings experience changes wallet, level, badges and missions.
+  // Every answer that brings experience goes through this function. It updates the wallet, the level, the badges and
+  // the missions.
   void UpdateMissionsState(const Wire::XpComputeResultModel&, const std::optional<Wire::WalletModel>&,
                            const std::vector<FixedMission>& updatedFixedMissions, const std::vector<Badge>& = {});
 
-  // Seasonal missions stay out of sight until the player has finished a few puzzles or opened the missions tab.
+  // Seasonal missions are hidden until the player has finished a few puzzles or opened the missions tab.
   bool PlayerSawMissionsOnboarding() const;
   void EnableMissions();
-  std::optional<SeasonalMission> GetMissionToShowInModal();  // from now on all new ones count as seen
+  std::optional<SeasonalMission> GetMissionToShowInModal();  // marks all new missions as seen
   std::optional<SeasonalMission> GetNagSeasonalMission() const;
   void ViewAllMissions();
   void ReportStart(const SeasonalMission&) const;
@@ -56,7 +58,7 @@ private:
   Task<ServiceResponse<>> FetchMissions();
   bool CanShowMissionModal();
   std::vector<SeasonalMission> OngoingMissions() const;
-  bool MarkSeen(const SeasonalMission&);  // false if it was seen before
+  bool MarkSeen(const SeasonalMission&);  // returns false if it was already marked
 
   PlayerMissions missions_;
   std::shared_ptr<SeenSeasonalMissions> seenMissions_;

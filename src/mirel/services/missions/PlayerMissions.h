@@ -8,21 +8,21 @@ using FixedMission = Wire::PlayerFixedMissionModel;
 using SeasonalMission = Wire::PlayerMissionModel;
 
 bool ToCollect(const FixedMission&);
-bool ShouldShow(const FixedMission&);  // a secret one only while it is to collect
+bool ShouldShow(const FixedMission&);  // a secret mission is shown only while its reward can be collected
 bool IsOngoing(const SeasonalMission&);
-bool IsSpecial(const SeasonalMission&);     // or started by a promo code
-TimeSpan Duration(const SeasonalMission&);  // what is left; negative after its end
+bool IsSpecial(const SeasonalMission&);     // also true for a mission that a promo code has started
+TimeSpan Duration(const SeasonalMission&);  // the time that is left; negative after the mission's end
 
-// "achievement_hidden", "mission_special"
+// Return the type in analytics, such as "achievement_hidden" or "mission_special".
 std::string_view GetAnalyticsType(const FixedMission&);
-std::string_view GetAnalyticsType(const SeasonalMission&);  // an error for an unknown type
+std::string_view GetAnalyticsType(const SeasonalMission&);  // throws an exception for an unknown type
 
-// From 0 to 1.
+// Returns a number from 0 to 1.
 float Progress(int amount, int target);
 float Progress(const FixedMission&);
 float Progress(const SeasonalMission&);
 
-// The first of the highest kind: started by a code, special, common.
+// Missions that were started by a code come before special ones, and those before common ones.
 std::optional<SeasonalMission> MostImportant(const std::vector<SeasonalMission>&);
 
 class PlayerMissions {
@@ -30,7 +30,7 @@ public:
   PlayerMissions() = default;
   explicit PlayerMissions(Wire::PlayerMissionsModel);
 
-  // Only those that are shown: first those to collect, then by their progress.
+  // The missions that are shown. Those with a reward to collect come first, the others follow by their progress.
   const std::vector<FixedMission>& FixedMissions() const { return fixedMissions_; }
   const std::vector<SeasonalMission>& SeasonalMissions() const { return seasonalMissions_; }
 
@@ -38,11 +38,11 @@ public:
   bool HasFixedMissionToCollect() const { return BootedWithMissionsToCollect || CountToCollect() > 0; }
 
   void ClaimAllFixedMissions();
-  // Both replace the copy of the same mission, if there is one.
+  // Both functions add the mission, or replace the copy that is there.
   void UpdateFixedMission(const FixedMission&);
   void UpdateSeasonalMission(const SeasonalMission&);
 
-  bool BootedWithMissionsToCollect = false;  // what the login said; it holds until the whole list is known
+  bool BootedWithMissionsToCollect = false;  // the login's answer, which counts until the missions were requested
 
 private:
   void Order();

@@ -14,13 +14,13 @@ namespace Mirel::News {
 struct NewsletterData {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Newsletter.NewsletterData";
 
-  bool UpdateLastRead(DateTime);  // false if the player had read that far already
+  bool UpdateLastRead(DateTime);  // returns false if the player had already read that far
 
   Guid Id;
   DateTime LatestNewsReadDate;
 };
 BOOST_DESCRIBE_STRUCT(NewsletterData, (), (Id, LatestNewsReadDate))
 
-DateTime LatestItemDate(const Wire::NewsMessageListModel&);  // the earliest date if there is no news
+DateTime LatestItemDate(const Wire::NewsMessageListModel&);  // the earliest possible date if there is no news
 
 }

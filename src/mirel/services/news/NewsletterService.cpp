@@ -10,7 +10,7 @@ void NewsletterService::StartRequestNewsletter() {
   newsletterTask_ = RequestNewsletter();
 }
 
-// The task is kept and awaited again, so an error must end it as a failure that a later request can replace.
+// The task is kept and awaited again. So an error becomes a failed response, after which the next request tries again.
 Task<ServiceResponse<>> NewsletterService::RequestNewsletter() {
   try {
     auto answer = co_await Api().Post<Newsletter>(Wire::MirelApiEndpoint.NewsGet);
@@ -33,7 +33,7 @@ Task<ServiceResponse<Newsletter>> NewsletterService::GetNewsletter() {
 
 Task<bool> NewsletterService::HasRecentNews() {
   auto request = newsletterTask_.value();
-  (void)co_await request;  // without an answer there is nothing recent
+  (void)co_await request;  // if the request fails, no item is recent
   co_return LatestItemDate(newsletter_) > data_->LatestNewsReadDate;
 }
 

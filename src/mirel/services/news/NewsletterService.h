@@ -9,13 +9,13 @@ namespace Mirel::News {
 using Newsletter = Wire::NewsMessageListModel;
 using NewsItem = Wire::NewsMessageModel;
 
-// News of the game, fetched once a run, and whether the player has read them.
+// The news of the game, which are fetched once in a run, and whether the player has read them.
 class NewsletterService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void StartRequestNewsletter();                      // the start doesn't wait for the answer
-  Task<ServiceResponse<Newsletter>> GetNewsletter();  // asks once more if the last request has failed
+  void StartRequestNewsletter();                      // doesn't wait for the answer
+  Task<ServiceResponse<Newsletter>> GetNewsletter();  // requests the news again if the last request has failed
   Task<bool> HasRecentNews();
   void ReadNewsletter();
 
@@ -23,7 +23,7 @@ private:
   Task<ServiceResponse<>> RequestNewsletter();
 
   std::optional<Task<ServiceResponse<>>> newsletterTask_;
-  Newsletter newsletter_;  // empty until a request succeeds
+  Newsletter newsletter_;  // empty until a request has succeeded
   std::shared_ptr<NewsletterData> data_;
 };
 

@@ -6,12 +6,13 @@ namespace Mirel::Notifications {
 
 struct NotificationBuilder;
 
-// Schedules the notifications that only the server knows.
+// Schedules the notifications that the server asks for.
 class BackendNotificationService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  // They replace those of the last call, and count from now. Builders with the trigger Manual are left alone.
+  // Replaces the notifications of the last call. Their times count from now. Builders with the trigger Manual are
+  // ignored.
   void RescheduleBackendNotifications(std::vector<NotificationBuilder>);
 };
 

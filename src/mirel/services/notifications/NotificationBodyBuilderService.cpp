@@ -20,7 +20,7 @@ Value WordFor(std::optional<int> count, TextKey one, TextKey many) {
   return count ? Value(Words(*count == 1 ? one : many)) : Value();
 }
 
-// The run of wins that goes on, or else the best.
+// Returns the current run of wins, or the best one if there is none.
 std::optional<int> WinsInARow(const Puzzle::PlayerStatistics& statistics, PuzzleType game) {
   if (game == PuzzleType::Unknown) return {};
   auto& wins = *statistics.GetGameStatistic(game);

@@ -4,12 +4,12 @@
 
 namespace Mirel::Notifications {
 
-// Fills what is known of the player into a reminder.
+// Replaces the placeholders in a reminder with facts about the player.
 class NotificationBodyBuilderService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  // Nothing if the body speaks of games or wins, and the player has none.
+  // Returns nothing if the body has a placeholder for games or wins and the player has none.
   std::optional<std::string> BuildNotificationBody(std::string body) const;
 };
 

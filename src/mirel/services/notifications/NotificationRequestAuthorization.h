@@ -5,7 +5,7 @@
 
 namespace Mirel::Notifications {
 
-// Whether the player was asked if the game may remind him.
+// Whether the player was asked to allow reminders.
 struct NotificationRequestAuthorization {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.NotificationRequestAuthorization";
 

@@ -26,7 +26,7 @@ constexpr auto PushTimeVariationDefault = TimeSpan::FromMinutes(15);
 
 constexpr TimeSpan Days(int count) { return TimeSpan::FromDays(count); }
 
-// Counted on the local clock, so that a change to summer time doesn't move the reminder.
+// The time is counted on the local clock, so that the reminder comes at the same hour after a change to summer time.
 TimeSpan WaitUntil(TimeSpan timeOfDay, TimeSpan minimumDelay) {
   auto now = WallClock::Now();
   auto target = now.Date() + timeOfDay;
@@ -133,7 +133,8 @@ void NotificationService::UpdateNotificationRequestAuthorization() {
   SaveLater(Utils.Database, request);
 }
 
-// Where a reminder about the flame and one about unlimited puzzles fall on the same day, the flame wins.
+// If a reminder about the flame and one about unlimited puzzles fall on the same day, only the one about the flame is
+// kept.
 void NotificationService::OnPuzzleComplete(const BasePuzzle& puzzle) {
   if (!GetService<Puzzle::GameStatisticsService>().CurrentStatistics.HasWins()) return;
   auto& all = Reminders();
@@ -177,7 +178,7 @@ void NotificationService::SchedulePushPersonalizado(const Reminder& reminder, Ti
     Log::Error("The reminder '{}' lacks its one channel, or a text that fits this player.", reminder.Identificador);
 }
 
-// The text is drawn from those whose placeholders can be filled.
+// The text is chosen at random among those whose placeholders can be replaced.
 std::optional<NotificationBuilder> NotificationService::BuilderOf(const Reminder& reminder, TimeSpan wait) const {
   std::vector<Config::NotificationMessage> messages;
   for (auto& [title, body] : Config::NotificationMessages(reminder))

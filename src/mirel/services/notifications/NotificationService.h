@@ -19,29 +19,30 @@ namespace Mirel::Notifications {
 struct NotificationBuilder;
 struct NotificationRequestAuthorization;
 
-// Reminds the player of the puzzles. The configuration says what each reminder says, and at what time of day.
+// Reminds the player to play. The configuration has the texts and the times of day.
 class NotificationService : public BaseService, public IBootable, public IShutdownListener {
 public:
   using BaseService::BaseService;
   using Reminder = Wire::NotificationConfigElementMirelConfig;
 
-  Task<> TryAuthorize();     // before anything is scheduled
-  void LoadNotifications();  // begins the schedule anew
+  Task<> TryAuthorize();     // must be called before anything is scheduled
+  void LoadNotifications();  // forgets the earlier schedule and makes a new one
   void Shutdown() override;
 
   std::string GetAuthorizationStatus() const;  // "Authorized", "Denied", "NotRequested" or "Other"
   bool RemindersOn() const;
-  void SetRemindersOn(bool);  // while they are off they are scheduled, but not shown
+  void SetRemindersOn(bool);  // reminders that are switched off are still scheduled, but not shown
 
-  // For a dialog of the game that explains the system's question.
+  // The game explains in a dialog why the system asks for permission. These functions say when that dialog is shown.
   bool CanShowRequest() const;   // the system hasn't asked yet
-  bool CanShowTutorial() const;  // the answer was no, and the game hasn't explained itself
+  bool CanShowTutorial() const;  // the player has refused, and hasn't seen the explanation
   std::shared_ptr<NotificationRequestAuthorization> GetNotificationRequestAuthorization() const;
-  void UpdateNotificationRequestAuthorization();  // the game has explained itself
+  void UpdateNotificationRequestAuthorization();  // notes that the player has seen the explanation
 
   void OnPuzzleComplete(const BasePuzzle&);
   void TryScheduleFullPiggyBank();
-  // At the reminder's next time of day, up to 15 minutes early; if that is within the delay, the delay is added.
+  // Schedules the reminder for its next time of day, or up to 15 minutes before. If that is sooner than `minimumDelay`,
+  // the delay is added.
   void SchedulePushPersonalizado(const Reminder&, TimeSpan minimumDelay = {});
   void ScheduleNotification(NotificationBuilder);
 

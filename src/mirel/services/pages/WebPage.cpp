@@ -11,7 +11,7 @@ namespace {
 
 using Kind = WebPage::Kind;
 
-// Empty if the link is no address.
+// Returns the absolute address of a link, or an empty text if it is no address.
 std::string Resolve(const std::string& base, const std::string& link) {
   std::unique_ptr<CURLU, decltype(&curl_url_cleanup)> url(curl_url(), curl_url_cleanup);
   char* resolved = nullptr;
@@ -22,16 +22,17 @@ std::string Resolve(const std::string& base, const std::string& link) {
   return resolved;
 }
 
-// Walks through the tree. A block begins with its first letter, so that none is empty.
+// Walks through the HTML tree and collects blocks of text. A block is added with its first letter, so that none is
+// empty.
 class Reader {
 public:
   explicit Reader(std::string address) : address_(std::move(address)) {}
 
-  // What the elements around a node say about it.
+  // What the elements around a text say about it.
   struct Context {
     WebPage::Kind Kind = Kind::Paragraph;
     int Depth = 0;
-    int* ItemCount = nullptr;  // of the list, if it is numbered
+    int* ItemCount = nullptr;  // counts the items of a numbered list
     WebPage::Span Style;
   };
 
@@ -88,7 +89,7 @@ private:
     return href ? Resolve(address_, href->value) : "";
   }
 
-  // Any run of white space counts as one blank, and as none at the ends of a block.
+  // Several blanks and line breaks in a row become one blank. Those at the ends of a block are dropped.
   void AddText(std::string_view text, const Context& context) {
     WebPage::Span* span = nullptr;
     for (char sign : text) {
@@ -109,7 +110,7 @@ private:
   }
 
   std::string address_;
-  std::string gap_, marker_;  // wait for the next letter
+  std::string gap_, marker_;  // are added before the next letter
   bool inBlock_ = false;
 };
 

@@ -5,7 +5,7 @@
 
 namespace Mirel::Pages {
 
-// The pages of the game's own server.
+// Fetches pages from the game's own server.
 class WebPageService : public BaseService {
 public:
   using BaseService::BaseService;

@@ -58,7 +58,7 @@ Task<ServiceResponse<Wire::XpComputeResultModel>> PrizeService::ClaimPrize(Guid 
   GetService<WalletService>().UpdateWallet(claim.PlayerCarteira);
   auto& missions = GetService<Missions::MissionsService>();
   missions.UpdateMissionsState(claim.XpComputeResult, std::nullopt, {});
-  missions.MarkOutOfDate();  // the XP may have reached a level that a mission asks for
+  missions.MarkOutOfDate();  // the prize's experience may have completed a mission
   for (auto& badge : claim.Badges)
     GetService<Missions::BadgesService>().AddToBadges(Wire::PlayerBadgeModel{
         .Badge = badge.Id, .Identificador = badge.Identificador, .Name = badge.Name, .Image = badge.Image});

@@ -11,19 +11,19 @@ using Wire::PrizeType;
 int CoinAmount(const Prize&);
 int ExpAmount(const Prize&);
 
-// The prizes that wait to be claimed, as the server last listed them.
+// The prizes that the player can claim, as the server last listed them.
 class PrizeService : public BaseService {
 public:
   using BaseService::BaseService;
 
   const std::vector<Prize>& Prizes() const { return prizes_; }
-  bool HasPrizes() const;  // of a known type
+  bool HasPrizes() const;  // true if there is a prize of a type that this version knows
   bool Holds(const Guid& prizeId) const;
   const Prize* GetFirstPrizeByType(PrizeType) const;  // null if there is none; valid until the list changes
 
   void SetPrizes(Wire::PrizesListModel);  // leaves out types that this version doesn't know
   Task<ServiceResponse<>> RequestPrizes();
-  // An error for a prize that isn't held. The wallet changes without telling anybody.
+  // Throws an exception if the player doesn't have the prize. The wallet changes, but emits no signal.
   Task<ServiceResponse<Wire::XpComputeResultModel>> ClaimPrize(Guid prizeId, bool doubled);
 
 private:

@@ -5,12 +5,12 @@
 
 namespace Mirel::Coins {
 
-// Codes that start a seasonal mission. The server judges them.
+// Redeems codes that start a seasonal mission. The server decides which codes are valid.
 class PromoCodeService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  // The code goes out as it was typed. One that is turned down is a success, whose result says why.
+  // The code is sent as it was typed. If the server refuses it, the response is a success, and its result says why.
   Task<ServiceResponse<Wire::PromoCodeResultModel>> RedeemCode(std::string code);
 
 private:

@@ -4,7 +4,7 @@
 
 namespace Mirel::Puzzle {
 
-// What only some players get to see.
+// Says which trial features this player gets to see.
 class AbTestsService : public BaseService {
 public:
   using BaseService::BaseService;

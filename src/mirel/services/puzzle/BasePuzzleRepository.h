@@ -4,14 +4,14 @@
 
 namespace Mirel::Puzzle {
 
-// The puzzles of one game that were begun, in one language. An empty code stands for all languages.
+// The stored puzzles of one game in one language. An empty language code stands for all languages.
 template <std::derived_from<BasePuzzle> T>
 class BasePuzzleRepository {
 public:
   BasePuzzleRepository(Session& session, std::string languageCode)
       : repository_(session.GetRepository<T>()), languageCode_(std::move(languageCode)) {}
 
-  std::vector<std::shared_ptr<T>> GetAll() const { return repository_.ListAll(); }  // in every language
+  std::vector<std::shared_ptr<T>> GetAll() const { return repository_.ListAll(); }  // in all languages
   std::shared_ptr<T> GetOnGoingDaily(DateTime date) const { return GetOnGoing(date, PuzzlePlayMode::DailyRegular); }
   std::shared_ptr<T> GetOnGoingHard(DateTime date) const { return GetOnGoing(date, PuzzlePlayMode::DailyHard); }
   std::shared_ptr<T> GetOnGoingUnlimited() const { return GetOnGoing({}, PuzzlePlayMode::Unlimited); }
@@ -21,7 +21,7 @@ public:
     return repository_.FirstOrDefault([&](const T& puzzle) { return IsOnGoing(puzzle, languageCode_, date, mode); });
   }
 
-  // The date counts for daily puzzles only.
+  // The date is ignored for puzzles that aren't daily.
   static bool IsOnGoing(const BasePuzzle& puzzle, std::string_view languageCode, DateTime date, PuzzlePlayMode mode) {
     if (!languageCode.empty() && puzzle.Language != languageCode) return false;
     if (puzzle.PuzzlePlayMode != mode) return false;

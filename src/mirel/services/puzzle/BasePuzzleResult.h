@@ -8,20 +8,20 @@
 
 namespace Mirel {
 
-// How one puzzle ended, as the server has counted it. Each game's result adds its play and its own statistics.
+// The result of one puzzle, as the server has counted it. Each game derives a result with its play and its statistics.
 struct BasePuzzleResult {
   virtual ~BasePuzzleResult() = default;
 
   std::shared_ptr<Mirel::BasePuzzle> BasePuzzle;
   bool Vitoria = false;
   TimeSpan Elapsed;
-  std::shared_ptr<IGameStatistic> Statistics;  // of this game, this play included
+  std::shared_ptr<IGameStatistic> Statistics;  // the statistics of the game, this play included
   int TotalGamesPlayed = 0;
   int TotalDaysCompleted = 0;
   int TotalDailyGoalCompleted = 0;
 };
 
-// The result of a game with the play that the server sent.
+// The result of a game, with the play that the server sent.
 template <class TPuzzle, class TPlay, class TStatistics>
 struct PuzzleResult : BasePuzzleResult {
   PuzzleResult() { Statistics = std::make_shared<TStatistics>(); }
@@ -32,7 +32,7 @@ struct PuzzleResult : BasePuzzleResult {
   TPlay Play;
 };
 
-// All that the end of a puzzle has changed.
+// Everything that changed when the puzzle was completed.
 struct PuzzleCompleteResult {
   std::shared_ptr<BasePuzzleResult> PlayResult;
   Wire::WalletModel Carteira;

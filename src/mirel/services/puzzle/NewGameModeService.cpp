@@ -6,7 +6,7 @@
 
 namespace Mirel::Puzzle {
 
-// To a new player no game is newer than the others.
+// A new player sees no game marked as new.
 void NewGameModeService::LoadNewGames() {
   info_ = FirstOrNew<OldGameModesInfo>(Documents());
   if (!info_->OldGames.empty()) return;

@@ -5,7 +5,7 @@
 
 namespace Mirel::Puzzle {
 
-// Which games are new to the player: those that came with an update and were not opened since.
+// Knows which games are marked as new: those that came with an update and that the player hasn't opened yet.
 class NewGameModeService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

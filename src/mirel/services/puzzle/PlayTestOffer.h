@@ -6,14 +6,14 @@
 
 namespace Mirel::Puzzle {
 
-// What became of the invitation to try a game that isn't out yet.
+// What the player did with the invitation to try a game that isn't released yet.
 struct PlayTestOffer {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.PlayTest.PlayTestOffer";
 
   Guid Id;
   Wire::PuzzleType PuzzleType{};
   bool PlayedOneOfferedPuzzle = false;
-  int Iteration = 0;  // of the invitation that the rest belongs to
+  int Iteration = 0;  // the invitation that the other members describe
   int TotalTimesShowed = 0;
 };
 BOOST_DESCRIBE_STRUCT(PlayTestOffer, (), (Id, PuzzleType, PlayedOneOfferedPuzzle, Iteration, TotalTimesShowed))

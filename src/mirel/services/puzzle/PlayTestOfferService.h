@@ -13,12 +13,12 @@ struct PlayTestOfferSurvey {
   std::vector<Wire::PrizeModel> Prizes;
 };
 
-// The invitation to try a game that isn't out yet, and the survey that follows it.
+// The invitation to try a game that isn't released yet, and the survey that follows.
 class PlayTestOfferService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void Init(const Wire::PlayTestOfferModel&);  // another game or another iteration starts the counts afresh
+  void Init(const Wire::PlayTestOfferModel&);  // resets the counts if the game or the iteration is new
 
   bool ShouldShowPlayModal() const;
   void OnOfferShowed();
@@ -30,11 +30,11 @@ public:
   bool IsPlayTestCompleted() const { return GamesLeft < 1; }
 
   bool ShouldShowSurveyModal() const;
-  void SetPuzzleAnswered() { surveyAnswered_ = true; }  // for this run
-  // Without a choice or without a text nothing is sent.
+  void SetPuzzleAnswered() { surveyAnswered_ = true; }  // forgotten when the game ends
+  // Sends nothing if the player has made no choice or written no text.
   Task<ServiceResponse<PlayTestOfferSurvey>> SendSurvey(std::optional<bool> wantToPlay, std::string feedback);
 
-  int GamesLeft = 0;  // as the server said with the last play-test puzzle
+  int GamesLeft = 0;  // the number that came with the last play-test puzzle
 
 private:
   std::shared_ptr<PlayTestOffer> offer_;

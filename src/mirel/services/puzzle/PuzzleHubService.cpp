@@ -7,7 +7,7 @@ namespace Mirel::Puzzle {
 void PuzzleHubService::SetupPuzzleServices() {
   for (auto* service : registered_) {
     puzzleServices_[service->Type] = service;
-    service->LoadOnGoingPuzzles().Detach();  // the start doesn't wait for the disk and the server
+    service->LoadOnGoingPuzzles().Detach();  // the start doesn't wait until the puzzles are loaded
   }
 }
 

@@ -8,7 +8,7 @@
 
 namespace Mirel::Puzzle {
 
-// Finds each game's service by the game's type, and makes the calls that all games have.
+// Finds the service of a game by the game's type, and makes the calls that are the same for all games.
 class PuzzleHubService : public BaseService, public IBootable {
 public:
   PuzzleHubService(const ServiceUtils& utils, std::vector<PuzzleService*> services)
@@ -20,8 +20,8 @@ public:
   Task<PuzzleResponse> GetDailyPuzzle(DateTimeOffset, PuzzleType, PuzzleDifficulty) const;
   Task<ResultResponse> GetDailyResult(DateTimeOffset, PuzzleType, PuzzleDifficulty) const;
   Task<ServiceResponse<Wire::DailyPuzzleStatisticsModel>> GetDailyPuzzleStatistics(const BasePuzzle&) const;
-  // The calendar tells how far a game is in whichever language. Here it is started if there is something to continue in
-  // the present one, even if the day's puzzle is completed in another.
+  // The calendar has the player's progress in all languages together. This function returns Started if there is a
+  // puzzle to continue in the present language, even if the day's puzzle was completed in another one.
   Calendar::DailyPuzzleStatus StatusHere(DateTime date, Calendar::DailyPuzzleStatus) const;
   Task<PuzzleResponse> GetUnlimitedPuzzle(PuzzleType type) const { return ServiceOf(type).GetUnlimited(); }
   Task<PuzzleResponse> GetPlayTestPuzzle(PuzzleType type) const { return ServiceOf(type).GetPlayTest(); }

@@ -10,12 +10,12 @@ using Analytics::GameModeCategory;
 
 GameModeCategory CategoryOf(PuzzlePlayMode);
 
-// What players find wrong with a puzzle.
+// Sends the player's complaints about a puzzle.
 class ReportPuzzleService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  // A text of fewer than three characters, white space aside, is Invalid and isn't sent.
+  // A text with fewer than three characters besides white space is Invalid and isn't sent.
   Task<ServiceResponse<ReportPuzzleResult>> SendReport(std::string feedback, Guid puzzleId, PuzzleType,
                                                        GameModeCategory, DateTime puzzleDate);
 };

@@ -9,11 +9,11 @@
 
 namespace Mirel::Puzzle {
 
-// How a puzzle has ended, as the server is to hear of it.
+// The result of a puzzle that the server hasn't confirmed yet.
 struct UnsentResult {
   HttpData Request() const { return {{"result", Result}, {"difficulty", Difficulty}}; }
 
-  Guid Puzzle;  // the stored document
+  Guid Puzzle;  // the id of the stored puzzle
   std::string Call;
   int SupportCode = 0;
   Json Result;
@@ -29,13 +29,13 @@ struct UnsentResults {
 };
 BOOST_DESCRIBE_STRUCT(UnsentResults, (), (Id, Results))
 
-// Keeps each result until the server has it. The game may be closed in the moment after the last move, or the server
-// be out of reach: then the next login sends it, and it counts for the day on which it was reached.
+// Stores each result until the server has confirmed it. If the game is closed right after the last move, or the server
+// can't be reached, the next login sends the result. It counts for the day on which the puzzle ended.
 class UnsentResultsService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  void Keep(UnsentResult);  // in place of an earlier one of that puzzle
+  void Keep(UnsentResult);  // replaces an earlier result of the same puzzle
   void Forget(const Guid& puzzle);
   Task<> Send();
   bool HasSent(const Guid& puzzle) const { return sent_.contains(puzzle); }

@@ -9,18 +9,19 @@ struct GlobalConfigRateUsModel;
 
 namespace Mirel::Review {
 
-// Whether the player was asked to rate the game. While the configuration has that switched off, nothing changes.
+// Whether the player was asked to rate the game. Nothing here changes while the configuration has the question switched
+// off.
 struct ReviewInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.ReviewInfo";
 
-  // Remembers the level if it may.
+  // If it returns true, it stores the level, so that the next question waits for a later one.
   bool CanShowRateUsModalOnLevelUp(const Wire::GlobalConfigRateUsModel&, int playerLevel);
   void SetReviewRequested(const Wire::GlobalConfigRateUsModel&);
   void SetReviewShown(const Wire::GlobalConfigRateUsModel&);
 
   Guid Id;
   bool RateUsShown = false;
-  bool OldUser = false;  // of a version that asked another way
+  bool OldUser = false;  // the player was asked by an older version of the game
   bool RateUsRequestedOnce = false;
   int LastLevelShowed = 0;
 };

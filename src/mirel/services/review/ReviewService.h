@@ -5,14 +5,14 @@
 
 namespace Mirel::Review {
 
-// Asks players who like the game to say so in the store, and the others to tell us why not.
+// Asks players who like the game to rate it in the store, and the others to write what they don't like.
 class ReviewService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
   void LoadReviewInfo();
-  bool CanShowReviewSceneOnLevelUp(int playerLevel);  // a yes is remembered: the next one comes some levels later
-  void ShowAppReviewRequest();                        // notes that the player was asked
+  bool CanShowReviewSceneOnLevelUp(int playerLevel);  // after returning true, it returns false for the next few levels
+  void ShowAppReviewRequest();                        // also stores that the player was asked
   void ShowInAppNativeReview();
 
   Task<ServiceResponse<>> SendFeedback(std::string feedback);

@@ -10,14 +10,15 @@ struct Notification;
 
 namespace Mirel::Notifications {
 
-enum class NotificationTrigger { Unknown, Manual, Timebomb, FixedTime };  // the last one at a time of day
+enum class NotificationTrigger { Unknown, Manual, Timebomb, FixedTime };  // FixedTime is a time of day
 
-// A reminder that is to be sent, perhaps on several days.
+// A reminder that is shown on one or more days.
 struct NotificationBuilder {
   static constexpr std::string_view StoreName = "Tav.Pelto.Plugins.Notification.Domain.NotificationBuilder";
 
   bool IsValid() const;
-  // One notification for each occurrence; none unless it is enabled. Their ids are the same whenever it is built.
+  // Returns one notification for each occurrence, or none if the reminder isn't enabled. Building it again gives the
+  // same ids.
   std::vector<Notification> Build() const;
   DateTime FireDate(int occurrence) const;  // in UTC, counted from now
 

@@ -10,7 +10,8 @@ namespace Mirel::Notifications {
 
 namespace {
 
-// The stored builders are read once in a run. Changes follow on another thread, in their order.
+// The stored builders are read once in a run. Changes are written on another thread, in the order in which they were
+// made.
 struct Builders {
   std::optional<std::vector<std::shared_ptr<NotificationBuilder>>> All;
   std::shared_ptr<InOrder> Writes = std::make_shared<InOrder>();

@@ -4,14 +4,14 @@
 
 namespace Mirel::Notifications {
 
-// What the device was asked to show. Each builder is stored, so that a later run can cancel its notifications.
+// The notifications that the device was asked to show. Their builders are stored, so that a later run can cancel them.
 class Schedule {
 public:
   using Test = std::function<bool(const NotificationBuilder&)>;
 
   explicit Schedule(const ServiceUtils& utils) : utils_(utils) {}
 
-  void Add(NotificationBuilder);  // one that isn't valid is logged and left out
+  void Add(NotificationBuilder);  // logs and ignores an invalid builder
   void Cancel(const Test&);
   bool Has(const Test&) const;
 

@@ -27,7 +27,7 @@ void ApplicationService::ClearAllData(bool reset) {
   if (reset) ResetApp();
 }
 
-// The unfinished puzzles of both accounts wait on this device for their return.
+// The unfinished puzzles of both accounts stay on this device, for when their player returns.
 std::expected<void, StoreError> ApplicationService::SwitchAccount(const Account::SocialLoginResponse& login) {
   auto player = login.LoginAccount.value().GetPlayerFromAccountSummary();
   auto& players = GetService<Account::PlayerService>();

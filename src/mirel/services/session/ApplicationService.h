@@ -13,13 +13,14 @@ class ApplicationService : public BaseApplicationService {
 public:
   ApplicationService(const ServiceUtils&, IBaseApplicationServiceHandler&);
 
-  // Signs the player out and deletes all that this device has of them. If the disk refuses, a part of it is left.
+  // Signs the player out and deletes the player's data on this device. If a file can't be deleted, some data are left.
   std::expected<void, StoreError> ForgetPlayer();
   std::string DocumentsFolder() const { return Documents().RootPath.string(); }
-  // Like ForgetPlayer, but raises an error if the disk refuses. With `reset` the game then starts again, as new.
+  // Like ForgetPlayer, but throws an exception if a file can't be deleted. With `reset` the game then starts again,
+  // with a new player.
   void ClearAllData(bool reset);
-  // Starts the game again with the account that a sign-in has found. That network alone stays signed in. If the disk
-  // refuses, the player stays.
+  // Starts the game again with the account that a sign-in has found, and signs out of all other networks. If the
+  // account can't be stored, the present player stays.
   [[nodiscard]] std::expected<void, StoreError> SwitchAccount(const Account::SocialLoginResponse&);
 
 private:

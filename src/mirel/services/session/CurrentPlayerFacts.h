@@ -3,7 +3,7 @@
 
 namespace Mirel {
 
-// Gets the facts from the services that keep them.
+// Gets the facts from the services that know them.
 class CurrentPlayerFacts : public PlayerFacts {
 public:
   using PlayerFacts::PlayerFacts;

@@ -6,7 +6,8 @@
 
 namespace Mirel {
 
-// Reports to analytics that a session begins (at the end of the boot), and that the player leaves the game or returns.
+// Reports to analytics when a session begins, which is at the end of the boot, and when the player leaves the game or
+// returns to it.
 class SessionService : public BaseService, public IBootable, public IPauseListener {
 public:
   using BaseService::BaseService;

@@ -8,7 +8,8 @@
 
 namespace Mirel::Settings {
 
-// Paints the game light or dark, with high contrast or without, where the server allows it.
+// Shows the game in light or dark colours, with high or normal contrast. The server's configuration may forbid some of
+// these.
 class ColorModeService : public BaseService, public IBootable {
 public:
   using Painter = std::function<void(ColorModes)>;

@@ -5,14 +5,14 @@
 
 namespace Mirel::Settings {
 
-// What the player likes on this device.
+// The player's settings on this device.
 struct PlayerSettings {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Settings";
 
   Guid Id;
   bool AudioOn = false;
   bool PuzzleBannerOff = false;
-  bool ColorManuallyChanged = false;  // until then the game is as dark as the device
+  bool ColorManuallyChanged = false;  // while false, the game follows the device's light or dark mode
   bool DarkModeOn = false;
   bool HighContrastOn = false;
 };

@@ -26,7 +26,7 @@ void SettingsService::LoadSettings() {
   SetupColors();
 }
 
-// Until the player chooses, the game is as dark as the device is today.
+// Until the player chooses, the game follows the device's light or dark mode.
 void SettingsService::SetupColors() {
   auto& colors = GetService<ColorModeService>();
   if (colors.Enabled() && !stored_->ColorManuallyChanged) {

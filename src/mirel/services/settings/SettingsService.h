@@ -5,7 +5,7 @@
 
 namespace Mirel::Settings {
 
-// Sound and colours as the player wants them.
+// Changes the player's settings for sound and colours, and applies them.
 class SettingsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
@@ -15,15 +15,15 @@ public:
   bool AudioOn() const { return !stored_ || stored_->AudioOn; }
   bool DarkModeOn() const;
   bool HighContrastOn() const { return stored_ && stored_->HighContrastOn; }
-  bool PuzzleBannerOff() const { return true; }  // for every player, whatever is stored
+  bool PuzzleBannerOff() const { return true; }  // the same for every player, whatever is stored
 
-  // Each takes the new position of its switch.
+  // `on` is the new position of the switch.
   void ToggleAudio(bool on);
   void TogglePuzzleBanner(bool on);
   void ChangeDarkMode(bool on);
   void ChangeHighContrast(bool on);
 
-  Task<ServiceResponse<std::string>> GetManageDataText() const;  // tells what becomes of the player's data
+  Task<ServiceResponse<std::string>> GetManageDataText() const;  // describes what happens to the player's data
 
 private:
   void SetupColors();

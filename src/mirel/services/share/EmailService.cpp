@@ -8,7 +8,7 @@ namespace Mirel::Share {
 
 namespace {
 
-constexpr auto SupportAddress = "";  // nobody has one here, so the player chooses who gets the message
+constexpr auto SupportAddress = "";  // there is no support address, so the player chooses the recipient
 
 }
 

@@ -5,7 +5,7 @@
 
 namespace Mirel::Share {
 
-// Lets the player write to those who make the game, with what they have to know about his trouble.
+// Opens an e-mail to support, with the facts that support needs.
 class EmailService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

@@ -17,17 +17,17 @@ enum class ContactUsOrigin {
 
 struct PlayerDataRequest {
   ContactUsOrigin Origin = ContactUsOrigin::Unknown;
-  bool InsertEmailTexts = false;                                    // that tell where to write and what to leave alone
-  std::optional<ServiceResponse<>> Response;                        // what failed …
-  const Pelto::ApiCallerStatistics* ApiCallerStatistics = nullptr;  // … among all these calls
+  bool InsertEmailTexts = false;  // adds the lines that tell the player where to write and which lines to keep
+  std::optional<ServiceResponse<>> Response;                        // the call that failed
+  const Pelto::ApiCallerStatistics* ApiCallerStatistics = nullptr;  // counts all calls of this run
   std::string Exception;
   std::string AdditionalData;
 };
 
-// What support has to know, line by line: who plays, where, with which version, and what went wrong.
+// Lists what support needs to know, one fact a line: the player, the device, the game's version and what went wrong.
 std::string GetPlayerData(const ServiceUtils&, const PlayerDataRequest&);
 
-// Ends each line with CR LF, as e-mails need it.
+// Ends each line with CR LF, as e-mails require.
 std::string FixTextLineBreaks(std::string_view);
 
 }

@@ -10,8 +10,8 @@
 
 namespace Mirel::Share {
 
-// What the player shows to friends: a message, followed by a link to the game. `onShared` is called once the text is
-// handed over; it isn't when no link could be made, or while an earlier share still waits for its link.
+// Shares a message and a link to the game. `onShared` is called once the text was handed over. It isn't called if the
+// link couldn't be made, or if an earlier share is still waiting for its link.
 class ShareService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
@@ -25,7 +25,7 @@ public:
   // Writes the lines to a file and shares its path. Does nothing in production.
   Task<> DebugShareLogFile(std::string subject, std::vector<std::string> lines);
 
-  Signal<> OnCopied;  // what is shared is on the clipboard
+  Signal<> OnCopied;  // the shared text was copied to the clipboard
 
 private:
   struct Achievement {
@@ -38,7 +38,7 @@ private:
   Task<> ShareLink(std::string message, Callback onShared, std::string campaign, LinkParameters);
   Task<> MakeLinkAndShare(std::string message, Callback onShared, std::string campaign, LinkParameters);
 
-  std::optional<std::string> templateId_;  // as configured at the first share
+  std::optional<std::string> templateId_;  // taken from the configuration at the first share
   Task<> sharing_ = Ready();
 };
 

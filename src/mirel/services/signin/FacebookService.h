@@ -8,7 +8,7 @@ class SocialNetwork;
 
 namespace Mirel::Account {
 
-// What the game asks to see besides the player's name and id.
+// The data that the game asks for besides the player's name and id.
 struct FacebookPermissions {
   bool GamingUserPicture = false, Email = false, UserFriends = false;
 };
@@ -21,7 +21,7 @@ struct FacebookProfile {
 };
 
 struct FacebookUser : FacebookProfile {
-  std::string AccessToken, AuthToken;  // for the server: never to be logged. Either may be empty
+  std::string AccessToken, AuthToken;  // for the server; they must never be logged, and either may be empty
   std::string Email;
   std::vector<FacebookProfile> Friends;
   FacebookUserLoginType LoginType{};
@@ -29,30 +29,31 @@ struct FacebookUser : FacebookProfile {
 
 struct FacebookLoginResponse {
   FacebookLoginResult Result{};
-  std::optional<FacebookUser> User;  // after a success
+  std::optional<FacebookUser> User;  // set if the login succeeded
 };
 
-// Signs in with the social network, and reads the player's profile there. It sets no time limits.
+// Signs in to the social network, and reads the player's profile there. The callers limit how long that may take.
 class FacebookService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  // Once, with the game's unique name. Answers the user who is still signed in, or `Unknown`.
+  // May be called only once. `nonce` is the game's unique name. Returns the user who is still signed in, or `Unknown`.
   Task<FacebookLoginResponse> Initialize(std::string nonce, FacebookPermissions = {});
   bool FacebookConnected() const;
 
-  Task<FacebookLoginResponse> Login();  // asks nothing of a player who is signed in
+  Task<FacebookLoginResponse> Login();  // shows no form if the player is already signed in
   void Logout();
-  void LogPurchaseEvent(std::string_view eventName, double value, std::string_view currency);  // lost before the start
+  // Ignored before `Initialize`.
+  void LogPurchaseEvent(std::string_view eventName, double value, std::string_view currency);
 
-  bool AuditEnabled = false;  // every query and its answer are reported to the server
+  bool AuditEnabled = false;  // reports every query and its answer to the server
 
 private:
   Task<FacebookLoginResponse> RetrieveCurrentUser();
   Task<FacebookLoginResponse> FetchUser(std::string accessToken);
   Task<> Audit(std::string query, std::optional<std::string> answer);
 
-  std::shared_ptr<SocialNetwork> network_;  // none before `Initialize`
+  std::shared_ptr<SocialNetwork> network_;  // null before `Initialize`
   std::vector<std::string> permissions_;
   std::string query_;
 };

@@ -9,10 +9,11 @@ namespace Mirel::Account {
 
 constexpr double SignInPatienceSeconds = 12;
 
-// Calls `giveUp` after so many seconds. They begin anew when the player has dealt with a sign-in sheet.
+// Calls `giveUp` after `seconds`. The time starts again when the player has closed a sign-in form.
 Task<> RunOutOfPatience(double seconds, std::function<void()> giveUp);
 
-// The answer of a plug-in; nothing if it raises an error or takes too long. A call that takes too long is stopped.
+// Returns the answer of a sign-in network, or nothing if the call fails or takes too long. It stops a call that takes
+// too long.
 template <class T>
 Task<std::optional<T>> InTime(Task<T> call, double seconds = SignInPatienceSeconds) {
   auto deadline = RunOutOfPatience(seconds, [call] mutable { call.Stop(); });

@@ -14,20 +14,20 @@ struct LoginAccount {
   static LoginAccount From(const Wire::PlayerOnConflictModel&);
   Player GetPlayerFromAccountSummary() const;
 
-  bool MustReboot = false;  // it is another one than the device's, and replaces that
+  bool MustReboot = false;  // true if this isn't the device's account and has to replace it
   Account::AccountSummary AccountSummary;
   LinkedNetworkConnections Links;
-  std::string NameOfReplaced;  // opens the device's account again; empty if nothing does
+  std::string NameOfReplaced;  // the name that opens the replaced account again, or empty if there is none
 };
 
 // How an attempt to sign in ended.
 struct SocialLoginResponse {
   SocialLoginStatus Status{};
   SocialLoginType Type{};
-  std::optional<Account::LoginAccount> LoginAccount;  // after a success
+  std::optional<Account::LoginAccount> LoginAccount;  // set if the login succeeded
 };
 
-std::string OrEmptyValue(const std::string& id);        // "[Empty]" in place of a blank id
-std::string ToString(const LinkedNetworkConnections&);  // a line for each network
+std::string OrEmptyValue(const std::string& id);        // returns "[Empty]" for a blank id
+std::string ToString(const LinkedNetworkConnections&);  // one line for each network
 
 }

@@ -19,7 +19,7 @@ using Status = SocialLoginStatus;
 
 namespace {
 
-// By the value of the plug-in's result.
+// Each table translates the results of a network's plug-in, in the order of their values.
 constexpr Status PlayGamesStatus[] = {Status::Unknown, Status::FailedSdk, Status::CancelledUser, Status::Success,
                                       Status::GoogleCloudFailed};
 constexpr Status FacebookStatus[] = {Status::Unknown, Status::FailedSdk, Status::CancelledUser, Status::InvalidToken,
@@ -107,7 +107,7 @@ Task<> FacebookHandler::Init() {
   auto response = co_await InTime(GetService<FacebookService>().Initialize(Settings().PrivateName), InitTimeoutSeconds);
   if (!response || !response->User) co_return;
   userId_ = response->User->Id;
-  if (!Connected()) Logout();  // whoever saw another's game and closed this one isn't that other
+  if (!Connected()) Logout();  // the user may still be signed in from an account that was only looked at
 }
 
 void FacebookHandler::ToggleForceShowButton(bool show) {
@@ -128,7 +128,8 @@ Task<InternalSocialLoginResponse> FacebookHandler::Login() {
   co_return linked;
 }
 
-// Also for an account that isn't linked: whoever plays next must not be signed in as this player.
+// The user is signed out even if the account isn't linked, so that the next player of this device isn't signed in as
+// this one.
 void FacebookHandler::Logout() {
   GetService<FacebookService>().Logout();
   userId_.clear();

@@ -7,29 +7,29 @@ class AppleSignInManager;
 class PlayGamesManager;
 }
 
-// One handler for each network by which the player can sign in. `SocialService` owns them.
+// Each network with which the player can sign in has a handler here. `SocialService` owns the handlers.
 namespace Mirel::Account {
 
 struct InternalSocialLoginResponse {
   SocialLoginStatus Status{};
-  std::optional<LoginAccount> ConflictLoginAccount;  // the other account that the network was linked to
+  std::optional<LoginAccount> ConflictLoginAccount;  // set if the network is linked to another account
 };
 
 class SocialHandler : public BaseService {
 public:
   using BaseService::BaseService;
 
-  virtual bool Supported() const = 0;  // it is offered on this device
-  bool Connected() const;              // it is linked to the account on the server
+  virtual bool Supported() const = 0;  // the network is offered on this device
+  bool Connected() const;              // the network is linked to the account on the server
   virtual bool CanLogout() const = 0;
 
-  virtual Task<InternalSocialLoginResponse> Login() = 0;  // at the network, and then the link on the server
-  virtual void Logout() {}                                // at the network only
+  virtual Task<InternalSocialLoginResponse> Login() = 0;  // signs in to the network, then links it on the server
+  virtual void Logout() {}                                // signs out of the network; the link stays
 
-  std::string LinkedId;  // the player's at the network, as the server knows it
+  std::string LinkedId;  // the id of the linked user at the network, as the server sent it
 
 protected:
-  // The network's answer. The game doesn't count as paused while the network's sheet is in front of it.
+  // Waits for the network's answer. While the network's form is open, the game doesn't count as paused.
   template <class T>
   Task<std::optional<T>> AskNetwork(Task<T> signIn);
   Task<InternalSocialLoginResponse> Link(UriCode, HttpData proof);
@@ -39,7 +39,7 @@ class PlayGamesHandler : public SocialHandler {
 public:
   struct ServerAuthCode {
     SocialLoginStatus Status{};
-    std::string Code;  // empty unless it is a success; never to be logged
+    std::string Code;  // empty if the call failed; it must never be logged
   };
 
   using SocialHandler::SocialHandler;
@@ -48,14 +48,14 @@ public:
   bool CanLogout() const override { return false; }
   bool AppInstalled() const;
   bool SdkConnected() const;
-  bool NotSynced() const;  // the account is linked to somebody else than who is signed in on the device
+  bool NotSynced() const;  // the user who is signed in on the device isn't the linked one
   const std::string& UserId() const { return userId_; }
 
-  Task<SocialLoginStatus> Init();  // signs in silently
+  Task<SocialLoginStatus> Init();  // signs in without asking the player
   void SetSilentLoginAllowed(bool);
   Task<InternalSocialLoginResponse> Login() override;
   Task<ServerAuthCode> GetNewServerAuthCode();
-  void Forget();  // who is signed in on the device
+  void Forget();  // forgets who is signed in on the device
 
 private:
   PlayGamesManager& Manager() const;
@@ -73,11 +73,12 @@ public:
   bool CanLogout() const override { return true; }
   const std::string& UserId() const { return userId_; }
 
-  Task<> Init();  // once; a network that takes longer goes on starting unobserved
+  // Called once. If the network takes longer than InitTimeoutSeconds, this returns and the network starts later.
+  Task<> Init();
   Task<InternalSocialLoginResponse> Login() override;
   void Logout() override;
 
-  // For developers: it is offered whatever the configuration says.
+  // Offers the network even if the configuration doesn't. For the developer's tools.
   void ToggleForceShowButton(bool show);
   bool ForceShowButton() const { return forceShowButton_; }
 
@@ -106,7 +107,7 @@ public:
   Task<> Init();
   Task<InternalSocialLoginResponse> Login() override;
   void Logout() override;
-  void SaveAppleId();  // so that the next start knows who is signed in
+  void SaveAppleId();  // stores the user, who is then still signed in at the next start
 
 private:
   AppleSignInManager& Manager() const;

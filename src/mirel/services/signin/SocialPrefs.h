@@ -5,7 +5,7 @@
 
 namespace Mirel::Account {
 
-// How the player likes to sign in.
+// What the game remembers about earlier sign-ins.
 struct SocialPrefs {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Login.SocialPrefs";
 

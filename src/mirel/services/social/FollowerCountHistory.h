@@ -5,7 +5,7 @@
 
 namespace Mirel::Social {
 
-// How many followers the player had when he last looked.
+// The number of followers when the player last looked at them.
 struct FollowerCountHistory {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Social.FollowerCountHistory";
 

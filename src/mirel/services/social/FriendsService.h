@@ -5,7 +5,7 @@
 
 namespace Mirel::Social {
 
-// Finds other players. The lists come in the server's order.
+// Finds other players. The server decides the order of the lists.
 class FriendsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

@@ -14,7 +14,7 @@ using Analytics::AppsFlyerService, Analytics::Source;
 
 namespace {
 
-// Empty if there is none.
+// Returns the invitation's code, or an empty text if there is none.
 std::string CodeIn(std::string_view data) {
   auto link = NodraConverter::Parse(data).value_or(Json());
   auto code = link.find(InviteFriendsService::PlayerCodeKey);
@@ -48,7 +48,7 @@ Task<> InviteFriendsService::AddFriendFromAppsFlyerLink(Source source, std::stri
   co_await Redeem(code);
 }
 
-// The code is kept until the server has answered.
+// The code is stored until the server has answered.
 Task<> InviteFriendsService::Redeem(std::string code) {
   KeepConversion(/*used=*/false, code);
   auto isOwn = co_await IsOwnCode(code);
@@ -74,7 +74,7 @@ void InviteFriendsService::KeepConversion(bool used, std::string waitingCode) {
   auto& conversion = GetService<AppsFlyerService>().ConversionData;
   conversion->Used |= used;
   conversion->WaitingCode = std::move(waitingCode);
-  Save(Documents(), conversion);  // at once, as the link is forgotten next
+  Save(Documents(), conversion);  // saved before the link is forgotten
 }
 
 }

@@ -6,18 +6,18 @@
 
 namespace Mirel::Social {
 
-// Both ends of an invitation: the link that carries the player's code, and redeeming the code of a friend's link.
+// Makes the link with which the player invites friends, and redeems the code of a friend's link.
 class InviteFriendsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
   static constexpr const char* PlayerCodeKey = "code";
 
-  int InviteFriendsCoinsValue() const;        // for each friend who joins
-  LinkParameters GetShareParameters() const;  // the own profile must have been fetched
+  int InviteFriendsCoinsValue() const;        // the coins for each friend who joins
+  LinkParameters GetShareParameters() const;  // works only after the player's own profile was fetched
 
-  void CreateAppsFlyerListeners();  // unless this device has redeemed an invitation
+  void CreateAppsFlyerListeners();  // does nothing if an invitation was already redeemed on this device
 
-  // `data` is a JSON object with the link's parameters. The player is told nothing, whatever comes of it.
+  // `data` is a JSON object with the link's parameters. The player isn't told whether it worked.
   Task<> AddFriendFromAppsFlyerLink(Analytics::Source, std::string data);
 
 private:

@@ -15,7 +15,7 @@ struct PlayerLike {
 };
 BOOST_DESCRIBE_STRUCT(PlayerLike, (), (Id, Date, PostId))
 
-// The posts that the player liked in these two weeks.
+// The posts that the player has liked in the last two weeks.
 struct PlayerLikeList {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Social.PlayerLikeList";
   static constexpr int DaysRemembered = 14;
@@ -23,7 +23,7 @@ struct PlayerLikeList {
   void Add(const Guid& post, DateTime date) { LikeList.push_back({.Date = date, .PostId = post}); }
   bool Contains(const Guid& post) const;
   void Remove(const Guid& post);
-  bool ClearOldPosts();  // false if there are none
+  bool ClearOldPosts();  // returns false if there was nothing to clear
 
   Guid Id;
   std::vector<PlayerLike> LikeList;

@@ -56,7 +56,7 @@ Task<ServiceResponse<ProfileUpdateResponse>> ProfileService::UpdateCall(UriCode 
     static_cast<BaseProfile&>(*myProfile_) = answer.Record->Profile;
   } else if (answer.Record->ResultCode == Wire::ProfileUsernameUpdateResult::Success) {
     profileExists_ = true;
-    (void)co_await GetMyProfile();  // the profile exists, also if it can't be fetched yet
+    (void)co_await GetMyProfile();  // creating the profile has succeeded even if it can't be fetched now
   }
   co_return Success(*answer.Record, answer);
 }
@@ -79,7 +79,8 @@ bool ProfileService::IsChanging(Guid otherPlayer) const {
 Task<ServiceResponse<>> ProfileService::SendFollow(Guid otherPlayer, FollowOrigin origin) {
   HttpData data{{"otherPlayer", otherPlayer}};
   auto answer = co_await Api().Post(MirelApiEndpoint.Follow, data);
-  GetService<Missions::MissionsService>().MarkOutOfDate();  // a call whose answer is lost counts too
+  // Even if the call failed, the server may have carried it out.
+  GetService<Missions::MissionsService>().MarkOutOfDate();
   if (answer.Fail()) co_return answer;
 
   FollowStatusChanged(otherPlayer, /*followed=*/true);

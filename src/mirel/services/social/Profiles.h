@@ -13,10 +13,10 @@ using ProfileUpdateResponse = Wire::ProfileUsernameUpdateResponseModel;
 using AvatarProduct = Wire::AvatarProductModel;
 using Post = Wire::PostModel;
 
-// A name beyond the limit is cut between two characters and ends in "...".
+// Shortens a name that is longer than the limit, and ends it with "...".
 std::string GetLimitedUsername(const BaseProfile&, int characterLimit);
 
-// "@name". A limit of 0 is none.
+// Returns "@name". A limit of 0 means no limit.
 std::string GetArrobaUsername(const BaseProfile&, int characterLimit = 0);
 
 }

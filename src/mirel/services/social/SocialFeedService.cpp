@@ -49,7 +49,8 @@ Task<ServiceResponse<Wire::LikeResultModel>> SocialFeedService::Like(Post post) 
   auto& bank = GetService<Coins::PiggyBankService>();
   HttpData data{{"post", post.Id}};
   auto answer = co_await bank.PostInTurn<Wire::LikeResultModel>(MirelApiEndpoint.FeedLike, data);
-  GetService<Missions::MissionsService>().MarkOutOfDate();  // a call whose answer is lost counts too
+  // Even if the call failed, the server may have carried it out.
+  GetService<Missions::MissionsService>().MarkOutOfDate();
   if (answer.Fail()) co_return Failure(answer);
 
   auto now = WallClock::Now();

@@ -7,14 +7,15 @@ namespace Mirel::Social {
 
 struct PlayerLikeList;
 
-// What other players have achieved, and which of it the player has liked.
+// The posts about what other players have achieved, and which of them the player has liked.
 class SocialFeedService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  void LoadPosts();  // forgets the likes that are older than two weeks
+  void LoadPosts();  // loads the liked posts, and forgets likes older than two weeks
 
-  // Newest first, without posts of an unknown type. A full feed is held for the rest of the run if so configured.
+  // The newest posts come first, and posts of an unknown type are left out. The configuration can say that the feed is
+  // fetched only once in a run.
   Task<ServiceResponse<std::vector<Post>>> Get();
 
   bool HasPlayerLikedPost(const Guid& post) const;

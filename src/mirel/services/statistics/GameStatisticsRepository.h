@@ -5,10 +5,10 @@
 
 namespace Mirel::Puzzle {
 
-// The statistics that are kept on this device, one document for each language.
+// The statistics on this device, in one document for each language.
 class GameStatisticsRepository {
 public:
-  static void RegisterRecords(Database&);  // those of the games, which the documents hold
+  static void RegisterRecords(Database&);  // registers the types of the games' statistics, which the documents contain
 
   explicit GameStatisticsRepository(Session& session) : repository_(session.GetRepository<PlayerStatistics>()) {}
 

@@ -5,7 +5,7 @@
 
 namespace Mirel::Puzzle {
 
-// How the player has done in each game.
+// The player's statistics in each game.
 class GameStatisticsService : public BaseService {
 public:
   explicit GameStatisticsService(const ServiceUtils&);

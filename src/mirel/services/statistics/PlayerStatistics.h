@@ -9,21 +9,21 @@
 
 namespace Mirel::Puzzle {
 
-// The newest statistics of every game. The server computes them all.
+// The newest statistics of every game. The server computes all of them.
 class PlayerStatistics {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Statistics.PlayerStatistics";
 
-  PlayerStatistics() = default;  // without any game
+  PlayerStatistics() = default;  // contains no game
   explicit PlayerStatistics(const Wire::PlayerStatisticsModel&);
 
-  // A type that is no game is an error, and so is the record of another game.
+  // These functions throw an exception for a type that is no game, and for statistics of another game.
   const std::shared_ptr<IGameStatistic>& GetGameStatistic(Wire::PuzzleType) const;
   void UpdateGameStatistic(std::shared_ptr<IGameStatistic>, Wire::PuzzleType);
   void AddTotalGamesPlayed() { ++TotalGamesPlayed; }
 
   bool HasWins() const;
-  // The game with the best streak, and the one that was played most. Unknown while all stand at 0.
+  // Return the game with the best streak and the most played game. Both are Unknown while all numbers are 0.
   Wire::PuzzleType GetGameModeMaiorBestWinSequence() const;
   Wire::PuzzleType GetGameModeMaisJogado() const;
 

@@ -5,7 +5,7 @@
 
 namespace Mirel::Tutorial {
 
-// Whether the player was invited to the players' group.
+// Whether the player has seen the invitation to the players' group.
 struct FacebookGroupModalInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.FacebookGroupModalInfo";
 

@@ -5,7 +5,7 @@
 
 namespace Mirel::Tutorial {
 
-// After how many puzzles the player was asked what he thinks of the game.
+// The number of puzzles after which the player was last asked for an opinion of the game.
 struct FeedbackSurveyInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.FeedbackSurveyInfo";
 

@@ -15,26 +15,26 @@ namespace Mirel::Tutorial {
 
 struct FacebookGroupModalInfo;
 
-// The flags, and what is shown to a player only after so many puzzles.
+// Decides what a player sees only once, or only after a certain number of puzzles.
 class GameFlagsService : public CompletedFlags, public IBootable {
 public:
   using CompletedFlags::CompletedFlags;
 
   void LoadFlags();
 
-  static FlagType GetFlagTypeByGameMode(PuzzleType, PuzzlePlayMode);  // an error where there is no tutorial
+  static FlagType GetFlagTypeByGameMode(PuzzleType, PuzzlePlayMode);  // throws an exception if there is no tutorial
   bool TutorialCompleted(const BasePuzzle&) const;
 
-  // True once for each number of played puzzles that the configuration names.
+  // Returns true once for each number of played puzzles that the configuration lists.
   bool CanShowGoToSocialModal();
 
-  void GameCompleted();  // counts towards the invitation to the players' group
+  void GameCompleted();  // counts the games until the invitation to the players' group
   bool CanShowFacebookGroupModal() const;
   void ShowFacebookGroupModal();
   Task<ServiceResponse<Wire::PlayerBadgeModel>> AcceptFacebookGroupModal();
   Task<ServiceResponse<Wire::RewardModel>> AcceptFeedbackSurveyModal();
 
-  void AddPuzzleToBannerDomain(const BasePuzzle&);  // only daily puzzles count
+  void AddPuzzleToBannerDomain(const BasePuzzle&);  // ignores puzzles that aren't daily
   int GetCompletedDailyPuzzles(PuzzleType) const;
 
 private:

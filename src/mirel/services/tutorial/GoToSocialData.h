@@ -5,7 +5,7 @@
 
 namespace Mirel::Tutorial {
 
-// After how many puzzles the player was last invited to the social tab.
+// The number of puzzles after which the player was last invited to the social tab.
 struct GoToSocialData {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.GoToSocialData";
 

@@ -5,13 +5,13 @@
 
 namespace Mirel::Account {
 
-// What tells one account from another when the player has to choose.
+// What the player sees of an account when choosing between two.
 struct AccountSummary {
   int PuzzlesSolved = 0;
   int ChamaStreak = 0;
   int Coins = 0;
   int Level = 0;
-  Guid Token;  // opens the account: never to be logged
+  Guid Token;  // gives access to the account, so it must never be logged
   DateTime LastAction, DateCreated;
   Guid Id;
 };

@@ -2,7 +2,7 @@
 
 namespace Mirel::Ads {
 
-// The game after which an interstitial is shown.
+// The game that was played before an interstitial.
 enum class AdGameType {
   Rungle = 1,
   CrosswordMini,

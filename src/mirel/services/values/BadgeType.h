@@ -2,7 +2,7 @@
 
 namespace Mirel::Missions {
 
-// What a badge is given for.
+// The achievement for which a badge is given.
 enum class BadgeType {
   Unknown,
   FixedMission,

@@ -1,6 +1,6 @@
 #pragma once
 
-// What events choose from. Those without a word in EventWords.h are reported by the names of their members.
+// Values of analytics events. Those without a word in EventWords.h are reported by the names of their members.
 namespace Mirel::Analytics {
 
 enum class PowerUpAnalyticType {
@@ -58,13 +58,13 @@ enum class OnboardingType {
   Streak,
 };
 
-enum class CostType { Rwd = 0, Coins = 2, Free = 3, PlayTest = 4 };  // Rwd: by watching an ad
+enum class CostType { Rwd = 0, Coins = 2, Free = 3, PlayTest = 4 };  // Rwd: the player watched an ad
 enum class MoreMistakesModalButton { Confirm, Decline, CloseModal };
 enum class GameModeCategory { Unknown, Regular, Unlimited, HardMode };
 
 enum class DocumentsWebViewOrigin { Settings, ManageData, Consent };
 enum class ShareOrigin { PuzzleComplete, Badge, FlameUpdate, FlameStreak, InviteFriends };
-// Pesquisa is the search, Sugestao a suggestion.
+// Where the player found the other one. Pesquisa is the search, Sugestao a suggestion.
 enum class FollowOrigin { Feed, Pesquisa, Sugestao, FollowersModal, AppInvite };
 
 enum class SocialConnectOrigin { Unknown, Settings, IncentiveModal, Boot };

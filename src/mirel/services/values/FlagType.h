@@ -2,7 +2,7 @@
 
 namespace Mirel::Tutorial {
 
-// What a player is shown or does only once. The server keeps the numbers: they never change.
+// What a player sees or does only once. The server stores the numbers, so they must never change.
 enum class FlagType {
   CrosswordTutorial = 1,
   RungleTutorial = 2,

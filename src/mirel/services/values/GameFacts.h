@@ -15,35 +15,36 @@ namespace Mirel {
 
 struct IGameStatistic;
 
-// What can be said of a game without its code. What has no default must be given: a row without it doesn't compile.
+// Facts about a game that code outside its folders needs. Members without a default must be given: a row that lacks one
+// doesn't compile.
 struct GameFacts {
-  // The words with which more mistakes, moves or time are offered.
+  // The texts that offer the player more mistakes, moves or time.
   struct Limit {
     TextKey Title, Body;
     std::string_view Icon;
   };
 
   PuzzleType Type;
-  std::string_view Name;  // of its icon and its colour in the design system, and in scripts
+  std::string_view Name;  // the name of its icon and its colour in the design system, also used by scripts
   TextKey Title;
-  bool HasWords = true;                    // else its puzzles are the same in all languages
-  std::optional<TextKey> Tip = {};         // shown in place of an ad
-  std::optional<Limit> MoreMistakes = {};  // if it has words of its own
+  bool HasWords = true;                    // if false, its puzzles are the same in all languages
+  std::optional<TextKey> Tip = {};         // a tip that takes the place of an ad
+  std::optional<Limit> MoreMistakes = {};  // set if the game has its own texts for this
 
   FlagType Tutorial, HardTutorial;
   std::optional<FlagType> PlayTestTutorial = {};
 
   std::shared_ptr<IGameStatistic> (*Statistics)(const Wire::PlayerStatisticsModel&);
-  int PlaceInTies;  // of two games that were played as often, the one with the lower number counts as played most
+  int PlaceInTies;  // If two games were played equally often, the one with the lower number counts as the most played.
 
-  std::string_view EventName;             // in analytics
-  std::string_view AchievementName = {};  // in the game centre, if it isn't Name
-  Ads::AdGameType AdGameType;             // the ad that follows a puzzle
+  std::string_view EventName;             // the name in analytics
+  std::string_view AchievementName = {};  // the name in the game centre, if it differs from Name
+  Ads::AdGameType AdGameType;             // the ad after a puzzle of this game
   std::string_view AdPlacement;
 };
 
 std::span<const GameFacts> AllGameFacts();  // in the order of PuzzleType
-const GameFacts* FindFacts(PuzzleType);     // null for what is no game
-const GameFacts& FactsOf(PuzzleType);       // an error for what is no game
+const GameFacts* FindFacts(PuzzleType);     // null if the type is no game
+const GameFacts& FactsOf(PuzzleType);       // throws an exception if the type is no game
 
 }

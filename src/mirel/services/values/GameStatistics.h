@@ -9,8 +9,8 @@
 
 namespace Mirel {
 
-// How the player has done in one game, as the server has counted it. The flags for new records speak of the play that
-// has just ended.
+// The player's statistics in one game, as the server has counted them. The flags for new records are about the play
+// that has just ended.
 struct IGameStatistic {
   virtual ~IGameStatistic() = 0;
 
@@ -26,9 +26,9 @@ BOOST_DESCRIBE_STRUCT(IGameStatistic, (),
                       (GamesPlayed, CurrentWinSequence, BestWinSequence, WinPercent, BestTime, AverageTime,
                        NewBestTime))
 
-using GamesByCount = std::map<int, int>;  // such as the games won with so many guesses
+using GamesByCount = std::map<int, int>;  // such as how many games took each number of guesses
 
-// Which of the player's statistics a crossword counts in.
+// The statistics in which a crossword counts.
 enum class CrosswordStatisticType { Unknown, Mini, Easy = 10, Medium = 20, Hard = 30 };
 
 struct CrosswordsStatistics final : IGameStatistic {
@@ -46,20 +46,21 @@ struct RungleStatistics final : IGameStatistic {
 BOOST_DESCRIBE_STRUCT(RungleStatistics, (IGameStatistic), (NewBestWinSequence, Wins))
 
 struct PasswordStatistics final : IGameStatistic {
-  // Takes all values at once. One that can't be is an error, and none is taken.
+  // Takes all values of the record. If one is invalid, it throws an exception and changes nothing.
   void SetParams(const PasswordStatistics&);
-  int AttemptAvg() const;  // guesses per game, rounded down
+  int AttemptAvg() const;  // the average number of guesses, rounded down
 
   bool NewBestWinSequence = false;
   int Wins = 0;
-  std::optional<GamesByCount> JogadasByTentativas;  // by the number of guesses
+  std::optional<GamesByCount> JogadasByTentativas;  // how many games took each number of guesses
 };
 BOOST_DESCRIBE_STRUCT(PasswordStatistics, (IGameStatistic), (NewBestWinSequence, Wins, JogadasByTentativas))
 
 struct HashtagStatistics final : IGameStatistic {
   bool NewBestWinSequence = false;
   int Wins = 0;
-  std::optional<GamesByCount> JogadasByTentativas = GamesByCount();  // by the moves that were left
+  // How many games ended with each number of moves left.
+  std::optional<GamesByCount> JogadasByTentativas = GamesByCount();
   double AverageMoves = 0;
   int TotalMoves = 0;
 };
@@ -83,8 +84,8 @@ BOOST_DESCRIBE_STRUCT(SearchStatistics, (IGameStatistic), (NewBestStreak, TotalW
 
 struct SudokuStatistics final : IGameStatistic {
   bool NewBestStreak = false;
-  int NumerosPreenchidos = 0;  // numbers filled in
-  int NumerosAnotados = 0;     // and noted
+  int NumerosPreenchidos = 0;  // how many numbers the player has filled in
+  int NumerosAnotados = 0;     // how many notes the player has made
 };
 BOOST_DESCRIBE_STRUCT(SudokuStatistics, (IGameStatistic), (NewBestStreak, NumerosPreenchidos, NumerosAnotados))
 
@@ -110,7 +111,7 @@ BOOST_DESCRIBE_STRUCT(ConnectedStatistics, (IGameStatistic), (NewBestStreak, Win
 struct SecretWordStatistics final : IGameStatistic {
   bool NewBestWinSequence = false;
   int Wins = 0;
-  std::optional<GamesByCount> JogadasByTentativas;  // by the number of guesses
+  std::optional<GamesByCount> JogadasByTentativas;  // how many games took each number of guesses
 };
 BOOST_DESCRIBE_STRUCT(SecretWordStatistics, (IGameStatistic), (NewBestWinSequence, Wins, JogadasByTentativas))
 

@@ -8,11 +8,11 @@ namespace Mirel::Account {
 
 struct AccountInfo {
   Guid Id;
-  Guid Token;  // opens the account: never to be logged
+  Guid Token;  // gives access to the account, so it must never be logged
 };
 BOOST_DESCRIBE_STRUCT(AccountInfo, (), (Id, Token))
 
-// Who plays on this device.
+// The player of this device.
 struct Player {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Player";
 

@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// Facts about the player, for services that may not use the ones that keep them: those are in folders that come later.
+// Facts about the player for services in earlier folders, which may not use the services that know these facts.
 class PlayerFacts : public BaseService {
 public:
   using BaseService::BaseService;

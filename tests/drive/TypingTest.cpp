@@ -1,8 +1,10 @@
 #include "drive/Play.h"
 #include "mirel/games/crossword/CrosswordPuzzleScene.h"
 #include "mirel/games/cryptogram/CryptogramPuzzleScene.h"
+#include "mirel/games/password/PasswordPuzzleScene.h"
 #include "mirel/games/rungle/RunglePuzzleScene.h"
 #include "mirel/games/sudoku/SudokuPuzzleScene.h"
+#include "mirel/games/wordchain/WordChainPuzzleScene.h"
 #include "platform/frame/Engine.h"
 #include "platform/text/Culture.h"
 
@@ -53,6 +55,34 @@ TEST_F(TypingTest, OneBurstIsOneMistake) {
   auto& cryptogram = PuzzleOf<Cryptogram::CryptogramPuzzleScene>();
   Type(Without("etaoinshr", cryptogram.GetSelectedLetter().CharacterNormalized));
   EXPECT_EQ(cryptogram.CurrentMistakes, 1);
+}
+
+// Every key comes in the next frame, whatever the board still shows.
+TEST_F(TypingTest, NobodyHasToWaitForTheBoard) {
+  auto type = [&](const std::string& word) {
+    for (char32_t sign : Letters(word)) {
+      Engine::Current().Input.Type(Letters(std::u32string{sign}).ToString());
+      Game.Frames(1);
+    }
+    Engine::Current().Input.KeyDown({.Which = Key::Enter});
+    Game.Frames(1);
+  };
+
+  Do({"open wordchain"});
+  auto& chain = PuzzleOf<WordChain::WordChainPuzzleScene>();
+  std::vector<std::string> words;
+  for (auto& word : chain.WordsList)
+    if (!word.Revealed) words.push_back(word.N);
+  for (auto& word : words) type(word);
+  Do({"wait PuzzleComplete"});
+
+  Do({"open password"});
+  auto& password = PuzzleOf<Password::PasswordPuzzleScene>();
+  auto answer = password.CorrectWord().ToString();
+  auto others = password.ValidWords();
+  std::erase(others, answer);
+  for (auto& word : {others.at(0), others.at(1), answer}) type(word);
+  Do({"wait PuzzleComplete", "expect Result = \"Solved!\""});
 }
 
 // A cat on the keyboard doesn't cost a whole grid.

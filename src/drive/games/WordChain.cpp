@@ -27,13 +27,19 @@ void SendRow(Play& play, Node& scene, std::string (*letterFor)(const WordChainTi
   AwaitValidation(play, scene);
   if (WordsLeft(scene) == 0) return;
 
-  auto& word = SceneIn(scene).Puzzle().GetCurrentWord();
-  for (auto& tile : word.Tiles) {
-    bool needsErasing = tile.N.empty() && !tile.InputLetter.empty();
-    if (!tile.IsHiddenLetter() && !needsErasing) continue;
-    if (SceneIn(scene).Puzzle().CurrentTile() != &tile) play.Tap(Mirel::Play::Board::TileName(tile.X, tile.Y));
-    play.Tap(needsErasing ? "Key-Erase" : "Key-" + letterFor(tile));
+  auto& puzzle = SceneIn(scene).Puzzle();
+  auto& tiles = puzzle.GetCurrentWord().Tiles;
+  auto select = [&](const WordChainTile& tile) {
+    if (puzzle.CurrentTile() != &tile) play.Tap(Mirel::Play::Board::TileName(tile.X, tile.Y));
+  };
+  for (auto& tile : tiles) {
+    if (tile.InputLetter.empty()) continue;
+    select(tile);
+    play.Tap("Key-Erase");
   }
+  select(*std::ranges::find_if(tiles, &WordChainTile::IsHiddenLetter));
+  for (auto& tile : tiles)
+    if (tile.IsHiddenLetter()) play.Tap("Key-" + letterFor(tile));
   play.Tap("Submit");
   AwaitValidation(play, scene);
 }

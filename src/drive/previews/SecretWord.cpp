@@ -28,7 +28,7 @@ SecretWordPuzzle Begun(std::string theme, const Guesses& guesses) {
   return puzzle;
 }
 
-Mirel::Play::GuessInputController& AddPuzzle(Builder& page, const SecretWordPuzzle& puzzle, int allowed) {
+Mirel::Play::GuessLine& AddPuzzle(Builder& page, const SecretWordPuzzle& puzzle, int allowed) {
   auto& scene = page.Add(SecretWordPuzzleSceneTemplate);
   scene.Find<EntryLeaveVfx>()->SetAlpha(1);
   FillHeader(*scene.Header, PuzzleType::SecretWord);

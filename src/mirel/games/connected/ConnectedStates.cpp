@@ -13,6 +13,7 @@ using Input = ConnectedSelectTileState;
 void Input::Init() { CheckGameResult(); }
 
 void Input::OnClickTile(int index) {
+  if (Puzzle().AllWords()[index].Found()) return;
   if (Puzzle().AllWords()[index].State == ConnectedWordState::Selected)
     Puzzle().UnselectWord(index);
   else if (!Puzzle().SelectWord(index))
@@ -104,7 +105,8 @@ Task<> ConnectedValidateAttemptState::ShowHit(ConnectedAttemptResult result) {
   co_await board.MoveAllTiles(Puzzle());
 
   Scene().Parts.GroupsNames->UpdateGroupNames(Puzzle().AllGroups());
-  co_await board.ShowGroup(Puzzle().GroupOf(result.CorrectGroup), result.AttemptedWords);
+  auto groupShown = board.ShowGroup(Puzzle().GroupOf(result.CorrectGroup), result.AttemptedWords);
+  if (Puzzle().Finished()) co_await groupShown;
 }
 
 Task<> ConnectedValidateAttemptState::ShowMiss(ConnectedAttemptResult result) {

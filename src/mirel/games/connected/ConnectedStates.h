@@ -26,7 +26,7 @@ private:
 };
 
 // The four words are submitted, and the board shows what came of it. Then the player chooses again.
-class ConnectedValidateAttemptState : public Play::StateOf<ConnectedPuzzleScene> {
+class ConnectedValidateAttemptState : public Play::StateOf<ConnectedPuzzleScene, Play::BusyState> {
 public:
   void Init() override { Scene().Run(Validate()); }
 

@@ -1,6 +1,6 @@
 #include "mirel/games/consensus/ConsensusGuessItemController.h"
 
-#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/keyboard/GuessLine.h"
 #include "mirel/services/locale/NumberWords.h"
 #include "pelto/design/DsButton.h"
 #include "pelto/design/DsImageSolid.h"

@@ -2,7 +2,7 @@
 #include "mirel/games/consensus/ConsensusBoardController.h"
 #include "mirel/play/controls/MistakesView.h"
 #include "mirel/play/controls/PowerUpButtonController.h"
-#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/keyboard/GuessLine.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
 namespace Mirel::Consensus {
@@ -24,7 +24,7 @@ public:
     Ref<ButtonController> WrongWordsButton;
     Ref<ConsensusBoardController> Board;
     Ref<Play::PowerUpButtonController> RevealLetterButton, RevealThreeLettersButton;
-    Ref<Play::GuessInputController> Line;
+    Ref<Play::GuessLine> Line;
     Ref<Node> PowerUpOverlay, FlightLayer;
   } Parts;
 

@@ -34,7 +34,7 @@ void AddControls(Builder& body, ConsensusPuzzleScene& scene) {
   auto controls = body.Column({.Spacing = 10, .Padding = {.Left = 12, .Right = 12, .Top = 2, .Bottom = 26}});
   auto upper = controls.Column({.Spacing = 16, .Padding = Margins::Of(10, 0)});
   AddPowerUps(upper, scene);
-  scene.Parts.Line = Play::GuessInputController::Add(upper, PuzzleType::Consensus);
+  scene.Parts.Line = Play::GuessLine::Add(upper, PuzzleType::Consensus);
 
   scene.InputController = Play::InputController::Add(controls);
   auto lastRow = controls.Row({.Spacing = 9, .Padding = Margins::Of(3, 0)});

@@ -48,7 +48,7 @@ void ConsensusInputGuessState::ShowMistake(const std::string& word, const Consen
   Scene().SetTotalAttemptsText();
   Scene().OnIncorrectAttempt(word, result);
   if (!Puzzle().Finished()) return;
-  States().PushState<Play::WaitState>(Play::GuessInputController::ShakeSeconds,
+  States().PushState<Play::WaitState>(Play::GuessLine::ShakeSeconds,
                                       Callback(&ConsensusInputGuessState::CheckGameResult));
 }
 

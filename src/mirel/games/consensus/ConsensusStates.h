@@ -17,7 +17,7 @@ public:
   void OnDebugAttemptGuess() override;
 
 private:
-  Play::GuessInputController& Line() const override { return *Scene().Parts.Line; }
+  Play::GuessLine& Line() const override { return *Scene().Parts.Line; }
 
   void ChooseAnswer();
   void UseLetters(int answer);

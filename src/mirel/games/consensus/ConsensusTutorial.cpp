@@ -4,7 +4,7 @@
 #include "mirel/games/consensus/ConsensusPuzzle.h"
 #include "mirel/play/controls/MistakesView.h"
 #include "mirel/play/controls/Tray.h"
-#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/keyboard/GuessLine.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
@@ -50,7 +50,7 @@ void AddPuzzle(Builder picture, const ConsensusPuzzle& puzzle) {
 void Typing(Builder picture) {
   auto answers = After({}).Answers;
   AddAnswerRows(picture, answers);
-  Play::GuessInputController::Add(picture, PuzzleType::Consensus).SetLetters(answers.front().Resposta.Rn);
+  Play::GuessLine::Add(picture, PuzzleType::Consensus).SetLetters(answers.front().Resposta.Rn);
 }
 
 void Mistake(Builder picture) {

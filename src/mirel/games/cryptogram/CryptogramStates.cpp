@@ -13,18 +13,21 @@ namespace Mirel::Cryptogram {
 using Play::Audio, Play::CoinsSinkType;
 using Input = CryptogramInputLetterState;
 
+constexpr float RefusalSeconds = 0.6f;  // a letter that follows a wrong one belongs to the same word, and isn't judged
+
 void Input::InputLetter(const std::string& letter) {
   using enum CryptoAttemptResult;
-  if (refusal_.Active()) return;
   auto [result, typed, index] = Puzzle().AttemptAnswer(letter);
   if (result == None) return;
 
   if (result != Correct) {
     Scene().DropRestOfTyping();
     Refuse(result == Wrong ? TextKey::cryptogram_tooltip_error : TextKey::hard_mode_cryptogram_tooltip_lock);
-    refusal_ = Scene().Parts.Scroll->Board->GetTileByIndex(index).PlayIncorrectAnim(typed);
+    Scene().Parts.Scroll->Board->GetTileByIndex(index).PlayIncorrectAnim(typed);
   }
   AfterMove();
+  if (result != Correct && !Puzzle().Finished())
+    States().PushState<Play::WaitState>(RefusalSeconds, [&states = States()] { states.ForgetWaitingInputs(); });
 }
 
 void Input::OnClickTile(int index) {

@@ -27,7 +27,6 @@ private:
   void AfterMove();
   void OnFinished();
 
-  Motion refusal_;                 // of a wrong letter; no other is taken meanwhile
   double nextAutoFillChange_ = 0;  // not before this moment of game time
 };
 

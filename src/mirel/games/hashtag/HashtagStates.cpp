@@ -87,7 +87,7 @@ Task<> HashtagValidateBoardState::Validate() {
   scene.UpdateSwapsText();
 
   scene.States.PopState();
-  scene.States.Send(&HashtagSelectTileState::CheckGameResult);
+  if (auto play = scene.States.CurrentState<HashtagSelectTileState>()) play->CheckGameResult();
 }
 
 }

@@ -46,7 +46,7 @@ public:
 };
 
 // Tiles are on their way. When they have landed, the board shows what the move has done, if it was one.
-class HashtagValidateBoardState : public Play::StateOf<HashtagPuzzleScene> {
+class HashtagValidateBoardState : public Play::StateOf<HashtagPuzzleScene, Play::BusyState> {
 public:
   explicit HashtagValidateBoardState(Motion flight) : flight_(std::move(flight)) {}
 

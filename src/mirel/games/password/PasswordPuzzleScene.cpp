@@ -42,11 +42,11 @@ Task<> PasswordPuzzleScene::PlayVictoryAnimation() {
 }
 
 Task<> PasswordPuzzleScene::PlayLoseAnimation() {
-  if (Puzzle().GaveUp) return Ready();
+  if (Puzzle().GaveUp) co_return;
 
   PlaySfx(Play::Audio::Lose);
+  co_await Parts.Board->UpdateCurrentLineStates(Puzzle().AttemptResults().back());
   UpdateKeyboardLetters();
-  return Parts.Board->UpdateCurrentLineStates(Puzzle().AttemptResults().back());
 }
 
 }

@@ -125,8 +125,8 @@ void PasswordValidadeState::ShowAddedMove() {
 
 Task<> PasswordValidadeState::ShowMarksAndGoOn() {
   Scene().PlaySfx(Audio::Correct);
-  Scene().UpdateKeyboardLetters();
   co_await Scene().Parts.Board->UpdateCurrentLineStates(Puzzle().AttemptResults().back());
+  Scene().UpdateKeyboardLetters();
   Scene().Parts.Board->MoveToNextLine();
   States().SwapState<PasswordInputWordState>();
 }

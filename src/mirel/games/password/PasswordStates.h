@@ -24,7 +24,7 @@ private:
 };
 
 // A guess has counted. Shows its marks and leads on to the next row, to the offer of one more, or to the end.
-class PasswordValidadeState : public Play::StateOf<PasswordPuzzleScene> {
+class PasswordValidadeState : public Play::StateOf<PasswordPuzzleScene, Play::BusyState> {
 public:
   void Init() override;
 

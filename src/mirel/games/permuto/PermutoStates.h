@@ -47,7 +47,7 @@ private:
 };
 
 // Judges the selected letters. It holds up the game only for a word that is refused, and for the last answer.
-class PermutoValidateInputState : public PermutoState {
+class PermutoValidateInputState : public Play::StateOf<PermutoPuzzleScene, Play::BusyState> {
 public:
   void Init() override;
 
@@ -58,7 +58,7 @@ private:
   void Finish();
 };
 
-class PermutoShuffleState : public PermutoState {
+class PermutoShuffleState : public Play::StateOf<PermutoPuzzleScene, Play::BusyState> {
 public:
   void Init() override { Scene().Run(Shuffle()); }
 

@@ -46,7 +46,7 @@ public:
 };
 
 // Judges a selection. After a word that is right, it lasts until the snake has blinked.
-class SearchValidateBoardState : public Play::StateOf<SearchPuzzleScene> {
+class SearchValidateBoardState : public Play::StateOf<SearchPuzzleScene, Play::BusyState> {
 public:
   SearchValidateBoardState(SearchSelection selection, SearchSelectionSnakeController& snake)
       : selection_(selection), snake_(snake) {}

@@ -1,6 +1,6 @@
 #include "mirel/games/secretword/SecretWordGuessItemController.h"
 
-#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/keyboard/GuessLine.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/LayoutElement.h"
 #include "platform/motion/Animate.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/keyboard/GuessLine.h"
 #include "platform/input/Pointer.h"
 #include "platform/text/Letters.h"
 

@@ -2,7 +2,7 @@
 #include "mirel/games/secretword/AttemptsView.h"
 #include "mirel/games/secretword/SecretWordBoardController.h"
 #include "mirel/play/controls/PowerUpButtonController.h"
-#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/keyboard/GuessLine.h"
 #include "mirel/play/scene/BasePuzzleScene.h"
 
 namespace Mirel::SecretWord {
@@ -17,7 +17,7 @@ public:
   struct {
     Ref<AttemptsView> Attempts;
     Ref<SecretWordBoardController> Board;
-    Ref<Play::GuessInputController> Line;
+    Ref<Play::GuessLine> Line;
     Ref<Play::PowerUpButtonController> RevealLetterButton;
   } Parts;
 

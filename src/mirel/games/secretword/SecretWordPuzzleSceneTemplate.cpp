@@ -12,7 +12,7 @@ const Template<SecretWordPuzzleScene> SecretWordPuzzleSceneTemplate = [](Builder
   auto upper = body.Column({.Grow = 1, .Spacing = 13, .Padding = {.Left = 22, .Right = 22, .Top = 8, .Bottom = 10}});
   parts.Attempts = AttemptsView::Add(upper);
   parts.Board = SecretWordBoardController::Add(upper);
-  parts.Line = Play::GuessInputController::Add(upper, PuzzleType::SecretWord);
+  parts.Line = Play::GuessLine::Add(upper, PuzzleType::SecretWord);
 
   auto keys = body.Column({.Spacing = 12, .Padding = {.Left = 12, .Right = 12, .Bottom = 26}});
   scene.InputController = Play::InputController::Add(keys);

@@ -15,7 +15,7 @@ public:
   void OnDebugShowValidGuess() override;
 
 private:
-  Play::GuessInputController& Line() const override { return *Scene().Parts.Line; }
+  Play::GuessLine& Line() const override { return *Scene().Parts.Line; }
 
   void Refuse(TextKey reason);
   void HandleValidAttempt(const SecretWordAttemptResult&);

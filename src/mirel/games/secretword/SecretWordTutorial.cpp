@@ -3,7 +3,7 @@
 #include "mirel/games/secretword/AttemptsView.h"
 #include "mirel/games/secretword/SecretWordGuessItemController.h"
 #include "mirel/play/controls/Tray.h"
-#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/keyboard/GuessLine.h"
 #include "mirel/widgets/tutorial/Samples.h"
 #include "mirel/widgets/tutorial/TutorialPictures.h"
 #include "pelto/text/TextKeys.h"
@@ -44,7 +44,7 @@ void AddRows(Builder& picture, std::initializer_list<Row> rows) {
 void FirstGuess(Builder picture) {
   AddTheme(picture, /*made=*/0, /*allowed=*/10);
   AddRows(picture, {Secret});
-  Play::GuessInputController::Add(picture, PuzzleType::SecretWord).SetLetters(GuessOf(Giraffe).Word);
+  Play::GuessLine::Add(picture, PuzzleType::SecretWord).SetLetters(GuessOf(Giraffe).Word);
 }
 
 void Reveal(Builder picture) {

@@ -22,6 +22,7 @@ void WordChainPuzzle::InitPuzzle(const Wire::WordChainConfigModel& limits) {
 
 // A solved word hands the typing on to the next open one below it, or else to the topmost.
 void WordChainPuzzle::SelectFirstAvailableTile() {
+  repeatedLetters_ = 0;
   if (Vitoria()) return;
   while (CurrentWord().Revealed) currentWordIndex_ = (currentWordIndex_ + 1) % int(WordsList.size());
   currentColumn_ = std::ranges::find(CurrentWord().Tiles, false, &WordChainTile::IsRevealed)->X;
@@ -45,11 +46,48 @@ WordChainTileSelectionResult WordChainPuzzle::SelectTile(int x, int y) {
 
   currentWordIndex_ = y;
   currentColumn_ = x;
+  repeatedLetters_ = 0;
   return Valid;
 }
 
-void WordChainPuzzle::InputLetter(const std::string& letter) {
-  if (letter.empty() || !CurrentTile()) return;
+const WordChainTile* WordChainPuzzle::InputLetter(const std::string& letter) {
+  if (letter.empty() || !CurrentTile()) return nullptr;
+  if (auto* shown = ShownTileOf(letter)) {
+    repeatedLetters_++;
+    return shown;
+  }
+  if (MeansMissingLetters(letter)) FillRepeatedLetters();
+  repeatedLetters_ = 0;
+  FillTile(letter);
+  return nullptr;
+}
+
+// The shown tile that this letter repeats, as long as nothing else was typed into the row.
+const WordChainTile* WordChainPuzzle::ShownTileOf(const std::string& letter) const {
+  auto& tiles = GetCurrentWord().Tiles;
+  bool isEmpty = std::ranges::all_of(tiles, &std::string::empty, &WordChainTile::InputLetter);
+  bool isAtStart = std::ranges::all_of(tiles | std::views::take(currentColumn_), &WordChainTile::IsRevealed);
+  auto& shown = tiles.at(repeatedLetters_);
+  return isEmpty && isAtStart && shown.IsRevealed && shown.N == letter ? &shown : nullptr;
+}
+
+// AARDE begins with the A that is shown, and so do its missing letters. Only the answer can tell which were typed.
+bool WordChainPuzzle::MeansMissingLetters(const std::string& next) const {
+  std::string answer, shown, repeated;
+  for (auto& tile : GetCurrentWord().Tiles) {
+    answer += tile.N;
+    if (tile.IsRevealed) shown += tile.N;
+    if (tile.X < repeatedLetters_) repeated += tile.N;
+  }
+  if (next.empty()) return shown + repeated == answer;
+  return repeated != shown || answer.starts_with(shown + repeated + next);
+}
+
+void WordChainPuzzle::FillRepeatedLetters() {
+  for (int x = 0; x < repeatedLetters_; x++) FillTile(GetCurrentWord().Tiles[x].N);
+}
+
+void WordChainPuzzle::FillTile(const std::string& letter) {
   auto& word = CurrentWord();
   word.Tiles[currentColumn_].InputLetter = letter;
 
@@ -59,6 +97,10 @@ void WordChainPuzzle::InputLetter(const std::string& letter) {
 }
 
 void WordChainPuzzle::EraseLetter() {
+  if (repeatedLetters_ > 0) {
+    repeatedLetters_--;
+    return;
+  }
   auto& tiles = CurrentWord().Tiles;
   if (tiles[currentColumn_].InputLetter.empty()) {
     auto toTheLeft = tiles | std::views::take(currentColumn_) | std::views::reverse;
@@ -78,6 +120,7 @@ bool WordChainPuzzle::CanSubmitInput() const {
 }
 
 WordChainAttemptResult WordChainPuzzle::InputAnswer() {
+  if (MeansMissingLetters("")) FillRepeatedLetters();
   auto& word = CurrentWord();
   auto isTyped = [](const WordChainTile& tile) { return !tile.IsRevealed && !tile.InputLetter.empty(); };
   if (std::ranges::none_of(word.Tiles, isTyped)) {

@@ -33,9 +33,12 @@ public:
   void InitPuzzle(const Wire::WordChainConfigModel&);
 
   WordChainTileSelectionResult SelectTile(int x, int y);
-  void InputLetter(const std::string& letter);  // and moves on to the next open tile, if there is one
-  void EraseLetter();                           // on an empty tile: steps back, and erases there
-  bool CanSubmitInput() const;                  // the row's letters stand side by side
+  // Fills the open tile, and moves on to the next one, if there is one. Players type either the missing letters or the
+  // whole word. So letters that are shown already are only counted until the next one tells which of the two it is:
+  // then this returns the shown tile.
+  const WordChainTile* InputLetter(const std::string& letter);
+  void EraseLetter();           // on an empty tile: steps back, and erases there
+  bool CanSubmitInput() const;  // the row's letters stand side by side
 
   // Both leave the typed letters in the row.
   WordChainAttemptResult InputAnswer();
@@ -68,7 +71,13 @@ private:
   WordChainAttemptResult OnAttemptIsCorrect();
   WordChainAttemptResult OnAttemptIsWrong();
 
+  const WordChainTile* ShownTileOf(const std::string& letter) const;
+  bool MeansMissingLetters(const std::string& next) const;
+  void FillTile(const std::string& letter);
+  void FillRepeatedLetters();
+
   int currentWordIndex_ = 0, currentColumn_ = 0;
+  int repeatedLetters_ = 0;  // so many of the shown letters were typed once more, and may be meant for the open tiles
 
   BOOST_DESCRIBE_CLASS(WordChainPuzzle, (BasePuzzle),
                        (WordsList, ExpressionsList, MoreMovesBought, MoreMovesValue, RevealedLetters,

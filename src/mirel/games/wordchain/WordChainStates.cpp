@@ -14,8 +14,12 @@ static void ShowToast(WordChainPuzzleScene& scene, TextKey text) {
 }
 
 void Input::InputLetter(const std::string& letter) {
-  Puzzle().InputLetter(letter);
+  if (auto* shown = Puzzle().InputLetter(letter)) Scene().Parts.Board->TileAt(shown->X, shown->Y).PlayLetterScaleUp();
   AfterTyping();
+}
+
+void Input::OnPressEnter() {
+  if (Puzzle().CanSubmitInput()) Validate(Puzzle().InputAnswer());
 }
 
 void Input::EraseTile() {
@@ -90,10 +94,8 @@ void Input::OnDebugAttemptGuess() {
 Task<> WordChainValidateState::Validate() {
   if (result_.Result != WordChainInputResult::NotFullWord) Word().EraseAttempt();
   Scene().SavePuzzle();
-  Scene().SetKeyboardEnabled(false);
 
   co_await ShowOutcome();
-  Scene().SetKeyboardEnabled(true);
   States().PopState();
   then_();
 }
@@ -118,7 +120,9 @@ Task<> WordChainValidateState::HandleCorrectAttempt() {
   co_await Board().PlayCorrectWord(Word());
 }
 
+// What was typed ahead was meant for the next row.
 Task<> WordChainValidateState::HandleIncorrectAttempt() {
+  Scene().DropRestOfTyping();
   Scene().SetTotalAttemptsText();
   Refuse(TextKey::wordchain_feedback_wrong_word);
   co_await Board().PlayWrongWord(result_.WordIndex);

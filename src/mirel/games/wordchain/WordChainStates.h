@@ -10,7 +10,7 @@ public:
 
   void InputLetter(const std::string& letter);
   void EraseTile();
-  void OnPressEnter() { Validate(Puzzle().InputAnswer()); }
+  void OnPressEnter();
   void OnClickTile(int x, int y);
   void OnClickPowerUp(Coins::CoinsSinkType, int letters);
 
@@ -25,8 +25,8 @@ private:
   void AcceptMoreMoves();
 };
 
-// Shows what a sent row or a power-up has done, and takes no input meanwhile. `then` runs when this state is gone.
-class WordChainValidateState : public Play::StateOf<WordChainPuzzleScene> {
+// Shows what a sent row or a power-up has done. `then` runs when this state is gone.
+class WordChainValidateState : public Play::StateOf<WordChainPuzzleScene, Play::BusyState> {
 public:
   WordChainValidateState(WordChainAttemptResult result, Action then) : result_(result), then_(std::move(then)) {}
 

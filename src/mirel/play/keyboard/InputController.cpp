@@ -13,9 +13,9 @@
 
 namespace Mirel::Play {
 
+// Also while the button is off: what waits to be entered before this key may switch it on.
 static void Press(const Ref<ButtonController>& button) {
-  if (button && button->Working() && button->InnerButton().IsInteractable() && CanReach(button->Owner()))
-    button->ForceClick();
+  if (button && button->Working() && CanReach(button->Owner())) button->ForceClick();
 }
 
 InputController& InputController::Add(Builder& tray) {

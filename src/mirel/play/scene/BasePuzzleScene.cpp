@@ -82,6 +82,7 @@ void BasePuzzleScene::ShowTooltipAndStartPuzzle() {
 
 Task<> BasePuzzleScene::DidPause() {
   tutorial_->PauseVideo();
+  States.ForgetWaitingInputs();
   SavePuzzle();
   return Ready();
 }
@@ -103,7 +104,10 @@ const Coins::CoinsSink& BasePuzzleScene::CoinsSink(Coins::CoinsSinkType type) co
   return GetService<Coins::CoinsSinkService>().GetCoinsSink(type);
 }
 
-void BasePuzzleScene::DropRestOfTyping() { Engine::Current().Input.DropRestOfTyping(); }
+void BasePuzzleScene::DropRestOfTyping() {
+  States.ForgetWaitingInputs();
+  Engine::Current().Input.DropRestOfTyping();
+}
 
 void BasePuzzleScene::SavePuzzle() {
   if (SceneData().Puzzle) PuzzleService().UpdatePuzzleProgress(Puzzle(), Timer->GetPuzzleDuration());

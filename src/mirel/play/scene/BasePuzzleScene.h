@@ -55,7 +55,8 @@ public:
   void SavePuzzle();  // after every move
   void PlaySfx(Audio audio) { Play::PlaySfx(*this, audio); }
   void ShowError(const Words&);  // a red toast that goes by itself
-  void DropRestOfTyping();  // after a letter that was judged at once, so that a word typed in one go is one mistake
+  // After a wrong letter or word: what the player goes on typing before he notices isn't entered.
+  void DropRestOfTyping();
 
   // For the shared states.
   void Suspend();   // stops timer and keyboard …

@@ -44,6 +44,10 @@ private:
   Ref<BasePuzzleScene> scene_;
 };
 
+// The board shows what a move did. What the player types and presses meanwhile waits, and counts in order afterwards:
+// see StateMachineManager::Send.
+class BusyState : public BaseGameplayState {};
+
 // A state in which the player is at the board, and the header works.
 class PlayState : public BaseGameplayState {
 public:

@@ -7,6 +7,7 @@
 namespace Mirel::Play {
 
 void InputGuessState::OnPressSpace() {
+  if (Line().GuessText().empty()) return;
   Scene().PlaySfx(Audio::KeyboardType);
   Line().SetLetters(" ");
 }
@@ -20,7 +21,7 @@ void AddSpaceAndEnter(Builder& row, InputController& keys) {
   keys.AddEnterButton(row, {.Width = 156, .Height = 58});
 }
 
-void BindGuessKeys(BasePuzzleScene& scene, GuessInputController& line, KeyboardType type) {
+void BindGuessKeys(BasePuzzleScene& scene, GuessLine& line, KeyboardType type) {
   auto& keys = *scene.InputController;
   keys.Init(scene, type);
   keys.InputLetter.Subscribe(scene, scene.States.Sender(&InputGuessState::InputLetter));

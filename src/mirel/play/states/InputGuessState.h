@@ -1,5 +1,5 @@
 #pragma once
-#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/keyboard/GuessLine.h"
 #include "mirel/play/keyboard/Keyboard.h"
 #include "mirel/play/states/BaseGameplayState.h"
 
@@ -17,13 +17,13 @@ public:
   virtual void OnPressEnter() = 0;
 
 protected:
-  virtual GuessInputController& Line() const = 0;
+  virtual GuessLine& Line() const = 0;
 };
 
 // For templates: adds Space and Enter to a row below the letter keys.
 void AddSpaceAndEnter(Builder& row, InputController&);
 // Builds the letter keys, and sends all keys to the InputGuessState on top. A guess can't begin with a space. What was
 // typed on an earlier build of the screen is on the line again.
-void BindGuessKeys(BasePuzzleScene&, GuessInputController& line, KeyboardType);
+void BindGuessKeys(BasePuzzleScene&, GuessLine& line, KeyboardType);
 
 }

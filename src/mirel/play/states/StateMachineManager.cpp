@@ -37,11 +37,22 @@ void StateMachineManager::PopTo(bool (*isWanted)(BaseGameplayState&)) {
   ResumeTop();
 }
 
-// The state's memory stays until the next frame, since it is often the one that asked for this.
+// The state's memory stays until the next frame, since it is often the one that asked for this. Only then is it clear
+// which state comes after a busy one.
 void StateMachineManager::Drop() {
   stack_.back()->Leave();
-  Engine::Current().Waits.Post([keptAlive = stack_.back()] {});
+  Engine::Current().Waits.Post([keptAlive = stack_.back(), scene = Ref(scene_)] {
+    if (scene) scene->States.EnterWaitingInputs();
+  });
   stack_.pop_back();
+}
+
+void StateMachineManager::EnterWaitingInputs() {
+  while (!waiting_.empty() && !CurrentState<BusyState>()) {
+    auto enter = std::move(waiting_.front());
+    waiting_.pop_front();
+    enter();
+  }
 }
 
 void StateMachineManager::ResumeTop() {

@@ -1,4 +1,7 @@
 #pragma once
+#include <array>
+#include <bit>
+#include <deque>
 #include <memory>
 #include <vector>
 
@@ -38,11 +41,15 @@ public:
   std::shared_ptr<State> CurrentState() const {
     return stack_.empty() ? nullptr : std::dynamic_pointer_cast<State>(stack_.back());
   }
-  // An input of the game's own. It is dropped unless the state on top is one that has it.
+  // Every key and every press comes this way. While a BusyState is on top they wait, and are entered in order when it
+  // has gone. An input is dropped unless the state that is then on top has it: a dialog and the end have none.
   template <class State, class Result, class... Params, class... Args>
   void Send(Result (State::*input)(Params...), Args&&... args) {
-    if (auto state = CurrentState<State>()) void(std::invoke(input, *state, std::forward<Args>(args)...));
+    if (!IsBusy()) return Enter(input, std::forward<Args>(args)...);
+    bool isImpatient = waiting_.empty() && sizeof...(Params) == 0 && lastInput_ == std::bit_cast<InputId>(input);
+    if (!isImpatient) waiting_.push_back([=, this] { Enter(input, args...); });
   }
+  void ForgetWaitingInputs() { waiting_.clear(); }
   // The same as a function, for buttons and signals: `button.SetClick(States.Sender(&Input::EraseTile))`.
   template <class State, class Result, class... Params>
   auto Sender(Result (State::*input)(Params...)) {
@@ -70,6 +77,18 @@ public:
   Signal<const std::string&> OnStateChanged;  // with the class name of the new top state
 
 private:
+  using InputId = std::array<std::byte, sizeof(void (BaseGameplayState::*)())>;
+
+  template <class State, class Result, class... Params, class... Args>
+  void Enter(Result (State::*input)(Params...), Args&&... args) {
+    auto state = CurrentState<State>();
+    if (!state) return;
+    lastInput_ = std::bit_cast<InputId>(input);
+    void(std::invoke(input, *state, std::forward<Args>(args)...));
+  }
+  bool IsBusy() const { return !waiting_.empty() || CurrentState<BusyState>(); }
+  void EnterWaitingInputs();
+
   void Push(std::shared_ptr<BaseGameplayState>);
   void Replace(std::size_t count, std::shared_ptr<BaseGameplayState>);
   void PopTo(bool (*isWanted)(BaseGameplayState&));
@@ -78,6 +97,8 @@ private:
 
   BasePuzzleScene& scene_;
   std::vector<std::shared_ptr<BaseGameplayState>> stack_;
+  std::deque<std::function<void()>> waiting_;
+  InputId lastInput_{};  // the one that keeps the board busy; pressed once more, it isn't a second answer
 };
 
 }

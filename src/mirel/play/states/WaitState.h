@@ -3,8 +3,8 @@
 
 namespace Mirel::Play {
 
-// No input counts for a moment, so that the player sees what a move did. The callback runs when this state is gone.
-class WaitState : public BaseGameplayState {
+// The player sees for a moment what a move did. The callback runs when this state is gone.
+class WaitState : public BusyState {
 public:
   WaitState(float seconds, std::function<void()> then = {}) : seconds_(seconds), then_(std::move(then)) {}
   void Init() override;

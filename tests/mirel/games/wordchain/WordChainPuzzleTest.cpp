@@ -96,6 +96,32 @@ TEST(WordChainPuzzle, JudgesARow) {
   }
 }
 
+TEST(WordChainPuzzle, TakesTheWholeWordAndItsMissingLetters) {
+  struct {
+    PuzzlePlayMode mode;
+    const char* word;
+    int lettersPaidFor;
+    std::vector<const char*> keys;
+  } cases[] = {
+      {DailyRegular, "HOLIDAY", 0, {"HOLIDAY", "OLIDAY", "HO<OLIDAY"}},
+      {DailyRegular, "HOLIDAY", 2, {"HOLIDAY", "IDAY"}},
+      {DailyRegular, "AARDE", 0, {"AARDE", "ARDE"}},
+      {DailyRegular, "EEN", 0, {"EEN", "EN"}},
+      {DailyRegular, "PAPA", 1, {"PAPA", "PA"}},
+      {DailyHard, "AARDE", 0, {"AARDE"}},
+      {DailyHard, "AARDE", 1, {"AARDE", "ARDE"}},
+  };
+  for (auto& [mode, word, lettersPaidFor, allKeys] : cases)
+    for (auto* keys : allKeys) {
+      WordChainPuzzle puzzle;
+      puzzle.PuzzlePlayMode = mode;
+      for (auto* each : {"tree", word, "horse"}) puzzle.WordsList.push_back({.W = each, .N = each});
+      puzzle.InitPuzzle(Limits);
+      if (lettersPaidFor) puzzle.RevealLetters(lettersPaidFor);
+      EXPECT_EQ(Send(puzzle, keys), Result::Correct) << word << ' ' << keys;
+    }
+}
+
 TEST(WordChainPuzzle, MistakesNeverGiveTheLastLetterAndCanBeBought) {
   auto puzzle = Chain(DailyRegular);
   EXPECT_THROW(puzzle.GetMoreAttempts(), std::logic_error);

@@ -18,10 +18,10 @@ struct TypedLine {
 };
 
 // The line on which a whole word is typed. It reads as a capitalised word; of a long one it shows the end.
-class GuessInputController : public Component {
+class GuessLine : public Component {
 public:
   static constexpr float ShakeSeconds = 0.4f;
-  static GuessInputController& Add(Builder& column, PuzzleType);  // in that game's colours
+  static GuessLine& Add(Builder& column, PuzzleType);  // in that game's colours
 
   std::string GuessText() const { return text_.ToString(); }
   void SetLetters(std::string_view);  // appends them, unless the text is longer than InputLimit already

@@ -1,4 +1,4 @@
-#include "mirel/play/keyboard/GuessInputController.h"
+#include "mirel/play/keyboard/GuessLine.h"
 
 #include "mirel/services/values/GameFacts.h"
 #include "pelto/design/DsImageSolid.h"
@@ -32,7 +32,7 @@ TypedLine TypedLine::In(Builder label) {
   return {text, label.Pinned("Cursor", Anchors::At(0, 0.5f), {3, 31}).Boxed("caret", "ink").Here};
 }
 
-GuessInputController& GuessInputController::Add(Builder& column, PuzzleType type) {
+GuessLine& GuessLine::Add(Builder& column, PuzzleType type) {
   std::string game(FactsOf(type).Name);
   auto box = column.Child("GuessLine", {.Height = Height}).Filling("Box").Boxed("guess-line");
   box.Here.Find<DsImageSolid>()->SetColor({}, DsColorComponent(game + "-mid"));
@@ -40,36 +40,36 @@ GuessInputController& GuessInputController::Add(Builder& column, PuzzleType type
   window.Here.Place.SetSizeDelta({-2 * SideMargin, 0});
   window.Add<Mask>();
 
-  auto& line = box.Add<GuessInputController>();
+  auto& line = box.Add<GuessLine>();
   line.revealedColor_ = game + "-text";
   line.window_ = window.Here;
   line.line_ = TypedLine::In(window.Filling("Guess"));
   return line;
 }
 
-void GuessInputController::SetLetters(std::string_view letters) {
+void GuessLine::SetLetters(std::string_view letters) {
   if (text_.Count() > InputLimit) return;
   text_.Codes += ToCodePoints(letters);
   revealedLength_ = 0;
   Changed();
 }
 
-void GuessInputController::EraseLetter() {
+void GuessLine::EraseLetter() {
   if (text_.Empty()) return;
   text_.Codes.pop_back();
   revealedLength_ = std::min(revealedLength_, text_.Count());
   Changed();
 }
 
-void GuessInputController::EraseGuess() { RevealLetter(""); }
+void GuessLine::EraseGuess() { RevealLetter(""); }
 
-void GuessInputController::RevealLetter(std::string_view prefix) {
+void GuessLine::RevealLetter(std::string_view prefix) {
   text_ = prefix;
   revealedLength_ = text_.Count();
   Changed();
 }
 
-void GuessInputController::IncorrectAnim() {
+void GuessLine::IncorrectAnim() {
   shake_.Complete();
   text_ = {};
   revealedLength_ = 0;
@@ -78,14 +78,14 @@ void GuessInputController::IncorrectAnim() {
   OnChanged.Emit();
 }
 
-void GuessInputController::Changed() {
+void GuessLine::Changed() {
   shake_.Complete();
   ShowText();
   Run(Blink(++edits_));
   OnChanged.Emit();
 }
 
-void GuessInputController::ShowText() {
+void GuessLine::ShowText() {
   auto shown = ToCodePoints(Capitalized(ToCultureLower(GuessText())));
   auto revealed = ToUtf8(shown.substr(0, revealedLength_));
   if (!revealed.empty())
@@ -94,7 +94,7 @@ void GuessInputController::ShowText() {
   PlaceCursor();
 }
 
-void GuessInputController::PlaceCursor() {
+void GuessLine::PlaceCursor() {
   if (!line_.Cursor) return;
   auto characters = line_.Text->Lines().Characters();
   float end = characters.empty() ? 0 : characters.back().Right;
@@ -103,7 +103,7 @@ void GuessInputController::PlaceCursor() {
 }
 
 // The cursor comes to rest a while after the last edit, so that an idle screen draws no frames.
-Task<> GuessInputController::Blink(int edit) {
+Task<> GuessLine::Blink(int edit) {
   constexpr int Phases = 12;
   for (int phase = 0; phase <= Phases && edit == edits_; phase++) {
     line_.Cursor->SetActive(phase % 2 == 0);

@@ -25,7 +25,7 @@ WordChainPuzzle Chain(PuzzlePlayMode mode, std::string language = "en") {
 
 // '<' erases.
 void Type(WordChainPuzzle& puzzle, std::string_view keys) {
-  for (char key : keys) key == '<' ? puzzle.EraseLetter() : puzzle.InputLetter({key});
+  for (char key : keys) key == '<' ? puzzle.EraseLetter() : void(puzzle.InputLetter({key}));
 }
 
 Result Send(WordChainPuzzle& puzzle, std::string_view keys) {

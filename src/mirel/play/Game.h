@@ -26,18 +26,19 @@ struct Game {
   // Registers the game's services and returns the one that brings its puzzles.
   Puzzle::PuzzleService& (*AddServices)(BaseApplication&, const ServiceUtils&) = nullptr;
 
-  std::string_view SceneName;  // of the screen on which it is played
+  std::string_view SceneName;  // the name of the screen on which it is played
   void (*DefineScene)(const std::string& name) = nullptr;
 
   Tutorial::PuzzleOnboardingConfig (*Tutorials)() = nullptr;
 
   // For the completion screen (see completion/ResultPage.h). Each gets a result of this game's own class.
   void (*BuildBoard)(const BasePuzzleResult&, ResultPage&) = nullptr;
-  std::optional<TextKey> ShareTitle;                                          // if it isn't the game's usual one
-  std::vector<std::string> (*ShareLines)(const BasePuzzleResult&) = nullptr;  // between title and streak
+  std::optional<TextKey> ShareTitle;  // set where it differs from the game's usual one
+  std::vector<std::string> (*ShareLines)(const BasePuzzleResult&) =
+      nullptr;  // they stand between the title and the streak
   void (*AddCounters)(const BasePuzzleResult&, Analytics::PuzzleOutcome&) = nullptr;  // optional
   ResultBonus (*BonusOf)(const BasePuzzleResult&, const BonusTerms&) = nullptr;       // optional
-  void (*AddOffer)(PuzzleCompleteScene&) = nullptr;  // optional: each time that screen is loaded
+  void (*AddOffer)(PuzzleCompleteScene&) = nullptr;  // optional; called each time that screen is loaded
 };
 
 // For `Game::AddServices`.
@@ -52,7 +53,7 @@ class GameCatalog : public IService {
 public:
   explicit GameCatalog(std::span<const Game> games) : All(games) {}
 
-  const Game& Of(PuzzleType) const;  // an error for one that isn't there
+  const Game& Of(PuzzleType) const;  // raises an error for a game that isn't there
 
   const std::span<const Game> All;
 };

@@ -14,8 +14,8 @@ struct MistakeLimit {
   void AcceptMoreMistakes();
 
   int CurrentMistakes = 0;
-  int BaseMaximumMistakeAmount = 0;  // as the server has it now
-  int MoreMovesValue = 0;            // what one purchase adds
+  int BaseMaximumMistakeAmount = 0;  // the server's present limit
+  int MoreMovesValue = 0;            // so many mistakes does one purchase add
   int MoreMovesBought = 0;
 };
 

@@ -10,9 +10,9 @@ namespace Mirel::Play {
 // origin in the upper left corner and y pointing down, as puzzles count their rows.
 class Board : public Component, public PointerListener {
 public:
-  static Board& In(Builder area);  // makes that node a board
+  static Board& In(Builder area);  // adds a board to that node
 
-  // Of the whole board. It is drawn as large as there is room for, but not larger than `maxScale` times this.
+  // Sets the size of the whole board. It is drawn as large as its room, but at most `maxScale` times this size.
   void SetSize(Vec2 size, float maxScale = 1);
   void Clear();
 
@@ -27,7 +27,7 @@ public:
     Ref<Node> Piece;
   };
   const std::vector<Tile>& Tiles() const { return tiles_; }
-  const Tile* TileAt(const Pointer&) const;  // none in a gap or beside the board
+  const Tile* TileAt(const Pointer&) const;  // null when the pointer is in a gap or beside the board
   Node& Content() const { return *content_; }
 
   Signal<int /*x*/, int /*y*/> OnTap;

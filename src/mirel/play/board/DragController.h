@@ -21,7 +21,7 @@ protected:
 
 private:
   void Start(const Pointer&);
-  bool Finish(const Pointer&);  // false if it is another pointer than the one that is followed
+  bool Finish(const Pointer&);  // false if this isn't the pointer that is followed
   Vec2 WorldPoint(const Pointer&) const;
 
   PointerAction action_;

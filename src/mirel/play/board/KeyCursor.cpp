@@ -35,10 +35,10 @@ void KeyCursor::Choose() {
   OnChoose.Emit(tile_);
 }
 
-// The frame leaves the screen with its tile.
+// When a tile leaves the screen, so does the frame on it.
 bool KeyCursor::IsShown() const { return frame_ && frame_->IsActive(); }
 
-// Where it was last, or else in the upper left corner.
+// Puts the frame where it was last, or else into the upper left corner.
 void KeyCursor::Show() {
   if (auto* tile = Nearest(tile_.Piece ? tile_.Piece->Place.AnchoredPosition() : Vec2())) MoveTo(*tile);
 }
@@ -55,7 +55,7 @@ void KeyCursor::MoveTo(const Board::Tile& tile) {
   frame_ = Builder(*tile.Piece).Filling("Cursor", -Overhang).Boxed(FrameSolid).Here;
 }
 
-// With a direction, only tiles count that lie about that way from the point.
+// If there is a direction, only tiles count that lie roughly that way from the point.
 const Board::Tile* KeyCursor::Nearest(Vec2 point, std::optional<Vec2> direction) const {
   const Board::Tile* nearest = nullptr;
   float shortest = std::numeric_limits<float>::max();

@@ -15,9 +15,9 @@ namespace Mirel::Play {
 // node of a Board.
 class KeyCursor : public Component {
 public:
-  bool EnterChooses = false;  // as Space does
+  bool EnterChooses = false;  // Enter chooses a tile too, like Space
   std::string FrameSolid = "key-cursor";
-  float Overhang = 3;  // of the frame, round its tile
+  float Overhang = 3;  // the frame is so much larger than its tile, on each side
 
   Signal<const Board::Tile&> OnMove, OnChoose;
   Signal<> OnHide;
@@ -36,7 +36,7 @@ private:
   void MoveTo(const Board::Tile&);
   const Board::Tile* Nearest(Vec2 point, std::optional<Vec2> direction = {}) const;
 
-  Board::Tile tile_{};  // the last one that had the frame
+  Board::Tile tile_{};  // the tile that had the frame last
   Ref<Node> frame_;
   PointerAction presses_;
 };

@@ -21,9 +21,9 @@ struct ExpOverlayContext {
 // Covers the completion screen with what the puzzle has earned, until the player collects or doubles it.
 class ExpOverlayController : public Component {
 public:
-  static ExpOverlayController& Add(Builder& page);  // hidden
+  static ExpOverlayController& Add(Builder& page);  // the node is hidden until it is filled
 
-  void Init(ExpOverlayContext);  // opens it, as often as there is a reward
+  void Init(ExpOverlayContext);  // opens the panel; called once for each reward
 
   void OnDoubleCancel() { tryingToDouble_ = false; }
   void OnDoubleFinished(int xpGained, const ResultBonus&);  // shows the doubled reward, and closes

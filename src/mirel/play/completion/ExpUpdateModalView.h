@@ -20,7 +20,7 @@ public:
   void Init(Action onStart, Action onComplete, bool skipTouch);
   void PlayOutro(bool rewardedWatched) { Run(Leave(rewardedWatched)); }
 
-  Ref<Dialogs::CollectibleOverlayView> Reward;  // what stands on the panel
+  Ref<Dialogs::CollectibleOverlayView> Reward;  // shows the reward on the panel
 
 private:
   Task<> Come();

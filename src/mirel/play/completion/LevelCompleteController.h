@@ -17,10 +17,10 @@ class LevelCompleteController : public Component {
 public:
   static LevelCompleteController& Add(Builder& scrollingColumn);
 
-  void InitCompleted(const Wire::PlayerLevelModel&);  // at rest
+  void InitCompleted(const Wire::PlayerLevelModel&);  // the bar shows this level and doesn't move
   // Shows the level before the gain, and a paler bar up to where the gain will take it.
   void InitForAnimation(const Wire::PlayerLevelModel& previous, const Wire::PlayerLevelModel& current, int expGained);
-  void DoubleXp(const Wire::PlayerLevelModel& current, int expGained);  // the bar will fill further
+  void DoubleXp(const Wire::PlayerLevelModel& current, int expGained);  // tells the bar to fill further
 
   void Animate();  // one fill, and one more for each level that is crossed
   void SkipToEnd() { InitCompleted(to_); }

@@ -15,9 +15,9 @@ namespace Mirel::Play {
 // Comes in, lets stars fly to its badge, moves the mission's bar by the puzzle's XP, and goes.
 class SeasonalMissionTooltipController : public Component {
 public:
-  static SeasonalMissionTooltipController& Add(Builder&);  // hidden
+  static SeasonalMissionTooltipController& Add(Builder&);  // the node is hidden until it is filled
 
-  void FillInfo();  // as it was before the XP
+  void FillInfo();  // shows the mission as it was before the XP
   Task<> Play();
 
   Wire::MissionAddXpResultModel Result;

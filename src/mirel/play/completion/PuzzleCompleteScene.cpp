@@ -92,7 +92,7 @@ void PuzzleCompleteScene::ShowResult(const Game& game, const BasePuzzleResult& r
 ResultBonus PuzzleCompleteScene::Bonus() {
   if (!JustPlayed() || !PlayedGame().BonusOf) return {};
   const auto& gain = SceneData().CompleteResult->XpComputeResult;
-  if (gain.XpGained == 0) return {};  // lost, or rewarded before in another language
+  if (gain.XpGained == 0) return {};  // the puzzle was lost, or has been rewarded in another language
 
   int factor = SceneData().ExpDoubled ? 2 : 1;
   return PlayedGame().BonusOf(

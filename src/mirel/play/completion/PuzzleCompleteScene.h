@@ -33,11 +33,11 @@ public:
   using MirelBaseScene::SceneData;
   const BasePuzzleResult& Result() { return *SceneData().Result; }
   const BasePuzzle& Puzzle();
-  ResultBonus Bonus();  // none without XP, or for a day that is opened again
+  ResultBonus Bonus();  // empty without XP, and for a day that is opened again
 
-  void ShowResult(const Game&, const BasePuzzleResult&, bool justPlayed);  // all that needs no service
-  void UpdateCustomData();                                                 // the line of the bonus
-  void Release();  // header and footer answer, and the banner may come
+  void ShowResult(const Game&, const BasePuzzleResult&, bool justPlayed);  // shows what can be shown without a service
+  void UpdateCustomData();                                                 // updates the line that tells of the bonus
+  void Release();  // lets header and footer take presses, and the banner appear
   void OnBackToHomeClicked();
 
   PuzzleCompleteModalsController Modals{*this};

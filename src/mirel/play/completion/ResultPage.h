@@ -18,7 +18,7 @@ namespace Mirel::Play {
 
 // The columns of the completion screen that a game fills, from top to bottom. One that stays empty takes no room.
 struct ResultPage {
-  static constexpr float Width = 556;  // of each column, on the narrowest screen
+  static constexpr float Width = 556;  // the width of each column on the narrowest screen
 
   Builder Summary;   // figures of this play
   Builder Player;    // the board as the player left it; after a win, the solved one
@@ -39,14 +39,14 @@ struct BonusTerms {
 
 // What a play has earned beyond the puzzle's own XP.
 struct ResultBonus {
-  Words Line;         // below the result; empty if there is no bonus
-  Words OverlayLine;  // on the XP overlay; if empty, `Line`
-  int Coins = 0;      // times the factor
+  Words Line;         // stands below the result; empty if there is no bonus
+  Words OverlayLine;  // stands on the XP overlay; if it is empty, `Line` does
+  int Coins = 0;      // the coins of the bonus, multiplied by the factor
 };
 
-// For those lines: an amount with its icon.
+// An amount of XP with its icon, for the lines of ResultBonus.
 std::string XpAmount(int);
 std::string CoinAmount(int);
-void AllowAmounts(TextController&);  // gives a label those icons
+void AllowAmounts(TextController&);  // lets a label show the icons of XpAmount
 
 }

@@ -60,7 +60,7 @@ void ShowSolutionContainerController::SetSolutionVisible(bool visible) {
   showButton_->Owner().Parent()->SetActive(!visible && !solution_->Children().empty());
 }
 
-// Until the button that hides it is at the top, or the page is at its end.
+// Scrolls until the button that hides the solution is at the top, or the page is at its end.
 void ShowSolutionContainerController::ScrollToSolution() {
   LayoutNow();
   auto& view = *FindAbove<ScrollView>();

@@ -15,7 +15,7 @@ public:
 
   void Show(bool on) { toggle_->Set(on); }
   void Lock();   // it still takes taps, so that the game can say why
-  void Blink();  // its edge, five times
+  void Blink();  // its edge lights up five times
   void StopBlinking() { blink_.Complete(); }
 
 private:

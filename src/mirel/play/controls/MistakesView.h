@@ -13,7 +13,7 @@ public:
   void Show(TextKey text, int made, int allowed);
   Node& Pips() const { return *pips_; }
 
-  int MostPips = 9;  // more would run into the text; then the latest ones are shown
+  int MostPips = 9;  // more pips would run into the text, so only the latest are shown
 
 private:
   Ref<TextController> text_;

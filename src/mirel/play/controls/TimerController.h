@@ -11,7 +11,7 @@ class TimerController : public Component {
 public:
   void Init(TimeSpan elapsed);
   void StartTimer();
-  void Pause();  // doesn't nest: one Resume undoes any number of these
+  void Pause();  // one Resume undoes any number of pauses
   void Resume();
 
   bool Running() const { return started_ && !stopped_; }
@@ -24,8 +24,8 @@ private:
   void Set(bool started, bool stopped);
   Task<> Tick(int run);
 
-  double elapsed_ = 0;  // seconds, up to `since_`
-  double since_ = 0;    // game time
+  double elapsed_ = 0;  // the seconds played before `since_`
+  double since_ = 0;    // the game time of the last start
   bool started_ = false, stopped_ = false;
   int run_ = 0;  // counts starts and stops; a Tick of an earlier run ends
 };

@@ -10,7 +10,7 @@ class WrappingRows : public LayoutGroup {
 public:
   struct Options {
     float RowHeight = 0, Spacing = 0;
-    int MinRows = 0;  // room is kept for so many
+    int MinRows = 0;  // room is kept for at least so many rows
   };
   explicit WrappingRows(Options options) : options_(options) {}
 

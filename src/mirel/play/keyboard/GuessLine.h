@@ -7,7 +7,7 @@
 
 namespace Mirel::Play {
 
-std::string Capitalized(std::string_view);  // only the first letter changes
+std::string Capitalized(std::string_view);  // makes the first letter a capital
 
 // A text on one line, and the cursor in it.
 struct TypedLine {
@@ -21,10 +21,10 @@ struct TypedLine {
 class GuessLine : public Component {
 public:
   static constexpr float ShakeSeconds = 0.4f;
-  static GuessLine& Add(Builder& column, PuzzleType);  // in that game's colours
+  static GuessLine& Add(Builder& column, PuzzleType);  // the line has the colours of that game
 
   std::string GuessText() const { return text_.ToString(); }
-  void SetLetters(std::string_view);  // appends them, unless the text is longer than InputLimit already
+  void SetLetters(std::string_view);  // appends the letters, unless the text is longer than InputLimit already
   void EraseLetter();
   void EraseGuess();
   void RevealLetter(std::string_view prefix);  // replaces the text; it is coloured until the player types on

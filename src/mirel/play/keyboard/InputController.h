@@ -21,7 +21,7 @@ namespace Mirel::Play {
 class InputController : public Component {
 public:
   static InputController& Add(Builder& tray);
-  ButtonController& AddEnterButton(Builder& row, Stack size);  // for templates
+  ButtonController& AddEnterButton(Builder& row, Stack size);  // called by templates
 
   // Builds the keys for the player's language. They are off until play starts.
   void Init(IGenericSceneManager&, KeyboardType);
@@ -30,16 +30,16 @@ public:
   Node& EnableKey(std::string_view letter) { return KeyboardController->EnableKey(letter); }
   Node& GetKeyObject(std::string_view letter) const { return KeyboardController->GetControllerForKey(letter).Owner(); }
 
-  Signal<const std::string&> InputLetter;  // a capital
+  Signal<const std::string&> InputLetter;  // the letter is a capital
   bool IsTyping = false;                   // the letter comes from a real keyboard
   Signal<> EraseTile;
-  bool KeyIsHeld = false;  // and repeats
+  bool KeyIsHeld = false;  // true while a held key repeats itself
   Signal<> ChangeWordDirection;
   Signal<int /*by*/> MoveSelection;  // the arrow keys: -1 to the left, +1 to the right
 
   Ref<Play::KeyboardController> KeyboardController;
   Ref<ButtonController> EnterButton, SpaceButton;  // if the game has them, the real keys press them
-  bool HyphenIsSpace = false;                      // where whole phrases are typed
+  bool HyphenIsSpace = false;                      // true in games where whole phrases are typed
 
 private:
   void KeyPressed(const Keycap&);
@@ -49,7 +49,8 @@ private:
   IGenericSceneManager* screen_ = nullptr;
 };
 
-// Where an arrow key leads in a word, round its ends. Without a selection it enters the word from either end.
+// The place to which an arrow key leads in a word. It goes round the ends, and without a selection begins at one of
+// them.
 int NextPlace(std::optional<int> selected, int by, int length);
 
 }

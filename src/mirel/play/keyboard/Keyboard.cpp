@@ -32,7 +32,7 @@ const KeyboardLayout& FromLanguage(std::string_view language, std::string_view c
   throw std::invalid_argument(fmt::format("Invalid language code: '{}'", language));
 }
 
-// The row is centred.
+// Adds the keys of one row, which is centred.
 void AddRow(std::vector<Keycap>& keys, int row, const Letters& letters, float keyWidth) {
   float left = (1 - keyWidth * float(letters.Count())) / 2;
   for (char32_t letter : letters) {
@@ -63,7 +63,7 @@ Keyboard::Keyboard(std::string languageCode, std::string countryCode, KeyboardTy
   for (int row = 0; row < RowCount; row++) StretchToEdges(Keys, row);
 }
 
-// They stand at the ends of the last row, and give way to its letters.
+// The special keys stand at the ends of the last row, beside its letters.
 void Keyboard::CreateSpecialKeys(KeyboardType type, float width) {
   using enum KeyboardType;
   if (type == Unknown) throw std::logic_error("keyboardTypeinvalido");

@@ -19,7 +19,7 @@ struct Keycap {
 
   std::string Char;  // a capital letter, "\b" or "\t"
   KeycapType Type{};
-  int Row = 0;  // from the top
+  int Row = 0;  // the row's number, from the top
   Span Face;
   Span Touch;           // at the ends of a row it reaches the keyboard's edge
   bool Enabled = true;  // a disabled key looks the same, and takes no presses

@@ -34,7 +34,7 @@ protected:
 private:
   struct Finger {
     int Id = 0;
-    KeycapController* Key = nullptr;  // under it
+    KeycapController* Key = nullptr;  // the key under the finger
     bool Finished = false;            // its key was typed while it was still down
   };
 
@@ -50,7 +50,7 @@ private:
 
   std::string description_;
   std::vector<Ref<KeycapController>> keys_;
-  std::vector<Finger> fingers_;  // in the order in which they came
+  std::vector<Finger> fingers_;  // the fingers in the order in which they came down
   PointerAction touches_;
 };
 

@@ -32,7 +32,7 @@ private:
 
   Ref<DsImageSolid> face_;
   Ref<DsText> label_;
-  Ref<Node> popUp_, tick_;  // made when they are first needed
+  Ref<Node> popUp_, tick_;  // both are made when they are first needed
   Motion blink_, reveal_;
 };
 

@@ -43,7 +43,7 @@ PuzzleStatus GameLoadManager::GetNextPuzzleStatus(const BasePuzzle& finished) co
   return finished.IsDailyHard() ? day->DailyStatus : day->HardModeStatus;
 }
 
-// The level counts that the player had before this puzzle: hard mode is announced at home first.
+// The player's level before this puzzle decides, because a new hard mode is announced at home first.
 bool GameLoadManager::HasNextPuzzle(const BasePuzzle& finished) const {
   if (!finished.IsDailyRegularOrHard()) return true;
 

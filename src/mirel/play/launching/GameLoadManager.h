@@ -20,7 +20,7 @@ public:
     DateTime Date;
     PuzzleDifficulty Difficulty{};
     PuzzleStatus Status{};  // a completed puzzle opens its result
-    int DailyFinished = 0;  // puzzles of that day
+    int DailyFinished = 0;  // so many puzzles of that day are finished
   };
   void RequestLoadDailyPuzzle(DailyRequest, OriginScreen);
   void RequestLoadUnlimitedPuzzle(PuzzleType, OriginScreen);

@@ -52,19 +52,19 @@ public:
   const Wire::PuzzleConfigModel& PuzzleConfig() const;
   const Coins::CoinsSink& CoinsSink(Coins::CoinsSinkType) const;
 
-  void SavePuzzle();  // after every move
+  void SavePuzzle();  // called after every move
   void PlaySfx(Audio audio) { Play::PlaySfx(*this, audio); }
   void ShowError(const Words&);  // a red toast that goes by itself
   // After a wrong letter or word: what the player goes on typing before he notices isn't entered.
   void DropRestOfTyping();
 
-  // For the shared states.
+  // The following functions are for the states that all games share.
   void Suspend();   // stops timer and keyboard …
   void Continue();  // … and lets both go on
   void SetKeyboardEnabled(bool);
   Task<std::string> ShowTutorial();  // gives the step on which it was closed: "2/4"
   void GoBackInTutorial();
-  void PrepareToLeave();  // for another screen, from which the player will come back
+  void PrepareToLeave();  // called before another screen opens from which the player comes back
   void BackToHome();
   bool InterstitialIsDue() const;
   bool ShowInterstitialPostPuzzle(Action onClosed);
@@ -72,7 +72,7 @@ public:
 
   virtual Task<> PlayVictoryAnimation() = 0;
   virtual Task<> PlayLoseAnimation() { return Ready(); }
-  virtual void UpdatePowerUpButtons() {}  // coins were spent
+  virtual void UpdatePowerUpButtons() {}  // called when coins were spent
   virtual int PowerUpsUsed() const = 0;
 
   StateMachineManager States{*this};
@@ -80,12 +80,12 @@ public:
   Ref<TimerController> Timer;
   Ref<BannerController> Banner;
   Ref<FeedbackController> Feedback;
-  Ref<Play::InputController> InputController;  // only in games with a letter keyboard
+  Ref<Play::InputController> InputController;  // null in games without letter keys
   Ref<KeyboardShortcuts> Shortcuts;            // only in games that read a real keyboard themselves
   Ref<StatisticsTooltipController> StatisticsTooltip;
 
 protected:
-  virtual void SetUp() = 0;                                    // builds the board and binds the controls
+  virtual void SetUp() = 0;                                    // builds the board and connects the controls
   virtual void BeginPlay() = 0;                                // swaps in the game's first state
   virtual Tutorial::PuzzleOnboardingConfig Tutorials() const;  // the game's, unless this puzzle has other rules
 

@@ -17,7 +17,7 @@ void PuzzleFinishedState::Init() {
   auto& scene = Scene();
   scene.Banner->RegisterDailyPuzzlePlayed();
   scene.Suspend();
-  scene.Header->CloseDropdown();  // in which the player may have given up
+  scene.Header->CloseDropdown();  // the player may have given up in it
   scene.Puzzle().ElapsedTime = scene.Timer->GetPuzzleDuration();
   scene.Run(Finish());
 }

@@ -7,13 +7,14 @@
 #include "server/store/Player.h"
 #include "wire/Prizes.h"
 
-// What players do that other subjects care about. A subject announces each deed once, when it has stored it.
+// What players do in one subject that other subjects need to know. A subject announces each deed once, after storing
+// it.
 namespace Server::Deeds {
 
 struct PuzzleEnded {
   Server::Slot Slot;
   bool Won = false;
-  Day Today = 0;  // by the player's clock
+  Day Today = 0;  // the date on the player's clock
 };
 struct XpEarned {
   int Xp = 0;
@@ -25,18 +26,18 @@ struct StreakGrew {
   int Days = 0;
 };
 struct DayTargetMet {
-  Wire::PrizeType Target{};  // the day's goal or its star
+  Wire::PrizeType Target{};  // the prize for the day's goal or for its star
 };
 struct BadgeWon {
   Wire::PlayerBadgeModel Badge;
 };
 struct ResultShared {};
-struct ProgressSaved {};  // the account is linked to a network
+struct ProgressSaved {};  // the player has linked the account to a network
 struct Followed {
-  int Following = 0;  // how many the player follows now
+  int Following = 0;  // how many others the player follows now
 };
 struct PostLiked {};
-struct FriendJoined {};  // by the player's invitation
+struct FriendJoined {};  // a friend has accepted the player's invitation
 
 }
 

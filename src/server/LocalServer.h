@@ -5,8 +5,8 @@
 
 namespace Server {
 
-// Starts the server that comes along with one player's game. Nobody serves anybody: the games of a data folder have a
-// server each, and all of them write the same file. Null where the settings name a server elsewhere.
+// Starts the server for one player's game. Every open game has its own server, and all servers of a data folder use the
+// same database file. Returns null if the settings name a server elsewhere.
 std::unique_ptr<PuzzleServer> StartLocalServer(const std::filesystem::path& assets, const std::filesystem::path& data,
                                                const std::string& player, RegisterCalls developerCalls = nullptr);
 

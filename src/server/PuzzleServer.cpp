@@ -12,7 +12,7 @@ namespace Server {
 
 namespace {
 
-// "/api/player/login" and "//api/player/login" are the same.
+// Removes the slashes at the start, because some callers send "//api/player/login".
 std::string_view WithoutFirstSlashes(std::string_view path) {
   return path.substr(std::min(path.find_first_not_of('/'), path.size()));
 }

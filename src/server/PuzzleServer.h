@@ -19,36 +19,38 @@ class Registry;
 using RegisterCalls = void (*)(Registry&);
 
 struct ServerSettings {
-  std::filesystem::path Data;                    // what the server keeps, readable by its owner only
-  std::filesystem::path Assets;                  // what ships with the game
-  std::optional<std::filesystem::path> Content;  // laid out like `Assets`; puzzles are made of its words instead
-  int Port = 0;                                  // 0 is any free one
-  std::optional<DateTime> Date;                  // the day it takes for today
-  // The name of the one player whose game asks this server, empty for the first player. None if several ask it.
+  std::filesystem::path Data;                    // the folder for the server's files, which only its owner can read
+  std::filesystem::path Assets;                  // the folder with the files that ship with the game
+  std::optional<std::filesystem::path> Content;  // a folder like `Assets`, from which puzzles are made instead
+  int Port = 0;                                  // 0 takes any free port
+  std::optional<DateTime> Date;                  // the server's date, if it isn't today's
+  // The name of the player whose game uses this server; it is empty for the first player. Not set if several players
+  // use the server.
   std::optional<std::string> PlayerFolder;
   bool Compress = false;
-  std::optional<Guid> CipherKey;           // with one, answers are enciphered
-  RegisterCalls DeveloperCalls = nullptr;  // of a development build
+  std::optional<Guid> CipherKey;           // if it is set, answers are enciphered
+  RegisterCalls DeveloperCalls = nullptr;  // registers the calls of the developer's tools
 };
 
-// The server that comes along. It runs beside the game or inside it, and answers this machine only.
+// The puzzle server. It runs beside the game or inside it, and answers only programs on this machine.
 class PuzzleServer {
 public:
   explicit PuzzleServer(ServerSettings);
   ~PuzzleServer();
 
-  // False if the port is taken. After `Stop` it listens on the same port again. Throws a message for the player if the
-  // saved progress can't be opened.
+  // Returns false if the port is taken. After `Stop` it listens on the same port again. Throws a message for the player
+  // if the saved progress can't be opened.
   bool Start();
   void Stop();
 
   std::string Url() const { return pages_.Host; }
 
-  // For tests and the driver. The game learns of a new configuration or level at its next login.
+  // Tests and the driver use these functions. The game gets a new configuration or level at its next login.
   void SetDate(DateTime today);
-  bool Configure(std::string_view path, std::string_view value);  // "Ads.Banner.Enabled", "true"; false if it is wrong
-  void RaiseLevel(int level);                                     // of every player below it, without the prizes
-  void SetCoins(int coins);                                       // of every player
+  // Takes "Ads.Banner.Enabled" and "true", for example; returns false if one of them is wrong.
+  bool Configure(std::string_view path, std::string_view value);
+  void RaiseLevel(int level);  // raises all players below that level, without giving them the prizes
+  void SetCoins(int coins);    // sets the coins of all players
   void RewritePage(std::string_view path, std::string text) { pages_.Rewrite(path, std::move(text)); }
   int CountAccounts();
 
@@ -60,7 +62,7 @@ private:
   void Encode(HttpAnswer&) const;
 
   ServerSettings settings_;
-  std::unique_ptr<const Pelto::Crypto> cipher_;  // made once: deriving its key takes longer than most calls
+  std::unique_ptr<const Pelto::Crypto> cipher_;  // kept, because deriving its key takes longer than most calls
   Content shipped_, content_;
   Pages pages_;
   std::unique_ptr<Api> api_;

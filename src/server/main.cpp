@@ -50,7 +50,8 @@ int main(int count, char** words) try {
   sigemptyset(&goodbyes);
   sigaddset(&goodbyes, SIGINT);
   sigaddset(&goodbyes, SIGTERM);
-  ::pthread_sigmask(SIG_BLOCK, &goodbyes, nullptr);  // for all threads, so that only the wait below hears them
+  // Blocked for all threads, so that only `WaitForGoodbye` receives these signals.
+  ::pthread_sigmask(SIG_BLOCK, &goodbyes, nullptr);
 
   auto settings = SettingsFrom({std::span(words, std::size_t(count)).subspan(1)});
   if (!settings) throw std::invalid_argument(Usage);

@@ -26,22 +26,22 @@ namespace Server {
 namespace {
 
 struct Registration {
-  std::string GpgAuthCode;  // of a player who is signed in to the play-games network
+  std::string GpgAuthCode;  // set if the player is signed in to the play-games network
 };
 BOOST_DESCRIBE_STRUCT(Registration, (), (GpgAuthCode))
 
 struct Recovery {
   std::string GpgAuthCode;
-  std::optional<Guid> RecoveryToken;  // from the device's keychain
+  std::optional<Guid> RecoveryToken;  // the token in the device's keychain
 };
 BOOST_DESCRIBE_STRUCT(Recovery, (), (GpgAuthCode, RecoveryToken))
 
 struct Arrival {
-  DateTimeOffset DataDoPlayer;  // today, by the player's clock
+  DateTimeOffset DataDoPlayer;  // the date on the player's clock
 };
 BOOST_DESCRIBE_STRUCT(Arrival, (), (DataDoPlayer))
 
-// A game that has lost its documents goes on with the account of its folder.
+// If this player's folder has lost its documents, the player keeps the account that was noted for the folder.
 Wire::PlayerRegisterModel Register(const Call& call, const Registration& registration) {
   Players players(call.Database);
   auto known = call.PlayerFolder ? players.InFolder(*call.PlayerFolder) : std::nullopt;
@@ -56,7 +56,7 @@ Wire::PlayerRegisterModel Register(const Call& call, const Registration& registr
   return players.Describe(player, players.GiveToken(player));
 }
 
-// Nothing if there is no such account.
+// Returns nothing if there is no such account.
 std::optional<Wire::PlayerRegisterModel> Recover(const Call& call, const Recovery& recovery) {
   Players players(call.Database);
   if (recovery.RecoveryToken) {

@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// Opening, finding and erasing an account; the login; consent.
+// Registers the calls that open, find and erase an account, the login and the consent.
 void RegisterAccount(Registry&);
 
 }

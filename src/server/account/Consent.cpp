@@ -8,7 +8,7 @@ namespace Server {
 
 namespace {
 
-// Translations say the same, so the English text tells whether anything has changed.
+// Translations have the same meaning, so only a change of the English text counts as a new text.
 std::string PresentText(const Call& call) { return call.Pages.Text("en", "consent.txt").value_or(""); }
 
 }

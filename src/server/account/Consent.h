@@ -5,7 +5,7 @@
 
 namespace Server {
 
-// The text to which a player agreed last.
+// Keeps the text that a player agreed to last.
 class Consent : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
@@ -15,7 +15,8 @@ public:
   bool HasAccepted(std::string_view text) const;
 };
 
-// Whoever hasn't agreed to the present text is to be asked, with an account or before having one.
+// Says whether the caller has to be asked: everybody is who hasn't agreed to the present text, with or without an
+// account.
 Wire::ConsentModel GetConsent(const Call&, const std::optional<Player>&);
 Wire::ConsentModel AcceptConsent(const Call&, const Player&);
 

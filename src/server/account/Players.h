@@ -10,7 +10,7 @@ namespace Server {
 
 enum class Network { Facebook = 1, Apple, GooglePlayGames, GoogleSignIn };
 
-// All accounts, and the tokens and networks that open them. Of a token only its digest is kept.
+// All accounts, and the tokens and networks that open them. A token itself isn't stored, only its digest.
 class Players {
 public:
   static const char* const Tables;
@@ -25,27 +25,30 @@ public:
 
   Player Create(DateTime now);
   void SetCreated(const Player&, DateTime utc);
-  void Erase(const Player&);  // with everything that any store keeps about them
+  void Erase(const Player&);  // also deletes what all stores have about the player
   std::vector<Player> All() const;
   std::optional<Player> WithToken(const Guid& token) const;
   std::optional<Player> WithLink(Network, std::string_view account) const;
-  // Who has had an account of this name at any network: first the one who has it at `network`, then `caller`.
+  // Returns all players who have or had an account with this name at any network. The one who has it at `network` comes
+  // first, then `caller`.
   std::vector<Player> WithName(std::string_view account, Network network, const Player& caller) const;
-  bool HasClosed(const Guid& token) const;  // it has opened an account here and doesn't any more
+  bool HasClosed(const Guid& token) const;  // true if the token has opened an account here that is gone
 
-  // It opens the account for as long as that exists. A game whose token doesn't any more erases all that it has.
+  // Returns a new token, which opens the account until the account is erased. A game whose account was erased deletes
+  // all its data of the player.
   Guid GiveToken(const Player&);
   void NoteLogin(const Player&, DateTime now);
-  // The account with which somebody plays in the folder of this name.
+  // Stores with which account somebody plays in the player's folder of this name.
   void NoteFolder(const Player&, std::string_view name);
   std::optional<Player> InFolder(std::string_view name) const;
   Wire::PlayerRegisterModel Describe(const Player&, const Guid& token) const;
 
-  // The player is then signed in there with this account only. Accounts used before still open the game, too.
+  // Signs the player in to the network with this account, instead of an earlier one. The earlier one still opens the
+  // player's game too.
   void Link(const Player&, Network, std::string_view account);
   void SignOut(const Player&, Network);
-  Wire::LinkedNetworksModel Links(const Player&) const;  // where the player is signed in
-  std::string LastName(const Player&) const;             // opens the account; empty if it has none
+  Wire::LinkedNetworksModel Links(const Player&) const;  // the networks to which the player is signed in
+  std::string LastName(const Player&) const;             // the name that opens the account, or empty if there is none
 
 private:
   std::optional<Player> PlayerWithId(const std::optional<Guid>&) const;

@@ -25,7 +25,7 @@ BOOST_DESCRIBE_STRUCT(Proof, (), (AuthCode, FacebookAccessToken, IdentityToken, 
 
 struct Provider {
   Server::Network Network;
-  std::string_view Name;  // in its codes
+  std::string_view Name;  // the network's name in its codes
   std::string Proof::* Code;
 };
 constexpr Provider Games{Network::GooglePlayGames, "google", &Proof::AuthCode};
@@ -33,7 +33,7 @@ constexpr Provider Social{Network::Facebook, "facebook", &Proof::FacebookAccessT
 constexpr Provider Device{Network::Apple, "apple", &Proof::IdentityToken};
 constexpr Provider Web{Network::GoogleSignIn, "gsi", &Proof::GsiToken};
 
-// Whoever signs in to the other account's network may go on with that account.
+// Describes the other account to the caller, who may go on with it.
 Wire::PlayerOnConflictModel OfferToRecover(const Call& call, const Player& caller, const Player& other) {
   Players players(call.Database);
   auto account = players.Describe(other, players.GiveToken(other));
@@ -51,15 +51,15 @@ Wire::PlayerOnConflictModel OfferToRecover(const Call& call, const Player& calle
   return offer;
 }
 
-// Whether the account is as it was created. What was typed into a puzzle is known only to the player's device.
+// True if the account is as it was created. The server doesn't know what was typed into an unfinished puzzle.
 bool IsUnused(const Player& player) {
   auto wallet = Wallet(player).Contents();
   return !Plays(player).HasBegunAny() && Experience(player).Level().TotalXp == 0 && !Profile(player).Exists() &&
          wallet.ValorConsolidado == Wallet::StartingCoins && wallet.ValoresAReceber.empty();
 }
 
-// A link is often the only way to an account, so it is taken only from one in which there is nothing to lose. A name
-// opens its game at every network: few players remember at which of them they gave it.
+// A link is often the only way to open an account. So it is taken away only from an account that has nothing to lose. A
+// name opens its account at every network, because few players remember at which of them they gave it.
 Reply<Wire::PlayerSocialConnectModel> Link(const Provider& provider, const Call& call, const Player& player,
                                            const Proof& proof) {
   auto account = AccountBehind(proof.*provider.Code, provider.Name);
@@ -69,7 +69,8 @@ Reply<Wire::PlayerSocialConnectModel> Link(const Provider& provider, const Call&
   auto namesakes = players.WithName(*account, provider.Network, player);
   auto saved = std::ranges::find_if_not(namesakes, IsUnused);
   if (saved != namesakes.end() && saved->Id != player.Id) {
-    players.Link(*saved, provider.Network, *account);  // they may have signed out, or signed in elsewhere
+    // The player may have signed out, or signed in at another network.
+    players.Link(*saved, provider.Network, *account);
     return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, player, *saved)};
   }
 

@@ -9,12 +9,12 @@ namespace Server {
 
 class Registry;
 
-// Linking an account to a network, and unlinking it.
+// Registers the calls that link an account to a network and unlink it.
 void RegisterSignIn(Registry&);
 
-// Whose code it is that a network gave to the game; nothing if the code isn't good. No network can be asked from here:
-// the game's stand-ins for them give codes such as "stub:google:anna". Anybody could make one up, so they are good
-// only because the listener hears nobody but this machine's own programs.
+// Returns the name of the account for which a network gave this code, or nothing if the code isn't valid. The server
+// can't ask a network. The game's stand-ins give codes such as "stub:google:anna", which anybody could make up. They
+// are accepted only because the server listens to nobody but programs on this machine.
 std::optional<std::string> AccountBehind(std::string_view code, std::string_view network);
 
 }

@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// Keeps the events that the game reports.
+// Registers the call that stores the game's events.
 void RegisterAnalytics(Registry&);
 
 }

@@ -7,25 +7,27 @@
 
 namespace Server {
 
-// Answers the calls of the game. Each call is one transaction: a refusal or an exception changes nothing.
+// Answers the calls of the game. Each call is one transaction: if it is refused or throws an exception, nothing
+// changes.
 class Api {
 public:
   Api(const std::filesystem::path& databaseFile, const Content&, const Pages&);
 
-  void Register(void (*moreCalls)(Registry&)) { moreCalls(registry_); }  // before the first answer
+  void Register(void (*moreCalls)(Registry&)) { moreCalls(registry_); }  // must be called before the first answer
 
-  // Throws if what players have in the file can't be played on by this version.
+  // Throws an exception if this version can't read the players' progress in the file.
   void Open() { database_.Open(); }
 
-  // Returns the envelope for any request, however wrong. The path is what follows "/api/". Callable from any thread.
+  // Returns the envelope with the answer to any request, even an invalid one. The path is what follows "/api/". Can be
+  // called from any thread.
   std::string Answer(std::string_view path, std::string_view request);
 
-  // Runs work that no request has asked for, as one transaction.
+  // Runs work outside a request, as one transaction.
   void Run(const std::function<void(const Call&)>& work);
 
   std::atomic<TimeSpan> ClockShift;         // how far the server's date is ahead of the wall clock
-  ConfigOverrides Overrides;                // to be changed only inside `Run`
-  std::optional<std::string> PlayerFolder;  // to be set before the first answer
+  ConfigOverrides Overrides;                // may be changed only inside `Run`
+  std::optional<std::string> PlayerFolder;  // must be set before the first answer
 
 private:
   Reply<Json> Handle(std::string_view path, std::string_view request);

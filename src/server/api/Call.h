@@ -12,10 +12,10 @@ class Content;
 class Database;
 class Pages;
 
-// What every handler may use.
+// What every handler can use.
 struct Call {
-  std::string Language, Country;                   // of the caller; English if the server doesn't speak the language
-  DateTime Now;                                    // in UTC, on the server's date
+  std::string Language, Country;  // those of the caller; English if the server doesn't have the language
+  DateTime Now;                   // in UTC, on the server's date
   const std::optional<std::string>& PlayerFolder;  // see `ServerSettings`
 
   Server::Database& Database;
@@ -24,7 +24,8 @@ struct Call {
   const ConfigOverrides& Overrides;
 };
 
-// A call that pays or charges may carry a "requestId". It is a repetition if a call with that id has succeeded before.
+// A call that pays or charges coins may have a "requestId". It is a repetition if a call with the same id has
+// succeeded.
 struct Attempt {
   bool IsRepetition = false;
 };

@@ -12,7 +12,7 @@ std::string FieldName(std::string_view member) {
   return name;
 }
 
-// "12" is 12 and "True" is true.
+// Returns the value that a text stands for: 12 for "12", and true for "True".
 std::optional<Json> ValueInText(const Json& text) {
   auto value = text.get<std::string>();
   if (value == "True" || value == "False") value.front() = char(std::tolower(value.front()));
@@ -41,7 +41,7 @@ Reply<> ReadFields(const Json& request, void* record, const ClassDescription& de
     JsonReading reading(settings);
     if (Read(member, record, *field, reading)) continue;
     reading.In(name);
-    return Refuse(reading.Error.Path + " can't be read", ApiResponseStatus::InputError);  // its value may be a secret
+    return Refuse(reading.Error.Path + " can't be read", ApiResponseStatus::InputError);  // the value may be a secret
   }
   return {};
 }

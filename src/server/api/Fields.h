@@ -4,8 +4,8 @@
 
 namespace Server {
 
-// The fields of a request, read into a record whose members have the same names with a capital letter. Numbers and
-// flags come as texts or as what they are. What may be absent is a text or optional.
+// Reads the fields of a request into a record. The record's members have the same names, with a capital first letter.
+// Numbers and flags may also be sent as texts. Only texts and optional members may be missing in the request.
 Reply<> ReadFields(const Json& request, void* record, const ClassDescription&);
 
 template <Described Record>

@@ -8,7 +8,7 @@
 
 namespace Server {
 
-// A record as the game reads it.
+// Converts a record to the JSON that the game reads.
 template <class Record>
 Json ToWire(const Record& record) {
   if constexpr (std::same_as<Record, Json>)
@@ -24,14 +24,14 @@ public:
 
   explicit Registry(Database& database) : database_(database) {}
 
-  // See `Database`.
+  // `Database` describes these two functions.
   void AddTables(std::string_view statements);
   void ChangeTables(int version, std::string_view statements);
 
   // A handler returns a record, nothing, or a `Reply` that may refuse. `Exchange` lists the parameters it may take.
   template <class Result, class... Parameters>
   void Add(const Wire::UriCode&, Result (*handler)(Parameters...));
-  // The same, with `subject` as the handler's first argument. It must outlive the registry.
+  // Passes `subject` as the first argument to the handler. The subject must outlive the registry.
   template <class Subject, class Result, class... Parameters>
   void Add(const Wire::UriCode&, Result (*handler)(const Subject&, Parameters...), const Subject& subject);
 

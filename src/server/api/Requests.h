@@ -9,7 +9,7 @@ public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
 
-  bool Add(const Guid& request);  // false if it is known
+  bool Add(const Guid& request);  // returns false if the id was added before
 };
 
 }

@@ -10,13 +10,13 @@ class Registry;
 void RegisterBadges(Registry&);
 
 struct Badge {
-  // In the caller's language. None if it can no longer be won.
+  // Returns the badge in the caller's language, or nothing if it can no longer be won.
   static std::optional<Badge> Find(const Call&, std::string_view identifier);
 
   Wire::BadgeModel Describe(const Call&) const;
 
   std::string Identifier, Name, Description;
-  std::string Picture;  // as `Pages::GetBadge` takes it
+  std::string Picture;  // the path that `Pages::GetBadge` takes
 };
 
 // The badges that a player has won.
@@ -25,7 +25,7 @@ public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
 
-  Wire::PlayerBadgeModel Award(const Call&, const Badge&);     // one that was won before keeps its date
+  Wire::PlayerBadgeModel Award(const Call&, const Badge&);     // a badge that the player already has keeps its date
   std::vector<Wire::PlayerBadgeModel> All(const Call&) const;  // oldest first
 };
 

@@ -13,7 +13,7 @@ namespace {
 
 struct Target {
   Wire::PrizeType Prize{};
-  int Puzzles = 0;  // of one day, won or not; regular and hard count separately
+  int Puzzles = 0;  // completed puzzles of one day, won or lost; regular and hard ones count separately
   int Coins = 0, Xp = 0;
 };
 constexpr Target Goal{.Prize = Wire::PrizeType::Meta, .Puzzles = 3, .Coins = 50, .Xp = 20};

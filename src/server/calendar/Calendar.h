@@ -10,10 +10,10 @@ class Registry;
 
 void RegisterCalendar(Registry&);
 
-// Every day of the date's month, with the player's progress.
+// Returns every day of the month that contains the date, with the player's progress.
 Wire::CalendarioModel MonthOf(const Call&, const Player&, DateTime date);
 
-// Gives the prizes for the day's goal and star, if they are reached. Each is given once.
+// Gives the player the prizes for the day's goal and star if they are reached. Each prize is given once.
 void AwardDayPrizes(const Call&, const Player&, Day);
 
 }

@@ -35,12 +35,12 @@ Wire::WalletModel CollectCoins(const Player& player, const Collection& collectio
   return wallet.Contents();
 }
 
-// The game names the amount. Unless it doubles the coins of the latest puzzle, it is held to what the configuration
-// offers, with or without an ad.
+// The game sends the amount. The player gets at most what the configuration offers, with or without an ad, unless the
+// amount doubles the coins of the latest puzzle.
 Reply<Wire::WalletModel> ReceiveFreeCoins(const Call& call, const Player& player, const Amount& amount,
                                           Attempt attempt) {
   Wallet wallet(player);
-  // An offer that is still open is a new one, even if the request is one that the player gave up on before.
+  // While an offer is open, it counts as new, even if the player gave up on an earlier request with the same id.
   if (wallet.TakeAgain(amount.Coins) || attempt.IsRepetition) return wallet.Contents();
 
   auto offer = ConfigFor(call, player).Ads.Rewarded.RewardedFreeCoinsPlacement;

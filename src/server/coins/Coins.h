@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// Spending, collecting and free coins. Each call answers with the whole wallet.
+// Registers the calls for spending and collecting coins and for free coins. Each answers with the whole wallet.
 void RegisterCoins(Registry&);
 
 }

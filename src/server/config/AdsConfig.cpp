@@ -5,14 +5,14 @@ namespace Server {
 
 namespace {
 
-// Even a kind of ad that is never shown needs a unit: without one, the others don't start.
+// Every kind of ad needs a unit, even one that is never shown. Otherwise the other kinds don't start.
 Wire::AdsConfigAdUnitModel Unit(std::string name) {
   return {.Value = std::move(name), .Server = "local", .Timeout = TimeSpan(0, 0, 10)};
 }
 
 }
 
-// Nobody is interrupted. An ad is what a player may choose instead of paying coins.
+// No ad interrupts the player. Ads appear only where the player may choose them instead of paying coins.
 Wire::AdsConfigModel AdsConfig(const Call& call) {
   Wire::AdsConfigModel ads;
   ads.Banner.AdUnit = ads.Banner.FallbackAdUnit = Unit("banner");

@@ -12,7 +12,7 @@ namespace Server {
 namespace {
 
 struct SeenTutorial {
-  int OnboardingValue = 0;  // its number
+  int OnboardingValue = 0;  // the number of the tutorial
 };
 BOOST_DESCRIBE_STRUCT(SeenTutorial, (), (OnboardingValue))
 
@@ -43,7 +43,7 @@ Wire::ConfigModel BuiltInConfig(const Call& call, const Player& player) {
       .Onboarding = {.NewRungleModalEnabled = false, .OnboardingBaseUrl = call.Pages.Host + "/videos/"},
       .Home = {.SaveProgressModal =
                    {
-                       .Enabled = false,  // everything is saved without signing in
+                       .Enabled = false,  // progress is saved without signing in
                        .StreakChama = 3,
                        .RecurrenceEnabled = true,
                        .ModalRecurrenceDays = 7,

@@ -12,13 +12,14 @@ struct PlayTestOfferModel;
 
 namespace Server {
 
-// Values that take the place of the built-in configuration's.
+// Values that replace those of the built-in configuration.
 class ConfigOverrides {
 public:
   using Values = std::vector<std::pair<Json::json_pointer, Json>>;
 
-  // Set("Ads.Interstitial.Enabled", "true"). The value is JSON, or else a text. False if the configuration has no such
-  // path, or the value doesn't fit there. Paths that begin with "PlayTest." lead into the play test's offer.
+  // Takes "Ads.Interstitial.Enabled" and "true", for example. A value that isn't JSON is taken as a text. Returns false
+  // if the configuration has no such path, or if the value has the wrong type. Paths that begin with "PlayTest." change
+  // the offer of the play test.
   [[nodiscard]] bool Set(std::string_view path, std::string_view value);
 
   void ApplyTo(Wire::ConfigModel&) const;

@@ -9,7 +9,8 @@ namespace {
 
 using Reminder = Wire::NotificationConfigElementMirelConfig;
 
-// What the reminders say in one language: their channel, and up to three texts for each to choose from.
+// The texts of the reminders in one language: the name of their channel, and up to three texts for each reminder, of
+// which the game chooses one.
 struct ReminderText {
   std::string Title, Body;
 };

@@ -5,12 +5,12 @@ namespace Server {
 
 enum class TestGroup { Inactive, A, B, C };
 
-// The groups of the A/B tests that a player is in. Only a developer puts anybody into one.
+// The groups of A/B tests to which a player belongs. Only the developer's tools put a player into a group.
 class TestGroups : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
-  static constexpr std::string_view CompletionPercentage = "CompletionPercentage";  // group B sees it
+  static constexpr std::string_view CompletionPercentage = "CompletionPercentage";  // group B sees the percentage
   static constexpr std::array Tests{CompletionPercentage};
 
   TestGroup In(std::string_view test) const;

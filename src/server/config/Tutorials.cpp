@@ -16,7 +16,7 @@ void Tutorials::Complete(int tutorial) {
 
 std::vector<int> Tutorials::Completed() const {
   auto seen = database_.Column<int>("SELECT tutorial FROM tutorials WHERE player = ? ORDER BY rowid", player_);
-  // Without this mark the game explains what has changed since its old versions, which nobody here has played.
+  // Without this number the game would explain what has changed since an older version that nobody here has played.
   constexpr int NewPlayerMark = 19;
   seen.push_back(NewPlayerMark);
   return seen;

@@ -5,7 +5,7 @@
 
 namespace Server {
 
-// The tutorials that a player has seen, by their numbers. The game learns them from the configuration.
+// The numbers of the tutorials that a player has seen. The game gets them with the configuration.
 class Tutorials : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

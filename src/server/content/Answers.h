@@ -11,17 +11,18 @@ class Dictionary;
 
 enum class WordKind {
   Common,
-  Rare,  // for hard puzzles
-  Form,  // a plural or a past form: for the middle of a ladder
+  Rare,  // only for hard puzzles
+  Form,  // a plural or a past form, used only in the middle of a ladder
 };
 
 struct Answer {
-  Letters Word;       // as it is typed
-  std::string Shown;  // as long, but with its accents
+  Letters Word;       // the word as a player types it
+  std::string Shown;  // the same letters with their accents
   WordKind Kind{};
 };
 
-// The familiar words of a language that puzzles ask for. All are in its dictionary, and none is on its block list.
+// The familiar words of a language, from which puzzles are made. All of them are in its dictionary, and none is on its
+// block list.
 class Answers {
 public:
   static constexpr std::string_view File = "answers.txt";
@@ -29,7 +30,7 @@ public:
   explicit Answers(const std::filesystem::path& languageFolder);
   Answers(const std::filesystem::path& languageFolder, const Dictionary&);
 
-  // In the order of the file.
+  // Returns the words in the order of the file.
   std::vector<Answer> Of(int length, std::initializer_list<WordKind>) const;
 
 private:

@@ -9,18 +9,19 @@
 
 namespace Server {
 
-// What ships with the server: one folder for each language, and folders that all languages share. Callable from any
-// thread.
+// The files that ship with the server: one folder for each language, and folders that all languages share. All
+// functions can be called from any thread.
 class Content {
 public:
   explicit Content(const std::filesystem::path& folder) : Folder(folder) {}
 
-  bool Has(std::string_view path, std::string_view language) const;  // every language has the empty path
+  // Returns true for the empty path, whatever the language.
+  bool Has(std::string_view path, std::string_view language) const;
 
-  // The language itself if its folder has the path, else English.
+  // Returns the language itself if its folder has the path, and English otherwise.
   std::string LanguageWith(std::string_view path, std::string_view language) const;
 
-  // Constructs `T(folder of the language)` when it is first asked for, and keeps it.
+  // Constructs `T(folder of the language)` at the first call, and returns the same object from then on.
   template <class T>
   const T& Load(const std::string& language) const;
 

@@ -8,7 +8,7 @@
 
 namespace Server {
 
-// A mistake in what ships with the server. It reads "en/clues/4.txt:17: what is wrong".
+// A mistake in a file that ships with the server. The message reads "en/clues/4.txt:17: what is wrong".
 struct ContentError : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
@@ -18,13 +18,13 @@ struct ContentError : std::runtime_error {
 class ContentFile {
 public:
   struct Line {
-    int Number = 0;                   // from 1
-    std::vector<std::string> Fields;  // at least one; without the blanks around them
+    int Number = 0;                   // the first line is 1
+    std::vector<std::string> Fields;  // at least one field; the blanks around the fields are removed
   };
 
   explicit ContentFile(std::filesystem::path);
 
-  // The items of a list within a field, without the blanks around them.
+  // Returns the items of a list within a field. The blanks around the items are removed.
   static std::vector<std::string_view> Split(std::string_view, char separator);
 
   [[noreturn]] void Fail(const Line&, std::string_view mistake) const;

@@ -8,19 +8,19 @@
 
 namespace Server {
 
-// Every word that a player may type: the same file that the game reads, made by the build.
+// All words that a player may type. The build makes this file, and the game reads the same one.
 class Dictionary {
 public:
   explicit Dictionary(const std::filesystem::path& languageFolder);
   Dictionary(const Dictionary&) = delete;
 
-  // The word as it is typed on the game's keyboard. None if the dictionary lacks it.
+  // Returns the word as it is typed on the game's keyboard, or nothing if the dictionary lacks it.
   std::optional<Letters> Typed(const std::string& shown) const;
-  std::vector<Letters> TypedWords(int length) const;  // sorted, each once
+  std::vector<Letters> TypedWords(int length) const;  // sorted and without repetitions
 
 private:
   std::string text_;
-  std::vector<std::string_view> lines_;  // "shown;typed" within the text, sorted by the word as it is shown
+  std::vector<std::string_view> lines_;  // each line is "shown;typed"; they are sorted by the first word
 };
 
 }

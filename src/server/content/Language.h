@@ -8,11 +8,11 @@
 
 namespace Server {
 
-// A folder of content is named by its language's code.
+// Returns the spelling of the language after whose code the folder is named.
 Spelling SpellingOf(const std::filesystem::path& languageFolder);
 
-// An answer of several words as it is typed: small letters and blanks. A hyphen is a blank, an apostrophe nothing.
-// None if a key is missing.
+// Returns an answer of several words as a player types it, in small letters and blanks. A hyphen becomes a blank, and
+// an apostrophe is left out. Returns nothing if the keyboard lacks one of the letters.
 std::optional<std::string> TypedPhrase(std::string_view phrase, const Spelling&);
 
 }

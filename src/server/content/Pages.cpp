@@ -17,7 +17,7 @@ std::string_view TypeOf(std::string_view path) {
   return "text/plain; charset=utf-8";
 }
 
-// "en/privacy.html" is kept in "en/pages/", "page.css" in "pages/".
+// The page "en/privacy.html" is in the folder "en/pages/", and "page.css" is in "pages/".
 std::string FileOfPage(std::string_view path) {
   auto name = path.find('/') + 1;
   return fmt::format("{}pages/{}", path.substr(0, name), path.substr(name));

@@ -4,22 +4,26 @@
 
 namespace Server {
 
-// The texts, pictures and videos that the game fetches by their address.
+// The texts, pictures and videos that the game fetches from the server.
 class Pages {
 public:
   explicit Pages(const Content& content) : content_(content) {}
 
-  HttpAnswer GetPage(std::string_view path) const;   // "en/privacy.html", "page.css"
-  HttpAnswer GetVideo(std::string_view path) const;  // "Sudoku/de_Sudoku_Hard.mp4"; in English if there is no other
-  HttpAnswer GetBadge(std::string_view path) const;  // "sudoku.svg"; "3/sudoku.svg" has the frame of the third rank
+  HttpAnswer GetPage(std::string_view path) const;  // takes "en/privacy.html" or "page.css"
+  // Takes "Sudoku/de_Sudoku_Hard.mp4"; returns the English video if there is no other.
+  HttpAnswer GetVideo(std::string_view path) const;
+  // Takes "sudoku.svg", or "3/sudoku.svg" for the badge with the frame of the third rank.
+  HttpAnswer GetBadge(std::string_view path) const;
 
-  // Of the page in the language, else in English, else of the one that all languages share.
+  // Returns the address of the page in this language. If there is none, it is the address of the English page or of the
+  // page that all languages share.
   std::string Address(std::string_view language, std::string_view page) const;
   FileResult<std::string> Text(std::string_view language, std::string_view page) const;
 
-  void Rewrite(std::string_view path, std::string text);  // until the server ends; the file stays as it is
+  // Replaces a page until the server ends; the file doesn't change.
+  void Rewrite(std::string_view path, std::string text);
 
-  std::string Host;  // "http://127.0.0.1:8080"
+  std::string Host;  // such as "http://127.0.0.1:8080"
 
 private:
   std::string PathOf(std::string_view language, std::string_view page) const;
@@ -29,7 +33,7 @@ private:
 
   const Content& content_;
   mutable std::mutex mutex_;
-  std::map<std::string, std::string> rewritten_;  // by file
+  std::map<std::string, std::string> rewritten_;  // the new texts, by the paths of their files
 };
 
 }

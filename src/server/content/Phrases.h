@@ -9,7 +9,7 @@ namespace Server {
 
 struct Call;
 
-// What the server says itself, in one language.
+// The texts in one language that the server itself writes.
 class Phrases {
 public:
   static constexpr std::string_view File = "phrases.txt";
@@ -18,7 +18,8 @@ public:
 
   static const Phrases& Of(const Call&);
 
-  // With the detail in the place of "{0}". A name that the file lacks is returned as it is.
+  // Returns the text with this name, and puts `detail` in the place of "{0}". Returns the name if the file has no such
+  // text.
   std::string Say(const std::string& name, std::string_view detail = {}) const;
 
 private:

@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// The calls of the developer's tools. Only a development build registers them.
+// Registers the calls of the developer's tools. Only a development build has them.
 void RegisterDebug(Registry&);
 
 }

@@ -11,7 +11,7 @@ namespace {
 
 constexpr int LongestText = 1000;
 
-// A text that is sent again, because its answer was lost, is kept once.
+// A player whose call got no answer may send the same text again. It is stored once.
 constexpr auto Tables = R"(
   CREATE TABLE IF NOT EXISTS feedback (
     player TEXT REFERENCES players ON DELETE CASCADE,

@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// What players write when they don't like the game. It is kept in the table `feedback`.
+// Registers the call by which players say what they don't like. Their texts are stored in the table `feedback`.
 void RegisterFeedback(Registry&);
 
 }

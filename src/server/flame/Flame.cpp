@@ -16,7 +16,7 @@ struct Today {
 BOOST_DESCRIBE_STRUCT(Today, (), (Date))
 
 struct Payment {
-  int ValorPago = 0;  // coins; 0 after an ad
+  int ValorPago = 0;  // in coins; 0 if the player has watched an ad
 };
 BOOST_DESCRIBE_STRUCT(Payment, (), (ValorPago))
 
@@ -32,7 +32,8 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
     streak.Recover(day);
     streak.PaidLast = payment.ValorPago;
     flame.Save(streak);
-  } else if (payment.ValorPago == 0) {  // an ad instead of a payment whose answer was lost
+  } else if (payment.ValorPago == 0) {
+    // An earlier payment's answer was lost, and the player has watched an ad instead. The coins are given back.
     wallet.Add(std::exchange(streak.PaidLast, 0));
     flame.Save(streak);
   }

@@ -9,12 +9,12 @@ class Registry;
 
 void RegisterFlame(Registry&);
 
-// Keeps a player's streak. Days are those of the player's clock.
+// Stores a player's streak. All days are dates on the player's clock.
 class Flame : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
-  static const char* const DaysPlayed;  // for older files, which kept only the length of the run
+  static const char* const DaysPlayed;  // changes older files, which have only the length of the run
 
   Wire::PlayerFlameModel On(Day today) const { return Load().On(today); }
   void Play(const Call&, Day, bool sinceYesterday);

@@ -26,9 +26,10 @@ struct Streak::State {
 
   int Run = 0, BestRun = 0;
   int Strength = 0;
-  int StrengthBefore = 0;  // before the day's puzzle; without one, at the end of the day before
-  int LostRun = 0;         // that of the flame before, until the new one has burnt for two days
-  Day OutSince = 0;        // the first day without the lost flame; 0 while there is none
+  // The strength before the day's puzzle, or at the end of the day before if there is no puzzle.
+  int StrengthBefore = 0;
+  int LostRun = 0;   // the length of the run that was lost, until the new flame has burnt for two days
+  Day OutSince = 0;  // the first day on which the lost flame was out, or 0
   bool IsRecord = false;
 };
 
@@ -40,7 +41,7 @@ void Streak::State::Weaken(Day today) {
   if (Run >= ShortestRunToRecover) LostRun = std::exchange(Run, 0);
 }
 
-// The lost run and the new one become one.
+// Adds the lost run to the present one.
 void Streak::State::LightAgain() {
   Run += std::exchange(LostRun, 0);
   OutSince = 0;

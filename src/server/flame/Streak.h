@@ -6,23 +6,25 @@
 
 namespace Server {
 
-// The rules of the flame. Each day with a daily puzzle adds one to the run and to the strength, up to three. Each day
-// without one takes one from the strength. The run ends when the flame is out, and can be bought back for three days.
+// The rules of the flame. Each day with a daily puzzle adds one to the run, and one to the strength, which is at most
+// three. Each day without one takes one from the strength. The run ends when the strength is 0, and the player can buy
+// it back for three days.
 //
-// All of it is worked out from the days that were played and those on which the flame was lit again.
+// All results are computed from the days on which the player has played and those on which the flame was lit again.
 struct Streak {
   void Play(Day day) { Played.insert(day); }
-  void PlaySinceYesterday(Day today);  // a puzzle that was begun yesterday and ended today counts for both
+  void PlaySinceYesterday(Day today);  // The puzzle was begun yesterday and ended today, and counts for both days.
   void Recover(Day day) { Recovered.insert(day); }
   void DeclineRecovery(Day day) { DeclinedOn = day; }
 
-  bool TakesRecovery(Day) const;  // for a week longer than it is offered, as the player may leave the offer open
+  // True for a week longer than the recovery is offered, because the player may leave the offer open.
+  bool TakesRecovery(Day) const;
   Wire::PlayerFlameModel On(Day) const;
 
   std::set<Day> Played, Recovered;
   Day DeclinedOn = 0;
-  int BestRun = 0;   // reached in an older version, which didn't keep the days
-  int PaidLast = 0;  // coins, for the last recovery
+  int BestRun = 0;   // the best run in an older version, which didn't store the days
+  int PaidLast = 0;  // the price of the last recovery, in coins
 
 private:
   struct State;

@@ -7,11 +7,11 @@ namespace Server {
 
 struct Call;
 
-// The games of a day, in the order of the home screen.
+// Returns all games, in the order in which the home screen shows them.
 std::span<const Game> Games();
-const Game& GameOf(Wire::PuzzleType);  // one of them
+const Game& GameOf(Wire::PuzzleType);  // `type` must be a game
 
-// Those that the caller's language has the words for.
+// Returns the games for which the caller's language has content.
 std::vector<Wire::PuzzleType> GamesOffered(const Call&);
 
 }

@@ -9,23 +9,24 @@
 
 namespace Server {
 
-// What can go wrong with an answer. Any function that spoils one will do.
+// A function that spoils an answer.
 using Fault = std::function<void(HttpAnswer&)>;
 
-void Held(HttpAnswer&);    // holds it back until `Mend`
-void Failed(HttpAnswer&);  // replaces it with HTTP 500
-void Cut(HttpAnswer&);     // ends the connection half-way
+void Held(HttpAnswer&);    // holds the answer back until `Mend`
+void Failed(HttpAnswer&);  // replaces the answer with HTTP 500
+void Cut(HttpAnswer&);     // ends the connection in the middle of the answer
 void Garbled(HttpAnswer&);
 void Empty(HttpAnswer&);
-void WrongType(HttpAnswer&);  // puts a text where the record belongs
+void WrongType(HttpAnswer&);  // replaces the record with a text
 
-// Makes the server a bad one on purpose, to see what its callers do. Callable from any thread.
+// Spoils answers on purpose, to test how the game copes with them. All functions can be called from any thread.
 class FaultList {
 public:
-  void Add(Fault, std::string path = {});  // "player/login"; without one, all are spoilt
+  // Takes a path such as "player/login"; if it is empty, all answers are spoiled.
+  void Add(Fault, std::string path = {});
   void Mend();
 
-  // Applies the fault for the path, if there is one, and waits out its delay.
+  // Applies the fault for the path, if there is one, and waits for the answer's delay.
   void Spoil(std::string_view path, HttpAnswer&);
 
 private:

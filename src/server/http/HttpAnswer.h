@@ -16,11 +16,11 @@ struct HttpAnswer {
   int Status = 200;
   std::string Body;
   std::string Type = "application/json";
-  std::string Encoding;  // the words of the header "tavo-response"
+  std::string Encoding;  // the words in the header "tavo-response"
 
-  // Set by faults:
+  // Only faults set these two.
   TimeSpan Delay;
-  bool Cut = false;  // the connection ends half-way
+  bool Cut = false;  // the connection ends in the middle of the answer
 };
 
 }

@@ -9,13 +9,13 @@ namespace {
 constexpr const char* ThisMachine = "127.0.0.1";
 constexpr std::size_t Threads = 16;
 
-// A port that another program listens on is taken; one that was closed a moment ago is free.
+// A port is taken if another program listens on it. A port that was closed a moment ago is free.
 void SetOptions(socket_t socket) {
   int on = 1;
   ::setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on);
 }
 
-// Browsers name the page for which they ask, and no page of the web has any business here.
+// Refuses requests that a web page makes through the player's browser. Browsers add the page's address to them.
 httplib::Server::HandlerResponse RefusePages(const httplib::Request& request, httplib::Response& response) {
   if (!request.has_header("Origin")) return httplib::Server::HandlerResponse::Unhandled;
   response.status = 403;
@@ -32,7 +32,8 @@ void SendHalf(HttpAnswer answer, httplib::Response& response) {
 }
 
 void Send(HttpAnswer answer, httplib::Response& response) {
-  if (answer.Status != 200) response.status = answer.Status;  // else the library chooses: 206 for a range
+  // Without this the library sets the status: 206 for a part of a file.
+  if (answer.Status != 200) response.status = answer.Status;
   response.set_header("Accept-Ranges", "bytes");
   if (!answer.Encoding.empty()) response.set_header("tavo-response", answer.Encoding);
   if (answer.Cut) return SendHalf(std::move(answer), response);
@@ -54,7 +55,7 @@ public:
     new_task_queue = [] { return new httplib::ThreadPool(Threads); };
     set_socket_options(SetOptions);
     set_tcp_nodelay(true);
-    set_keep_alive_max_count(1);  // an idle connection would hold a thread, and the end of the program
+    set_keep_alive_max_count(1);  // an idle connection would keep a thread busy, and the program from ending
     set_payload_max_length(16 << 20);
   }
 
@@ -70,7 +71,7 @@ public:
   }
 
   void Stop() {
-    while (!is_running() && !ended_) std::this_thread::yield();  // before that, stopping does nothing
+    while (!is_running() && !ended_) std::this_thread::yield();  // stopping has no effect before the server runs
     stop();
   }
 

@@ -7,18 +7,18 @@
 
 namespace Server {
 
-// Answers HTTP on this machine, and to no other.
+// Answers HTTP requests from this machine only.
 class HttpListener {
 public:
-  using Responder = std::function<HttpAnswer(const HttpQuestion&)>;  // called on several threads at once
+  using Responder = std::function<HttpAnswer(const HttpQuestion&)>;  // is called on several threads at once
 
   explicit HttpListener(Responder);
   ~HttpListener();
 
-  std::optional<int> Bind(int port);  // 0 is any free one; nothing if it is taken
+  std::optional<int> Bind(int port);  // takes any free port for 0; returns nothing if the port is taken
   void Listen();
   bool IsOpen() const { return http_ != nullptr; }
-  void Close();  // returns when the answers under way have been sent
+  void Close();  // returns when all answers that were begun have been sent
 
 private:
   class Library;

@@ -5,7 +5,7 @@
 
 namespace Server {
 
-// The level that all the XP of a player makes. Each one takes longer than the one before, up to a point.
+// Returns the level for the player's total XP. Each level needs more XP than the one before, up to a limit.
 Wire::PlayerLevelModel LevelOf(int totalXp);
 
 // A player's XP.
@@ -15,12 +15,12 @@ public:
   static const char* const Tables;
 
   Wire::PlayerLevelModel Level() const;
-  Wire::XpComputeResultModel DescribeGain(const Call&, int xp) const;  // of the XP that was added last
+  Wire::XpComputeResultModel DescribeGain(const Call&, int xp) const;  // describes what the last added XP have changed
 
-  void Add(const Call&, int xp);  // each level reached puts a receivable into the wallet
-  void RaiseTo(int level);        // without the receivables
+  void Add(const Call&, int xp);  // each new level puts a receivable into the wallet
+  void RaiseTo(int level);        // puts no receivables into the wallet
 
-  // The XP that the player may have a second time for watching an ad. A new offer replaces the one before.
+  // The player can get this XP a second time by watching an ad. A new offer replaces the one before.
   void OfferAgain(int xp);
   int TakeOffer();
 

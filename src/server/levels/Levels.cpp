@@ -17,8 +17,8 @@ BOOST_DESCRIBE_STRUCT(Wish, (), (Xp))
 
 Wire::PlayerLevelModel GetLevel(const Player& player) { return Experience(player).Level(); }
 
-// The game names the amount, so it is held to what the last puzzle or claim earned, and given once.
-// With nothing on offer the call is a repetition, whose answer tells again how the missions have moved.
+// The game sends the amount. The player gets at most the XP of the last puzzle or claim, and only once. If nothing is
+// offered, the call is a repetition, and its answer says again how the missions have changed.
 Reply<Wire::GiveMeXpResultModel> GiveXpAgain(const Call& call, const Player& player, const Wish& wish) {
   if (wish.Xp < 0) return Refuse("xp is negative", ApiResponseStatus::InputError);
   Experience experience(player);

@@ -11,7 +11,7 @@ namespace Server {
 
 namespace {
 
-// New ones go last: their places are stored.
+// New languages are added at the end, because the tables store a language's position in this list.
 const std::vector<Wire::Language> Languages{
     {"en", "English"},  {"pt", "Português"},  {"de", "Deutsch"}, {"es", "Español"}, {"it", "Italiano"},
     {"fr", "Français"}, {"nl", "Nederlands"}, {"ru", "Русский"}, {"tr", "Türkçe"},
@@ -19,7 +19,7 @@ const std::vector<Wire::Language> Languages{
 
 Wire::LanguagesList ListLanguages() { return {Languages}; }
 
-// As the caller's language names and orders them.
+// The names and their order are those of the caller's language.
 Wire::CountriesList ListCountries(const Call& call) {
   auto language = icu::Locale(call.Language.c_str());
   const auto& invariant = Culture::Invariant();

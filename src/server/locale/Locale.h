@@ -6,10 +6,11 @@ namespace Server {
 
 class Registry;
 
-// The lists of languages and countries.
+// Registers the lists of languages and countries.
 void RegisterLocale(Registry&);
 
-// The place of a language among those that the server speaks. English is first, and stands in for all others.
+// Returns the position of a language in the server's list. Every language that isn't in it gets that of English, the
+// first.
 int LanguageNumber(std::string_view code);
 const std::string& SpokenLanguage(std::string_view code);
 

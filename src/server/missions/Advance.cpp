@@ -7,7 +7,7 @@ namespace Server {
 
 namespace {
 
-constexpr int NightEnds = 4, MorningEnds = 7;  // o'clock
+constexpr int NightEnds = 4, MorningEnds = 7;  // hours of the day
 constexpr int DaysOfAnOldPuzzle = 30;
 
 struct Counter {

@@ -73,7 +73,7 @@ const Season* MissionCatalog::FindSeason(std::string_view name) const {
   return found == Seasons.end() ? nullptr : &*found;
 }
 
-// The badge of a month is known by its season and its year: "march-2027".
+// A month's badge has the name of its season and its year: "march-2027".
 std::optional<Badge> MissionCatalog::FindBadge(std::string_view identifier) const {
   for (const auto& mission : Missions)
     for (const auto& goal : mission.Goals)

@@ -11,22 +11,22 @@ struct Goal {
 
   int Amount = 0;
   int Coins = 0, Xp = 0;
-  Server::Badge Badge;  // its name and description are the goal's too
+  Server::Badge Badge;  // its name and description are also those of the goal
 };
 
-// A mission that every player has for good.
+// A mission that never ends. Every player has it.
 struct Mission {
   Guid Id() const { return Guid::FromName(Guid::One, "mission/" + Name); }
 
-  std::string Name;  // says what is counted: see `AdvanceMissions`
+  std::string Name;  // decides what is counted: see `AdvanceMissions`
   bool Secret = false;
-  std::vector<Goal> Goals;  // rising
+  std::vector<Goal> Goals;  // from the smallest amount to the largest
 };
 
-// A mission that asks for XP before it ends.
+// A mission that asks for an amount of XP before its end.
 struct Season {
   std::string Name;
-  int Month = 0;  // 0: a promo code starts it
+  int Month = 0;  // 0 if a promo code starts it
   Wire::SeasonalMissionType Type{};
   Server::Goal Goal;
 };

@@ -13,7 +13,7 @@ MissionState StateOf(const Mission& mission, int amount, int claimed) {
   return amount >= mission.Goals[claimed].Amount ? MissionState::ToCollect : MissionState::InProgress;
 }
 
-// The last goal stands for all that lie beyond it.
+// Every index after the last goal gives the last goal.
 const Goal& GoalAt(const Mission& mission, int index) {
   return mission.Goals[std::min(index, int(mission.Goals.size()) - 1)];
 }

@@ -3,7 +3,7 @@
 
 namespace Server {
 
-// How far a player is with the missions that never end.
+// A player's progress with the missions that never end.
 class FixedMissions : public PlayerStore {
 public:
   using Models = std::vector<Wire::PlayerFixedMissionModel>;
@@ -12,29 +12,30 @@ public:
   FixedMissions(const Call& call, const Player& player) : PlayerStore(player), call_(call) {}
 
   void CountOne(std::string_view mission);
-  void RaiseTo(std::string_view mission, int amount);  // for missions that ask for a record
+  void RaiseTo(std::string_view mission, int amount);  // used by missions that ask for a record
 
   Wire::PlayerFixedMissionModel Describe(const Mission&) const;
   Models All() const;
-  // Those that changed since the last time. The answer to a repeated call has them all, as the first one was lost.
+  // Returns the missions that have changed since the last call. A repetition returns all missions, because the first
+  // answer was lost.
   Models TakeChanged(bool isRepetition = false);
 
   std::vector<const Mission*> ToCollect() const;
-  void Claim(const std::vector<const Mission*>&);  // moves each on by one goal; they must be to collect
+  void Claim(const std::vector<const Mission*>&);  // moves each mission on to its next goal; all must be to collect
   std::vector<const Goal*> LastClaim() const;
-  const Goal* LastClaimed(const Mission&) const;  // null before the first claim
+  const Goal* LastClaimed(const Mission&) const;  // null if no goal was claimed yet
 
 private:
   struct Progress {
     std::string Mission;
     int Amount = 0;
-    int Claimed = 0;  // goals
+    int Claimed = 0;  // how many goals were claimed
     bool Changed = false, InLastClaim = false;
   };
   using Standing = std::vector<std::pair<const Mission&, Progress>>;
 
   const std::vector<Mission>& Missions() const { return MissionCatalog::Of(call_).Missions; }
-  Standing Load() const;  // of every mission
+  Standing Load() const;  // the progress with every mission
   Progress Load(const Mission&) const;
   Wire::PlayerFixedMissionModel Describe(const Mission&, const Progress&) const;
 

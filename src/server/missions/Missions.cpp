@@ -24,8 +24,8 @@ int Sum(const std::vector<const Goal*>& goals, int Goal::* amount) {
   return sum;
 }
 
-// The XP is paid at once. The coins wait in the wallet, after any that the XP has brought, so that an ad can double
-// them.
+// The player gets the XP at once. The coins wait in the wallet, so that an ad can double them. They come after any
+// coins that the XP has brought.
 void ClaimAndReward(const Call& call, const Player& player, const std::vector<const Mission*>& missions,
                     ReceivableSourceId source) {
   FixedMissions fixed(call, player);
@@ -43,7 +43,8 @@ Wire::PlayerMissionsModel ListMissions(const Call& call, const Player& player) {
   return {FixedMissions(call, player).All(), Seasons(call, player).Current()};
 }
 
-// A mission with nothing to collect answers with its last claim: the game can't go on until a claim has succeeded.
+// If the mission has nothing to collect, the answer repeats the last claim. The game can't go on until a claim has
+// succeeded.
 Reply<Wire::FixedMissionClaimResultModel> ClaimOne(const Call& call, const Player& player, const Choice& choice,
                                                    Attempt attempt) {
   const auto& all = MissionCatalog::Of(call).Missions;

@@ -7,7 +7,7 @@ class Registry;
 
 void RegisterMissions(Registry&);
 
-// Counts a deed for the missions that ask for it.
+// Counts a deed for all missions that ask for it.
 void AdvanceMissions(const Call&, const Player&, const Deed&);
 
 }

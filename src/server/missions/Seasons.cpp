@@ -36,7 +36,7 @@ std::vector<Seasons::Run> Seasons::CurrentRuns() {
   for (const auto& season : MissionCatalog::Of(call_).Seasons)
     if (season.Month == today.Month()) Begin(season, today.Year(), first.AddMonths(1).ToUtc());
 
-  // A run of a month to come was begun while the clock was ahead. It goes on when the month is there.
+  // A mission of a future month was begun while the clock was wrong. It goes on when that month has come.
   auto isToCome = [&](const Run& run) {
     return std::pair(run.Year, SeasonOf(run).Month) > std::pair(today.Year(), today.Month());
   };
@@ -45,7 +45,7 @@ std::vector<Seasons::Run> Seasons::CurrentRuns() {
   return runs;
 }
 
-// A month's badge can be won anew every year.
+// The badge of a month has the year in its name, so that it can be won again every year.
 Goal Seasons::GoalOf(const Run& run) const {
   auto goal = SeasonOf(run).Goal;
   if (run.Year > 0) goal.Badge.Identifier += fmt::format("-{}", run.Year);

@@ -35,7 +35,7 @@ int PuzzlesHandedOut(const Player& player, int iteration) {
   return player.Database.Value<int>(sql, player.Id, iteration).value_or(0);
 }
 
-// It is not put on the shelf, so it can't be completed for rewards.
+// The puzzle isn't put on the shelf, so it can't be completed for rewards.
 Wire::WordChainModel MakePuzzle(const Call& call, int iteration, int number) {
   auto game = WordChain::TheGame();
   Random random(fmt::format("play test/{}/{}", iteration, number));
@@ -53,7 +53,7 @@ Wire::WordChainModel MakePuzzle(const Call& call, int iteration, int number) {
   return puzzle;
 }
 
-// The last puzzle is given as often as it is asked for: a player whose answer was lost can only try again.
+// The last puzzle can be requested again and again, because a player whose answer was lost has no other way to get it.
 Reply<Wire::WordChainPlayTestRecord> GetPuzzle(const Call& call, const Player& player, Attempt attempt) {
   auto offer = PlayTestOffer(call);
   if (!offer.Enabled) return Refuse("There is no puzzle to test");
@@ -68,7 +68,7 @@ Reply<Wire::WordChainPlayTestRecord> GetPuzzle(const Call& call, const Player& p
   };
 }
 
-// The latest opinion is kept. The prize is given once in each iteration.
+// A new opinion replaces the last one. The prize is given once in each iteration.
 Reply<Wire::PlayTestOfferSurveyModel> GiveFeedback(const Call& call, const Player& player, const Opinion& opinion) {
   auto offer = PlayTestOffer(call);
   if (!offer.Enabled) return Refuse("There is no play test");

@@ -6,10 +6,11 @@ namespace Server {
 
 class Registry;
 
-// A few WordChain puzzles that count for nothing, and a prize for saying what one thinks of them.
+// Registers the play test: a few WordChain puzzles that bring no rewards, and a prize for saying what one thinks of
+// them.
 void RegisterPlayTest(Registry&);
 
-// It is switched off unless "PlayTest.Enabled" is overridden.
+// The play test is off unless "PlayTest.Enabled" is overridden.
 Wire::PlayTestOfferModel PlayTestOffer(const Call&);
 
 }

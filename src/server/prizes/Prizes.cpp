@@ -24,8 +24,8 @@ BOOST_DESCRIBE_STRUCT(PrizeClaim, (), (PrizeId, Doubled))
 
 Wire::PrizesListModel GetPrizes(const Player& player) { return Prizes(player).Unclaimed(); }
 
-// Never refuses: the game can't leave its dialog until a claim has succeeded. A repeated claim pays nothing, and is
-// answered like the first.
+// The claim is never refused, because the game can't leave its dialog until a claim has succeeded. A repeated claim
+// pays nothing and gets the same answer as the first.
 Wire::ClaimPrizeResult ClaimPrize(const Call& call, const Player& player, const PrizeClaim& claim) {
   Prizes prizes(player);
   auto prize = prizes.Find(claim.PrizeId).value_or(Prize());

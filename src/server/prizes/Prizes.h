@@ -10,22 +10,22 @@ void RegisterPrizes(Registry&);
 
 struct Prize {
   Wire::PrizeType Type{};
-  int Occasion = 0;  // tells the prizes of one type apart: the day of a goal or a star
+  int Occasion = 0;  // distinguishes prizes of the same type: for a goal or a star it is the day
   int Coins = 0, Xp = 0;
 };
 
-// The prizes that a player has won, claimed or not.
+// The prizes that a player has won, including those that are already claimed.
 class Prizes : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
 
-  bool Award(const Prize&);  // false, and nothing happens, if it was awarded before
+  bool Award(const Prize&);  // does nothing and returns false if the player was given this prize before
   Wire::PrizesListModel Unclaimed() const;
   int Count(Wire::PrizeType) const;
 
   std::optional<Prize> Find(const Guid& id) const;
-  bool Claim(const Guid& id);  // false if there is no such prize, or it was claimed before
+  bool Claim(const Guid& id);  // returns false if there is no such prize or it was claimed before
 };
 
 }

@@ -61,7 +61,7 @@ Wire::PromoCodeResultModel Answer(Result result, std::optional<Wire::PlayerMissi
           .RedeemedMission = std::move(mission)};
 }
 
-// The request that has redeemed a code gets the same answer when it is repeated.
+// If the request that has redeemed the code is repeated, it gets the same answer.
 Result Judge(const Call& call, const Player& player, const PromoCode& code, const Redemption& sent) {
   auto earlier = call.Database.Value<Guid>("SELECT request FROM redeemed_codes WHERE player = ? AND season = ?",
                                            player.Id, code.Season);

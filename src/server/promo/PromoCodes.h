@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// The codes of "promo-codes.txt". Each starts a seasonal mission, once for each player.
+// Registers the calls for the codes in "promo-codes.txt". Each code starts a seasonal mission, once for each player.
 void RegisterPromoCodes(Registry&);
 
 }

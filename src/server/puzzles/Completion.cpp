@@ -17,11 +17,11 @@ namespace Server {
 
 namespace {
 
-// A play that has been checked against its puzzle.
+// How a puzzle has ended. The play was checked against the puzzle.
 struct Ending {
   Server::Slot Slot;
-  Day Today = 0;    // by the player's clock
-  Day HeardOn = 0;  // later, if the server was out of reach
+  Day Today = 0;    // the date on the player's clock when the puzzle ended
+  Day HeardOn = 0;  // the date on which the server got the result, which may be later
   CompletedPlay Play;
 };
 
@@ -48,7 +48,7 @@ Reply<Ending> Judge(const Game& game, const Call& call, const Json& request) {
   return Ending{.Slot = puzzle->Slot, .Today = today, .HeardOn = heardOn, .Play = std::move(play)};
 }
 
-// A daily puzzle that was begun on its day and ended on the next belongs to both.
+// True for a daily puzzle that was begun on its day and ended on the next. It counts for both days.
 bool IsSinceYesterday(const Player& player, const Ending& ending) {
   Day yesterday = ending.Today - 1;
   return ending.Slot.IsDaily() && ending.Slot.Number == yesterday && Plays(player).WasStartedOn(yesterday, ending.Slot);
@@ -62,7 +62,7 @@ int XpForWin(const Wire::LevelConfigModel& xp, const Ending& ending, bool sinceY
 }
 
 void CountAndReward(const Game& game, Call call, const Player& player, const Ending& ending) {
-  call.Now = call.Now.AddDays(ending.Today - ending.HeardOn);  // it counts as on its day
+  call.Now = call.Now.AddDays(ending.Today - ending.HeardOn);  // the result counts as if it had come on its day
   auto play = ending.Play;
   bool sinceYesterday = IsSinceYesterday(player, ending);
   Plays plays(player);
@@ -90,7 +90,7 @@ void CountAndReward(const Game& game, Call call, const Player& player, const End
   AwardDayPrizes(call, player, ending.Slot.Number);
 }
 
-// A `Wire::BasePuzzleResultModel`.
+// Returns a `Wire::BasePuzzleResultModel`.
 Json DescribeResult(const Call& call, const Player& player, const CompletedPlay& play, const Json& statistics) {
   return {
       {"Play", play.Play},
@@ -142,7 +142,7 @@ Reply<Json> CompleteUnlimited(const Game& game, const Call& call, const Player& 
   Plays(player).Start(next.Slot, DayOf(call.Now.ToLocal()));
   answer["NextPuzzle"] = std::move(next.Model);
 
-  auto before = ending->Slot;  // this one is kept, because its completion may be repeated
+  auto before = ending->Slot;  // the puzzle itself is kept, because its completion may be repeated
   --before.Number;
   Shelf(call).LetGo(before);
   return answer;

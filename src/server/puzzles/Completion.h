@@ -5,14 +5,14 @@
 
 namespace Server {
 
-// The end of a puzzle: won, lost or given up. It is counted once, and rewarded if it is the slot's first win in
-// whichever language. A repetition gets the first play and its XP again, with the player's present wallet, level, flame
-// and prizes.
+// Completes a puzzle that was won, lost or given up. It is counted once. The first win of a slot, in any language, is
+// rewarded. A repeated call gets the first play and its XP again, with the player's present wallet, level, flame and
+// prizes.
 Reply<Json> CompleteDaily(const Game&, const Call&, const Player&, const Json& request);
 Reply<Json> CompleteUnlimited(const Game&, const Call&, const Player&, const Json& request);
 
-// The play of a slot that was completed earlier, in the caller's language if there is one, with the player's present
-// statistics.
+// Returns the play with which a slot was completed earlier, with the player's present statistics. If there are several,
+// it is the one in the caller's language.
 Reply<Json> EarlierResult(const Game&, const Call&, const Player&, Slot);
 
 }

@@ -4,8 +4,8 @@
 
 namespace Server {
 
-// Puzzles and plays as their tables keep them: compressed, as a year of them fills the disk otherwise. Older rows hold
-// plain JSON.
+// Puzzles and plays are compressed before they are stored, because a year of them would otherwise take too much room on
+// the disk. Older rows have plain JSON.
 std::string Pack(const Json&);
 Json Unpack(const std::string&);
 

@@ -15,7 +15,7 @@ struct Row {
   bool Won = false;
   TimeSpan Elapsed;
   int Xp = 0;
-  std::string Play;  // packed
+  std::string Play;  // compressed by `Pack`
 };
 
 CompletedPlay Read(const Row& row) { return {row.Puzzle, row.Won, row.Elapsed, row.Xp, Unpack(row.Play)}; }
@@ -141,7 +141,8 @@ int Plays::Count(Mode mode) const {
   return database_.Value<int>("SELECT count(*) FROM plays WHERE player = ? AND mode = ?", player_, mode).value();
 }
 
-// Each player has an unlimited puzzle open: the first of a series, or the one after the last that was completed.
+// Keeps the unlimited puzzles that players have open: the first of a series, or the one after the last that was
+// completed.
 void Plays::ForgetUnusedPuzzles(Database& database) {
   constexpr auto sql = R"(
     DELETE FROM puzzles

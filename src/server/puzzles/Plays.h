@@ -16,7 +16,7 @@ struct CompletedPlay {
   bool Won = false;
   TimeSpan Elapsed;
   int Xp = 0;
-  Json Play;  // as the game sent it
+  Json Play;  // the play that the game has sent
 };
 
 // The puzzles that a player has started and completed.
@@ -25,30 +25,30 @@ public:
   using PlayerStore::PlayerStore;
   using Statuses = std::map<Slot, Wire::PuzzleStatus>;
   static const char* const Tables;
-  // Later changes of the tables: the day on which a slot was begun, a play of it in each language, and an index that
-  // keeps completions fast after years of plays.
+  // Later changes of the tables. They add the day on which a slot was begun, a play for each language, and an index
+  // that keeps completions fast after years of plays.
   static const char *const DayOfStart, *const OnePerLanguage, *const IndexOfScores;
 
   void Start(Slot, Day today);
-  bool WasStartedOn(Day, Slot) const;  // and isn't completed
+  bool WasStartedOn(Day, Slot) const;  // the slot was begun on that day and isn't completed
   void Complete(Slot, const CompletedPlay&);
 
   std::optional<CompletedPlay> Completed(Slot, const Guid& puzzle) const;
-  // The play in that language; if there is none, the first in any.
+  // Returns the play in that language. If there is none, returns the first one in any language.
   std::optional<CompletedPlay> Completed(Slot, const std::string& language) const;
   bool HasWon(Slot) const;                            // in any language
-  Statuses DailyStatuses(Day first, Day last) const;  // without the slots that were never started
+  Statuses DailyStatuses(Day first, Day last) const;  // leaves out slots that were never started
 
-  // Each language has a series of its own, so that a puzzle begun in one waits while another is played.
+  // Each language has its own series, so a puzzle in one language waits while the player plays in another.
   Slot NextUnlimited(Wire::PuzzleType, std::string_view language) const;
 
-  std::vector<Score> Scores(Wire::PuzzleType) const;  // oldest first
+  std::vector<Score> Scores(Wire::PuzzleType) const;  // from the oldest to the newest
   bool HasBegunAny() const;
   int Count() const;
   int Count(Mode) const;
 
   static Wire::DailyPuzzleStatisticsModel OfAllPlayers(Database&, Slot, const std::string& language);
-  static void ForgetUnusedPuzzles(Database&);  // those that no player has begun
+  static void ForgetUnusedPuzzles(Database&);  // deletes puzzles that no player has begun
 };
 
 }

@@ -35,7 +35,7 @@ Reply<Json> GetDaily(const Game& game, const Call& call, const Player& player, c
   return puzzle.Model;
 }
 
-// The same puzzle until it is completed.
+// Returns the same puzzle until it is completed.
 Reply<Json> GetUnlimited(const Game& game, const Call& call, const Player& player) {
   if (!call.Content.Has(game.Content, call.Language)) return Refuse(NotInLanguage);
   Plays plays(player);

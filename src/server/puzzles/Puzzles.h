@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// The five endpoints of each game, the statistics of a day's puzzle, and reports.
+// Registers the five endpoints of each game, the statistics of a day's puzzle, and reports.
 void RegisterPuzzles(Registry&);
 
 }

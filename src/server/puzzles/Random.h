@@ -6,8 +6,8 @@
 
 namespace Server {
 
-// Random numbers that are the same for the same seed on every machine, which the standard distributions and
-// std::shuffle are not. The generator is SplitMix64.
+// Random numbers that are the same on every machine for the same seed. The standard distributions and std::shuffle
+// don't guarantee that. The generator is SplitMix64.
 class Random {
 public:
   explicit Random(std::string_view seed);

@@ -8,14 +8,14 @@
 
 namespace Server {
 
-// What a player found wrong with a puzzle.
+// A player's complaint about a puzzle.
 struct Report {
   std::string Feedback;
   Guid PuzzleId;
   Wire::PuzzleType GameModeType{};
   int GameModeCategory = 0;  // a `Mode`, or 0
   DateTimeOffset PuzzleDate;
-  std::string PlayerData;  // about the device and the game's version
+  std::string PlayerData;  // describes the device and the game's version
 };
 BOOST_DESCRIBE_STRUCT(Report, (), (Feedback, PuzzleId, GameModeType, GameModeCategory, PuzzleDate, PlayerData))
 
@@ -24,7 +24,7 @@ public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
 
-  void Add(const Report&, DateTime now);  // the same words about the same puzzle are kept once
+  void Add(const Report&, DateTime now);  // stores a repeated complaint about the same puzzle once
 };
 
 }

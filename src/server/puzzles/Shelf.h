@@ -11,23 +11,23 @@ struct Game;
 struct ShelvedPuzzle {
   Guid Id, Signature;
   Server::Slot Slot;
-  Json Model;  // as the game gets it
+  Json Model;  // the record that the game gets
 };
 
-// Every puzzle that has been handed out. It is kept as it was, so a later change of a maker or of its content never
-// changes a puzzle under a player's saved progress.
+// Keeps every puzzle that players have been given. If a game's maker or content changes later, these puzzles stay as
+// they are, and saved progress still fits them.
 class Shelf {
 public:
   static const char* const Tables;
-  static const char* const Models;  // a later change: what several puzzles have in common is kept once
+  static const char* const Models;  // a later change of the tables: what several puzzles have in common is stored once
 
   explicit Shelf(const Call& call) : call_(call) {}
 
-  // The slot's puzzle in the caller's language. A new one is made outside the transaction, so this comes before
-  // anything that the call writes.
+  // Returns the slot's puzzle in the caller's language. A new puzzle is made outside the transaction, so a call must
+  // use this function before it writes anything.
   ShelvedPuzzle Obtain(const Game&, Slot);
   std::optional<ShelvedPuzzle> Find(const Guid& id) const;
-  // Forgets the puzzle and its plays, unless a player has it open. It is made again when somebody asks for it.
+  // Deletes the puzzle and its plays, unless a player has it open. If somebody asks for it again, it is made again.
   void LetGo(Slot);
 
 private:

@@ -7,7 +7,7 @@ namespace Server {
 
 struct Game;
 
-// How a player has done in each game.
+// A player's statistics in each game.
 class Statistics : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
@@ -15,7 +15,7 @@ public:
 
   enum class NewRecords { Hidden, OfLastPlay };
 
-  void Count(const Game&, const Json& play);  // after the play has been added to `Plays`
+  void Count(const Game&, const Json& play);  // must be called after the play was added to `Plays`
 
   Wire::PlayerStatisticsModel All() const;
   Json Of(const Game&, NewRecords) const;

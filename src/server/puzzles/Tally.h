@@ -11,18 +11,18 @@ struct Score {
   TimeSpan Elapsed;
 };
 
-// The statistics that all games have. Times are those of the games won.
+// The statistics that all games have. The times are those of the games that were won.
 struct Tally : Wire::BaseStatisticsModel {
   int Wins = 0;
 };
 
-// The scores come oldest first. The flags for new records speak of the last one.
+// Takes the scores from the oldest to the newest. The flags for new records are about the last one.
 Tally TallyOf(std::span<const Score>);
 
-// Adds a figure that the game has reported. A total never falls and never overflows.
+// Adds a number that the game has sent. The total never becomes smaller and never overflows.
 void AddTo(int& total, int amount);
 
-// The average of figures that are given with how often each occurred. There is at least one.
+// Returns the average of the keys. Each value says how often its key occurred, and there must be at least one.
 double AverageOf(const std::map<int, int>& counts);
 
 }

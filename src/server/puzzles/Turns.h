@@ -6,8 +6,8 @@
 
 namespace Server {
 
-// On which days of a plan a part of its puzzles is used: a theme, a word, a pair of words. After its last day the plan
-// begins again.
+// Remembers on which days of a plan each part of a puzzle is used. A part is a theme, a word or a pair of words. After
+// its last day the plan begins again.
 template <class Part>
 class Turns {
 public:
@@ -17,14 +17,14 @@ public:
 
   int CountOf(const Part& part) const { return int(TurnsOf(part).size()); }
 
-  // The days between this one and the part's nearest turn, before it or after it.
+  // Returns the number of days between `day` and the nearest day with this part, before or after it.
   int RestAround(const Part& part, int day) const {
     int rest = days_;
     for (int turn : TurnsOf(part)) rest = std::min({rest, DaysFrom(turn, day), DaysFrom(day, turn)});
     return rest;
   }
 
-  // The days since the part's last turn.
+  // Returns the number of days since the part was last used.
   int RestBefore(const Part& part, int day) const {
     int rest = days_;
     for (int turn : TurnsOf(part)) rest = std::min(rest, DaysFrom(turn, day));

@@ -3,7 +3,7 @@
 namespace Server {
 
 WordGraph::WordGraph(std::span<const Letters> words) : steps_(words.size()) {
-  std::unordered_map<Letters, std::vector<int>> byPattern;  // "b_ld": bald, bold
+  std::unordered_map<Letters, std::vector<int>> byPattern;  // "b_ld" has the words "bald" and "bold"
   for (int word = 0; word < std::ssize(words); ++word)
     for (int place = 0; place < words[word].Count(); ++place) {
       auto pattern = words[word];

@@ -7,12 +7,12 @@
 
 namespace Server {
 
-// Which words of one length are one letter apart. A word is known by its index in the list.
+// Knows which words of the same length differ in one letter. A word's number is its position in the list.
 class WordGraph {
 public:
   struct Step {
     int Word = 0;
-    int Place = 0;  // of the letter that changes
+    int Place = 0;  // the position of the letter that changes
   };
 
   explicit WordGraph(std::span<const Letters> words);

@@ -8,9 +8,9 @@ namespace Server {
 
 // A picture for a profile.
 struct Avatar {
-  static std::span<const Avatar> All();  // the free ones first
+  static std::span<const Avatar> All();  // the free avatars first
   static const Avatar* WithId(const Guid&);
-  static const Avatar& ForNewcomer(std::string_view name);  // one of the free ones
+  static const Avatar& ForNewcomer(std::string_view name);  // returns one of the free avatars
   static Wire::ImageModel Picture(const Call&, int number);
 
   Guid Id() const;

@@ -16,17 +16,18 @@ public:
   std::optional<Entry> WithCode(std::string_view) const;
   std::vector<Entry> WithIds(const std::vector<Guid>&) const;  // in no particular order
 
-  // The latest first.
+  // Both functions return the latest first.
   std::vector<Entry> Followers() const;
   std::vector<Entry> Followees() const;
 
-  // By a part of the name or by the whole code; the closest names first. Never the viewer.
+  // Finds players by a part of the name or by the whole code. The most similar names come first, and the viewer is left
+  // out.
   std::vector<Entry> Search(std::string_view text, int limit) const;
-  // Players whom the viewer doesn't follow: followers first, then friends of friends, then newcomers.
+  // Returns players whom the viewer doesn't follow: first followers, then friends of friends, then new players.
   std::vector<Entry> Suggestions(int limit) const;
 
 private:
-  // `clauses` follow "FROM profiles"; "?1" is the viewer, and the values are "?2" and on.
+  // `clauses` follow "FROM profiles". In them "?1" is the viewer, and the `values` begin with "?2".
   template <class... Values>
   std::vector<Entry> Select(std::string_view clauses, const Values&...) const;
 

@@ -29,7 +29,7 @@ std::optional<Achievement> Tell(const Call&, const Deeds::LevelReached& deed) {
   return Achievement{LevelUp, fmt::format("post-level|{}", deed.Level)};
 }
 
-// The picture is kept without the server's address, which may be another one tomorrow.
+// The picture is stored without the server's address, because that can change.
 std::optional<Achievement> Tell(const Call& call, const Deeds::BadgeWon& deed) {
   return Achievement{ConquistaBadge, fmt::format("post-badge|{}", deed.Badge.Identificador),
                      deed.Badge.Image.Url.value().substr(call.Pages.Host.size())};
@@ -83,7 +83,7 @@ Wire::FeedModel GetFeed(const Call& call, const Player& player) {
   return feed;
 }
 
-// Only the first like of a post pays.
+// A player gets coins only for the first like of a post.
 Reply<Wire::LikeResultModel> LikePost(const Call& call, const Player& player, const Liking& liking) {
   Posts posts(player);
   auto author = posts.AuthorOf(liking.Post);

@@ -7,7 +7,7 @@ class Registry;
 
 void RegisterFeed(Registry&);
 
-// Makes a post of a deed that is worth telling, if the player has a profile. There is no other way to make a post.
+// Makes a post if the deed is worth telling and the player has a profile. Posts are made in no other way.
 void PostDeed(const Call&, const Player&, const Deed&);
 
 }

@@ -5,16 +5,16 @@ namespace Server {
 
 class Registry;
 
-// Following, the lists of followers and followees, search and suggestions.
+// Registers the calls for following players, lists of followers, the search and suggestions.
 void RegisterFollows(Registry&);
 
-// Whom a player follows. Both sides have a profile.
+// The players whom a player follows. Only players with a profile can follow or be followed.
 class Follows : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
   static const char* const Tables;
 
-  bool Add(const Guid& followee);  // false if the player follows them already
+  bool Add(const Guid& followee);  // returns false if the player already follows them
   void Remove(const Guid& followee);
 
   int CountFollowers() const;

@@ -29,7 +29,7 @@ std::optional<Wire::AppInviteModel> RedeemedBy(const Player& guest) {
       guest.Id);
 }
 
-// Nothing if nobody has the code, or if the guest was invited by a player who has been erased since.
+// Returns nothing if nobody has the code, or if the player who invited the guest before was erased.
 Reply<std::optional<Wire::AppInviteModel>> RedeemInvite(const Call& call, const Player& guest,
                                                         const Invitation& invitation) {
   if (auto earlier = RedeemedBy(guest)) return earlier;

@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// A player redeems one invitation at most. It puts coins into the wallet of the friend who sent it.
+// Registers the calls for invitations. A player can redeem only one. The friend who sent it gets coins.
 void RegisterInvites(Registry&);
 
 }

@@ -10,7 +10,7 @@ namespace Server {
 
 namespace {
 
-// Never refuses: the game repeats a claim until it succeeds. An empty bank pays nothing.
+// The claim is never refused, because the game repeats it until it succeeds. An empty bank pays nothing.
 Wire::PiggyBankClaimResultModel ClaimPiggyBank(const Call& call, const Player& player) {
   PiggyBank bank(player);
   Wallet wallet(player);

@@ -16,7 +16,7 @@ public:
   static constexpr int Size = 50;
 
   Wire::PlayerPiggyBankModel Contents() const;
-  int Add(int coins);  // returns how many of them fitted
+  int Add(int coins);  // returns how many coins still had room
   int TakeAll();
 };
 

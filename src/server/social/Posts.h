@@ -4,11 +4,12 @@
 
 namespace Server {
 
-// What a post says.
+// The contents of a post.
 struct Achievement {
   Wire::FeedMessageActionType Type{};
-  std::string Text;     // the name of a phrase and its detail, "post-level|7": readers get it in their own language
-  std::string Picture;  // a path on this server; may be empty
+  // The name of a phrase and its detail, such as "post-level|7"; each reader sees it in their own language.
+  std::string Text;
+  std::string Picture;  // a path on this server, or empty
 };
 
 // The posts that a player makes, reads and likes.
@@ -26,13 +27,14 @@ public:
     int Likes = 0;
   };
 
-  void Add(const Achievement&, DateTime now);  // and drops the player's posts that are too old to be shown
+  void Add(const Achievement&, DateTime now);  // also deletes the player's posts that are too old to be shown
 
-  // The latest posts of those whom the player follows; those of all other players fill the room that is left.
+  // Returns the latest posts of those whom the player follows. If they are fewer than `most`, posts of other players
+  // follow.
   std::vector<Post> Feed(int most, DateTime now) const;
 
   std::optional<Guid> AuthorOf(const Guid& post) const;
-  bool Like(const Guid& post);  // false if the player has liked it before
+  bool Like(const Guid& post);  // returns false if the player has already liked it
 
 private:
   std::vector<Post> Latest(std::string_view authors, int most, DateTime now) const;

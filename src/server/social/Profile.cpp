@@ -57,7 +57,7 @@ void Profile::Wear(const Avatar& avatar) {
 }
 
 std::string Profile::UnusedCode() const {
-  constexpr std::string_view signs = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";  // none that look alike
+  constexpr std::string_view signs = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";  // leaves out signs that look alike
   std::random_device random;
   std::string code(6, ' ');
   do {

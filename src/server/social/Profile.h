@@ -4,7 +4,7 @@
 
 namespace Server {
 
-// What a player shows to the others. Names need not be unique: the code tells players apart.
+// What other players can see of a player. Several players may have the same name, but each has a code of their own.
 class Profile : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
@@ -15,7 +15,7 @@ public:
   };
 
   bool Exists() const;
-  void SetName(std::string_view);  // the first name makes the profile
+  void SetName(std::string_view);  // the first call creates the profile
 
   Origin GetOrigin() const;
   void SetOrigin(const Origin&);

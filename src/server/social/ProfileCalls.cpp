@@ -34,7 +34,7 @@ BOOST_DESCRIBE_STRUCT(Subject, (), (Player))
 
 struct Change {
   std::string Username;
-  std::optional<Guid> AvatarId;  // none or all zero: the avatar stays
+  std::optional<Guid> AvatarId;  // the avatar doesn't change if this is missing or all zero
 };
 BOOST_DESCRIBE_STRUCT(Change, (), (Username, AvatarId))
 
@@ -43,7 +43,7 @@ struct Purchase {
 };
 BOOST_DESCRIBE_STRUCT(Purchase, (), (AvatarId))
 
-// Language and country, as the caller's language names them.
+// Adds the language and the country, with their names in the caller's language.
 void AddOrigin(Wire::FullProfileModel& profile, const Call& call, const Profile::Origin& origin) {
   icu::Locale reader(call.Language.c_str()), home(origin.Language.c_str(), origin.Country.c_str());
   icu::UnicodeString name;
@@ -52,7 +52,7 @@ void AddOrigin(Wire::FullProfileModel& profile, const Call& call, const Profile:
   home.getDisplayCountry(reader, name).toUTF8String(profile.Country);
 }
 
-// The latest first.
+// Adds the latest badges first.
 void AddBadges(Wire::FullProfileModel& profile, std::vector<Wire::PlayerBadgeModel> all) {
   profile.TotalBadges = int(all.size());
   std::ranges::reverse(all);
@@ -100,14 +100,14 @@ Reply<Wire::FullOtherProfileModel> GetOtherProfile(const Call& call, const Playe
   return Wire::FullOtherProfileModel{FullProfile(call, *other, today), other->FollowsYou, other->Followed};
 }
 
-// Players of all languages read a name, and English rudeness is understood everywhere.
+// Players of all languages see the name, so English rude words are forbidden in every language.
 Wire::ProfileUsernameUpdateResult JudgeName(const Call& call, std::string_view name) {
   auto verdict = call.Content.Load<Usernames>("en").Judge(name);
   if (verdict != Wire::ProfileUsernameUpdateResult::Success) return verdict;
   return call.Content.Load<Usernames>(call.Content.LanguageWith("blocked.txt", call.Language)).Judge(name);
 }
 
-// A name that can't be taken is no refusal: the answer has the verdict, and the profile as it was.
+// If the name can't be taken, the call still succeeds. Its answer says why, and has the unchanged profile.
 Reply<Wire::ProfileUsernameUpdateResponseModel> SaveProfile(const Call& call, const Player& player,
                                                             const Change& change) {
   Profile profile(player);
@@ -162,7 +162,8 @@ void RegisterProfiles(Registry& registry) {
   registry.Add(MirelApiEndpoint.ProfileOther, GetOtherProfile);
   registry.Add(MirelApiEndpoint.ProfileCreate, SaveProfile);
   registry.Add(MirelApiEndpoint.ProfileUpdateV2, SaveProfile);
-  registry.Add(MirelApiEndpoint.ProfileUpdateWithFacebookAvatar, SaveProfile);  // no network gives us a photo
+  // No network sends a photo, so this saves only the name.
+  registry.Add(MirelApiEndpoint.ProfileUpdateWithFacebookAvatar, SaveProfile);
   registry.Add(MirelApiEndpoint.AvatarProducts, ListAvatars);
   registry.Add(MirelApiEndpoint.PurchaseAvatar, PurchaseAvatar);
 }

@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// Making, changing and reading profiles, and buying avatars.
+// Registers the calls that create, change and read profiles, and the one that buys avatars.
 void RegisterProfiles(Registry&);
 
 }

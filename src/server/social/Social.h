@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// Profiles and avatars, follows, invitations, the feed and the piggy bank.
+// Registers the calls for profiles, avatars, follows, invitations, the feed and the piggy bank.
 void RegisterSocial(Registry&);
 
 }

@@ -17,7 +17,7 @@ constexpr std::size_t Shortest = 2, Longest = 16;
 
 bool IsAllowed(char32_t sign) { return u_isalnum(UChar32(sign)) || std::u32string_view(U"_.-").contains(sign); }
 
-// "BigFox_7" has the words "big" and "fox".
+// Returns the words "big" and "fox" for "BigFox_7".
 std::vector<std::string> WordsOf(std::string_view name) {
   std::vector<std::string> words(1);
   bool afterSmallLetter = false;

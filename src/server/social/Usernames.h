@@ -6,7 +6,8 @@
 
 namespace Server {
 
-// Which names a player may take: 2 to 16 letters, digits, "_", "." and "-", without a word of `blocked.txt`.
+// Decides which names a player may take. They have 2 to 16 letters, digits, "_", "." and "-", and no word of
+// `blocked.txt`.
 class Usernames {
 public:
   explicit Usernames(const std::filesystem::path& languageFolder);
@@ -16,7 +17,7 @@ public:
 private:
   struct RudeWord {
     std::string Text;
-    bool Anywhere = false;  // false for one that harmless words contain: it counts only where it stands alone
+    bool Anywhere = false;  // if false, harmless words contain this one, so it counts only as a word of its own
   };
 
   bool IsRude(std::string_view name) const;

@@ -26,7 +26,7 @@ Cell ToCell(const T& value) {
     return NodraConverter().ToJsonString(value);
 }
 
-// Throws if the cell holds something else.
+// Throws an exception if the cell has another type.
 template <class T>
 T FromCell(const Cell& cell) {
   if constexpr (std::is_integral_v<T> || std::is_enum_v<T>)

@@ -6,14 +6,14 @@ namespace Server {
 
 class Database;
 
-// A player who has an account. What is kept about them is reached through the stores: `Wallet(player).Spend(100)`.
+// A player who has an account. Stores give access to the player's data: `Wallet(player).Spend(100)`.
 struct Player {
   Server::Database& Database;
   Guid Id;
 };
 
-// The base of a class that keeps one subject of one player. Its tables refer to the table "players", so that erasing
-// the account erases their rows.
+// The base class of stores. A store has the data of one player in one subject. Its tables refer to the table "players",
+// so that erasing the account erases their rows.
 class PlayerStore {
 public:
   explicit PlayerStore(const Player& player) : database_(player.Database), player_(player.Id) {}

@@ -37,7 +37,7 @@ std::vector<std::string> Board::PickWords(const Group& group, int decoys, Random
   return words;
 }
 
-// A word and its plural count as the same.
+// Also true if the board shows the word's plural or singular.
 bool Board::Shows(const std::string& word) const {
   auto isSame = [&](const std::string& shown) { return shown == word || shown == word + 'S' || shown + 'S' == word; };
   return std::ranges::any_of(Rows, [&](const Row& row) { return std::ranges::any_of(row.Words, isSame); });
@@ -47,8 +47,8 @@ int Board::CountFits(const std::string& word) const {
   return int(std::ranges::count_if(Rows, [&](const Row& row) { return row.Group->Fits(word); }));
 }
 
-// Reasons as a player does: a group that only four of the remaining words fit is settled, and takes them away. If no
-// group is, words can trade places in a ring.
+// Reasons as a player does: if only four of the remaining words fit a group, these words belong to it and are taken
+// away. If there is no such group left, words could trade places, and there is another solution.
 bool Board::HasOneSolution() const {
   std::vector<const Row*> open;
   for (const auto& row : Rows) open.push_back(&row);

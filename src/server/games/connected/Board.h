@@ -6,8 +6,8 @@
 
 namespace Server::Connected {
 
-// A puzzle while its groups are chosen. It always has exactly one solution. A decoy is a word that also fits a group
-// other than its own.
+// A puzzle to which groups are added one by one. It always has exactly one solution. A decoy is a word that also fits
+// another group than its own.
 class Board {
 public:
   struct Row {
@@ -15,7 +15,8 @@ public:
     std::vector<std::string> Words;
   };
 
-  // The board with four words of the group added, up to `decoys` of them decoys. None if they don't go together.
+  // Returns the board with four words of the group added, of which at most `decoys` are decoys. Returns nothing if the
+  // puzzle would then have several solutions.
   std::optional<Board> With(const Group&, int decoys, Random&) const;
 
   int CountDecoys() const;

@@ -12,7 +12,8 @@ namespace {
 using enum Wire::ConnectedTileColor;
 
 constexpr int GroupCount = 4;
-constexpr Wire::ConnectedTileColor Colors[GroupCount] = {Yellow, Green, Blue, Purple};  // the plainest group first
+// From the plainest group to the trickiest.
+constexpr Wire::ConnectedTileColor Colors[GroupCount] = {Yellow, Green, Blue, Purple};
 
 bool HasGroupInOneRow(const std::vector<Wire::ConnectedWordModel>& words) {
   for (auto row = words.begin(); row != words.end(); row += GroupSize)

@@ -13,7 +13,7 @@ namespace {
 
 constexpr int LongestWord = 10;
 
-// A tile shows its word as it is written, but ß has no capital.
+// Returns the word in capitals. The letter ß stays, because it has no capital.
 std::string Capitals(std::string_view word, const Culture& culture) {
   return boost::replace_all_copy(culture.Upper(word), "ß", "SS");
 }

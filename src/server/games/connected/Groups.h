@@ -16,10 +16,10 @@ struct Group {
   bool Fits(const std::string& word) const { return Fitting.contains(word); }
 
   Connected::Level Level{};
-  int Family = 0;  // two groups of one family are never in the same puzzle
+  int Family = 0;  // two groups with the same number are never in the same puzzle
   std::string Theme;
   std::vector<std::string> Words;  // in capitals; a puzzle shows four of them
-  std::set<std::string> Fitting;   // these, and the words of other groups that would fit too
+  std::set<std::string> Fitting;   // `Words`, and the words of other groups that would also fit this one
 };
 
 // The groups of a language.

@@ -9,7 +9,7 @@ namespace Server::Consensus {
 
 namespace {
 
-// A hard puzzle differs in the game and its configuration alone: it shows no first letters, and gives fewer hints.
+// A hard puzzle is made in the same way. The game then shows no first letters, and its configuration has fewer hints.
 Wire::ConsensusModel Make(Order& order) {
   const auto& questions = order.Content.Load<Questions>(order.Language).All;
   const auto& question = questions[TurnOf(order, int(questions.size()))];

@@ -7,7 +7,7 @@ namespace Server::Consensus {
 namespace {
 
 struct Harmony {
-  char32_t LastVowel, Open, Close;  // what "a" and "ı" of the suffix become after it
+  char32_t LastVowel, Open, Close;  // `Open` and `Close` replace "a" and "ı" in a suffix after this vowel
 };
 
 constexpr Harmony Harmonies[] = {

@@ -4,7 +4,8 @@
 
 namespace Server::Consensus {
 
-// Adds a Turkish suffix, given as it follows an "a" ("lar", "ı", "dan"), in the shape that suits the stem.
+// Adds a Turkish suffix to a stem. The suffix is given in its form after an "a" ("lar", "ı", "dan"), and changes its
+// vowels to match the stem.
 std::string WithSuffix(std::string_view stem, std::string_view suffix);
 
 }

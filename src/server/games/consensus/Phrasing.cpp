@@ -11,10 +11,10 @@ namespace {
 
 constexpr int MostWordsInFrame = 2;
 
-// The game forgives one wrong letter in five. In a long frame that would make any short word the answer.
+// The game accepts a text with one wrong letter in five. In a long frame any short word would then pass for the answer.
 int Forgiven(std::string_view way) { return Utf16Length(way) / 5; }
 
-// An empty word leaves a phrase as it is.
+// Adds each word to each phrase. An empty word leaves the phrase as it is.
 void AddEachTo(std::vector<std::string>& phrases, const std::vector<std::string>& words) {
   std::vector<std::string> longer;
   for (const auto& phrase : phrases)
@@ -65,7 +65,7 @@ void Phrasing::Read(const ContentFile& file, const ContentFile::Line& line) {
   }
 }
 
-// "say", "say answer", "say many", "say answer many", "say long"
+// The line begins with "say", "say answer", "say many", "say answer many" or "say long".
 void Phrasing::ReadFrames(const ContentFile& file, const ContentFile::Line& line) {
   Frames frames{.List = Frame::ListIn(file, line, WithAdjectives(file, line), spelling_)};
   for (auto word : ContentFile::Split(line.Fields.front(), ' ') | std::views::drop(1)) {
@@ -80,7 +80,7 @@ void Phrasing::ReadFrames(const ContentFile& file, const ContentFile::Line& line
   frames_.push_back(std::move(frames));
 }
 
-// "a 1 *" becomes "a red *, a big *" and so on. The number says which form of the adjective it takes.
+// Turns "a 1 *" into "a red *, a big *" and so on. The number chooses the form of the adjectives.
 std::string Phrasing::WithAdjectives(const ContentFile& file, const ContentFile::Line& line) const {
   std::vector<std::string> items;
   for (std::string_view item : ContentFile::Split(line.Fields[1], ',')) {
@@ -148,7 +148,7 @@ std::vector<std::string> Phrasing::WaysToSay(const std::string& wording, const s
   return ways;
 }
 
-// "brush your teeth", "brush my teeth", "brush teeth"
+// Returns "brush your teeth", "brush my teeth" and "brush teeth" for any of them.
 Phrasing::Texts Phrasing::WithWordsAlike(const std::string& wording) const {
   Texts phrases{""};
   for (auto word : ContentFile::Split(wording, ' ')) {
@@ -185,7 +185,7 @@ Phrasing::Forms Phrasing::FormsOfPhrase(const std::string& phrase) const {
   return forms;
 }
 
-// By the longest ending that the word has. Several lines may tell of the same one.
+// Finds the forms by the longest ending that the word has. Several lines may describe the same ending.
 Phrasing::Forms Phrasing::FormsOfWord(const std::string& word) const {
   std::size_t longest = 0;
   for (const auto& ending : endings_)

@@ -18,7 +18,7 @@ constexpr int FewestAnswers = 4, MostAnswers = 8;
 using Answer = Wire::ConsensusResposta;
 using Forms = std::set<std::string>;
 
-// Reads "42 sofa, couch". `taken` gathers the forms of all the question's answers.
+// Reads an answer such as "42 sofa, couch". `taken` collects the wordings of all answers to the question.
 Answer ReadAnswer(const ContentFile& file, const ContentFile::Line& line, std::string_view field,
                   const Spelling& spelling, Forms& taken) {
   int share = 0;
@@ -41,14 +41,14 @@ Answer ReadAnswer(const ContentFile& file, const ContentFile::Line& line, std::s
   };
 }
 
-// The shown one first.
+// Returns all wordings of the answer, beginning with the one that is shown.
 std::vector<std::string> WordingsOf(const Answer& answer) {
   auto wordings = answer.RespostasAlternativas.value();
   wordings.insert(wordings.begin(), answer.Resposta.RespostaNormalizada);
   return wordings;
 }
 
-// The game takes such a text for the other anyway.
+// True if the texts are so similar that the game accepts one for the other.
 bool HardlyDiffers(std::string_view text, std::string_view from) {
   constexpr double Similar = 0.88;
   double length = Utf16Length(text), otherLength = Utf16Length(from);
@@ -83,8 +83,8 @@ Questions::Questions(const std::filesystem::path& languageFolder) {
   for (const auto& line : file.Lines) All.push_back(ReadQuestion(file, line, spelling));
 }
 
-// What two answers could mean by rule belongs to neither, and what is written to the answer that lists it. Ways that
-// the game takes for the wording anyway are left out.
+// Adds other ways to say each answer. A way that fits two answers is added to neither, and a wording from the file
+// stays with its answer. Ways that the game accepts anyway, because they hardly differ from a wording, are left out.
 Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phrasing) {
   constexpr int Nobody = -1;
   struct Way {

@@ -13,8 +13,8 @@ public:
   static constexpr std::string_view File = "consensus.txt";
 
   struct Question {
-    Wire::ConsensusModel Written;  // with the wordings that the file lists
-    std::vector<Frame> Frames;     // that fit its answers
+    Wire::ConsensusModel Written;  // the question with the wordings in the file
+    std::vector<Frame> Frames;     // the frames that fit its answers
   };
 
   explicit Questions(const std::filesystem::path& languageFolder);
@@ -22,7 +22,7 @@ public:
   std::vector<Question> All;
 };
 
-// The question with every way to say its answers.
+// Returns the question with all ways to say its answers.
 Wire::ConsensusModel Ask(const Questions::Question&, const Phrasing&);
 
 }

@@ -14,9 +14,9 @@ struct Sentence {
   };
 
   std::string Subject;
-  std::u32string Text;      // as it is typed, in capitals
-  std::u32string Shown;     // as long, but with its accents
-  std::vector<Word> Words;  // its runs of letters
+  std::u32string Text;      // the typed letters, in capitals
+  std::u32string Shown;     // the same letters with their accents
+  std::vector<Word> Words;  // the places of its words
 };
 
 // The sentences of a language, and the words that a player may think of while solving one.
@@ -27,7 +27,8 @@ public:
   explicit Sentences(const std::filesystem::path& languageFolder);
 
   std::vector<Sentence> All;
-  std::map<int, std::vector<std::u32string>> Vocabulary;  // by length: the sentences' words and the crossword's
+  // The words of all sentences and of the crosswords, by length.
+  std::map<int, std::vector<std::u32string>> Vocabulary;
 };
 
 }

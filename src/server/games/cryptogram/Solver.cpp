@@ -32,7 +32,7 @@ std::vector<int> Solver::EmptyCells() const {
 
 bool Solver::ShowsNumber(int cell) const { return !locked_[cell] || (IsFilled(cell - 1) && IsFilled(cell + 1)); }
 
-// Blanks and punctuation count as filled.
+// Blanks and punctuation always count as filled.
 bool Solver::IsFilled(int cell) const {
   return !IsLetter(text_[cell]) || (known_.contains(text_[cell]) && ShowsNumber(cell));
 }

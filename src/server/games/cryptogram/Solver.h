@@ -3,23 +3,23 @@
 
 namespace Server::Cryptogram {
 
-// What a player needs in order to see a word.
+// How much of a word a player needs to see before recognising it.
 struct Skill {
-  int PercentFilled = 0;   // of its cells
-  int MostCandidates = 0;  // words that fit those cells; the sense of the sentence picks among them
+  int PercentFilled = 0;   // at least this part of the word's cells is filled
+  int MostCandidates = 0;  // at most so many words fit the filled cells; the sentence tells which one is meant
 };
 
-// Works a sentence out as a player does, word by word. A locked cell hides its number until both neighbours are filled.
+// Solves a sentence as a player does, word by word. A locked cell hides its number until both neighbours are filled.
 class Solver {
 public:
   Solver(const Sentences&, const Sentence&, std::vector<bool> locked, Skill);
 
-  void Give(char32_t letter);           // and sees all the words that follow from it
-  std::vector<int> EmptyCells() const;  // without those that are still locked; none once the sentence is solved
+  void Give(char32_t letter);           // fills in the letter, and then all words that can be recognised
+  std::vector<int> EmptyCells() const;  // leaves out cells that are still locked; empty if the sentence is solved
 
 private:
   struct OpenWord : Sentence::Word {
-    std::vector<const std::u32string*> Candidates;  // looked up once enough of the word is filled
+    std::vector<const std::u32string*> Candidates;  // set once enough of the word is filled
   };
 
   bool ShowsNumber(int cell) const;
@@ -31,7 +31,7 @@ private:
   const std::u32string& text_;
   std::vector<bool> locked_;
   Skill skill_;
-  std::u32string known_;  // letters
+  std::u32string known_;  // the letters that are known so far
   std::vector<OpenWord> open_;
 };
 

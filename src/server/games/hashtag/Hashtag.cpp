@@ -11,7 +11,7 @@
 
 namespace Server {
 
-// This game's record has names of its own for the common figures.
+// The record of this game's statistics has its own names for the common figures.
 static void CopyTally(const Tally& tally, Wire::PlayerHashtagStats& statistics) {
   statistics.GamesPlayed = tally.GamesPlayed;
   statistics.Wins = tally.Wins;
@@ -35,8 +35,8 @@ using Words = std::vector<Wire::HashtagWordModel>;
 
 constexpr int RegularSwaps = 7, HardSwaps = 9;
 
-// A player may know every word of the dictionary and the rude ones that it lacks, and finds no fault with a board of
-// such words.
+// All words that a player may know: those of the dictionary, and the rude ones that it leaves out. A board has no other
+// solution made of these words.
 struct KnownWords {
   explicit KnownWords(const std::filesystem::path& languageFolder) {
     for (auto& word : Dictionary(languageFolder).TypedWords(Size)) All.insert(std::move(word));
@@ -82,7 +82,7 @@ bool IsWon(const Wire::HashtagModel& puzzle, const Wire::PlayerHashtagPlay& play
   return EndsOn(puzzle.Respostas, play);
 }
 
-// Moves are those of the games won. A play doesn't tell of moves that were bought.
+// Only games that were won count for the moves. A play doesn't say how many of its moves were bought.
 void Count(Wire::PlayerHashtagStats& statistics, const Wire::PlayerHashtagPlay& play) {
   if (!EndsOn(play.Respostas, play)) return;
   int movesLeft = std::clamp(play.MovimentosRestantes, 0, MaxMoves);

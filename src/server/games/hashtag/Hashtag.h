@@ -3,7 +3,7 @@
 
 namespace Server::Hashtag {
 
-// Five more than a regular board needs, three more than a hard one.
+// A regular board needs five moves fewer than this, and a hard one three fewer.
 constexpr int MaxMoves = 12;
 
 Game TheGame();

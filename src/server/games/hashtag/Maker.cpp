@@ -5,7 +5,7 @@ namespace Server::Hashtag {
 namespace {
 
 constexpr int Tries = 200;
-// Letters move in rings. A ring of n letters is put right by n - 1 swaps.
+// The letters of a ring have moved on by one place. It takes n - 1 swaps to put a ring of n letters right.
 constexpr int Rings = 4;
 
 std::vector<int> TilesOf(const Board& board) {
@@ -19,7 +19,8 @@ void Write(Board& board, Line line, const Letters& word) {
   for (int place = 0; place < Size; ++place) board.Cells[line.CellOf(place)] = word[place];
 }
 
-// Writes a word that is not on the board yet and agrees with the letters in its line. False if there is none.
+// Writes a word that isn't on the board yet and has the same letters where it crosses others. Returns false if there is
+// none.
 bool FillLine(Board& board, Line line, std::span<const Answer> words, Random& random) {
   auto second = board.Cells[line.CellOf(1)];
   auto fourth = board.Cells[line.CellOf(3)];
@@ -48,7 +49,7 @@ bool HasTwin(const Board& board, const std::unordered_set<Letters>& known) {
   return false;
 }
 
-// Each tile joins a ring by trading letters with the ring's first tile.
+// Adds each tile to a ring by swapping its letter with that of the ring's first tile.
 Board MoveInRings(Board board, std::span<const int> tiles, Random& random) {
   for (int next = Rings; next < std::ssize(tiles); ++next) {
     int ring = next < 2 * Rings ? next - Rings : random.Below(Rings);
@@ -84,7 +85,7 @@ std::optional<Board> Cross(const Letters& first, std::span<const Answer> words,
   return {};
 }
 
-// Equal letters can land in each other's places, which would make a board easier than it is meant to be.
+// It tries again if a moved letter lands on a tile with the same letter, because the board would then need fewer swaps.
 Board Scramble(const Board& solution, int swaps, Random& random) {
   auto tiles = TilesOf(solution);
   auto moved = std::span(tiles).first(swaps + Rings);

@@ -8,7 +8,7 @@ namespace Server::Hashtag {
 
 constexpr int Size = 5;
 
-// The line of a word: the second or the fourth row or column.
+// A row or column that holds a word: the second and the fourth of each.
 struct Line {
   int CellOf(int place) const { return IsRow ? Index * Size + place : place * Size + Index; }
 
@@ -20,14 +20,15 @@ constexpr Line Lines[] = {{true, 1}, {true, 3}, {false, 1}, {false, 3}};
 struct Board {
   Letters WordOn(Line) const;
 
-  std::array<char32_t, std::size_t{Size} * Size> Cells{};  // row by row; 0 where no word lies
+  std::array<char32_t, std::size_t{Size} * Size> Cells{};  // row by row; 0 for cells without a word
 };
 
-// Four of `words` that cross, `first` in the upper row. No swap of two letters makes four others of `known`.
+// Returns a board with four crossing words, `first` in the upper row. No swap of two of its letters gives four other
+// `known` words.
 std::optional<Board> Cross(const Letters& first, std::span<const Answer> words,
                            const std::unordered_set<Letters>& known, Random&);
 
-// A board that `swaps` swaps put right. Each word keeps at most two of its letters in place.
+// Returns a board that can be solved with `swaps` swaps. At most two letters of each word are in their right places.
 Board Scramble(const Board& solution, int swaps, Random&);
 
 }

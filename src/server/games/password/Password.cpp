@@ -27,7 +27,7 @@ bool IsWon(const Wire::PasswordModel& puzzle, const Wire::PlayerPasswordPlay& pl
   return EndsOn(puzzle.PalavraNormalizada, play);
 }
 
-// The chart of guesses shows the games that were won.
+// The chart of guesses has only the games that were won.
 void Count(Wire::PasswordStatisticsModel& statistics, const Wire::PlayerPasswordPlay& play) {
   if (EndsOn(play.PalavraNormalizada, play)) ++statistics.JogadasByTentativas[int(play.Tentativas.size())];
 }

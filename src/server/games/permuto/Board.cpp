@@ -41,7 +41,7 @@ void Board::Add(const Answer& answer, Random& random) {
   Lay(answer, std::ranges::max(rated, {}, &std::pair<int, Place>::first).second);
 }
 
-// None if the word can't lie there.
+// Returns nothing if the word can't lie there.
 std::optional<int> Board::Rate(const Letters& word, Place start) const {
   auto bounds = bounds_.With(start, word.Count());
   if (bounds.Width() > MaxSide || bounds.Height() > MaxSide) return {};
@@ -51,7 +51,7 @@ std::optional<int> Board::Rate(const Letters& word, Place start) const {
   for (int along = 0; along < word.Count(); ++along) {
     auto cell = start.Moved(along);
     if (At(cell)) {
-      // Two letters in a row are part of a word that runs the same way.
+      // two letters that follow each other belong to a word in the same direction
       if (At(cell) != word[along] || At(cell.Moved(1))) return {};
       ++crossings;
     } else if (At(cell.Moved(0, -1)) || At(cell.Moved(0, 1))) {

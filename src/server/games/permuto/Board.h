@@ -7,20 +7,21 @@
 
 namespace Server::Permuto {
 
-// Words that cross, as in a crossword: they hang together, and letters that touch belong to one word.
+// A board of crossing words, like a crossword. All words are connected, and letters that touch belong to one word.
 class Board {
 public:
   static constexpr int MaxSide = 8;
 
   explicit Board(const Answer& first);
 
-  // Lays the word where it crosses most and widens the board least. Does nothing if it fits nowhere.
+  // Adds the word where it crosses most words and makes the board least larger. Does nothing if it fits nowhere.
   void Add(const Answer&, Random&);
 
   int WordCount() const { return int(words_.size()); }
-  int LetterCount() const;  // of all words
+  int LetterCount() const;  // the sum of the lengths of all words
   int Area() const { return bounds_.Width() * bounds_.Height(); }
-  std::vector<Wire::PermutoWordModel> Describe() const;  // the top row and the left column are 0
+  // Counts rows from the top and columns from the left, beginning with 0.
+  std::vector<Wire::PermutoWordModel> Describe() const;
 
 private:
   struct Place {

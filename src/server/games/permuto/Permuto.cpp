@@ -28,7 +28,7 @@ Board LayOut(const Wheel& wheel, Random& random) {
   return board;
 }
 
-// The best of many layouts: the one with the most words, then with long words on a small board.
+// Makes many layouts and returns the best one. More words are better, then longer words on a smaller board.
 Words Crossed(const Wheel& wheel, Random& random) {
   auto merit = [](const Board& board) { return std::pair(board.WordCount(), 4 * board.LetterCount() - board.Area()); };
   Board best(wheel.Whole);
@@ -39,7 +39,8 @@ Words Crossed(const Wheel& wheel, Random& random) {
   return best.Describe();
 }
 
-// No word crosses another, and the game sorts them into columns. Rare words only fill what common ones leave.
+// Returns words that don't cross, which the game sorts into columns. Rare words are used only if there are too few
+// common ones.
 Words Listed(const Wheel& wheel, Random& random) {
   auto answers = Shuffled(wheel.Others, random);
   std::ranges::stable_sort(answers, {}, &Answer::Kind);

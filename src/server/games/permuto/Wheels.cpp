@@ -4,7 +4,7 @@ namespace Server::Permuto {
 
 namespace {
 
-// One bit for each letter, which rules out most words at a glance.
+// Returns a bit for each letter of the word. Comparing the bits is a fast way to rule out most words.
 std::uint64_t LetterBits(const Letters& word) {
   std::uint64_t bits = 0;
   for (auto letter : word) bits |= std::uint64_t{1} << (letter % 64);
@@ -13,7 +13,7 @@ std::uint64_t LetterBits(const Letters& word) {
 
 struct Recipe {
   int Shortest = 0;
-  int Size = 0;  // letters on the wheel
+  int Size = 0;  // the number of letters on the wheel
   int FewestWords = 0;
   int MostCommonWords = 0;
 };
@@ -55,7 +55,7 @@ bool CanForm(Letters word, Letters wheel) {
 }
 
 Wheels::Wheels(const std::filesystem::path& languageFolder) {
-  // With more common words, a player would find most of them off the board.
+  // If a wheel has many more common words than the board, most words that a player finds aren't on it.
   Answers answers(languageFolder);
   Regular = FindWheels(answers, {WordKind::Common},
                        {.Shortest = 3, .Size = 6, .FewestWords = RegularWords, .MostCommonWords = 13});

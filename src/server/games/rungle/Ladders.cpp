@@ -11,11 +11,11 @@ namespace {
 
 constexpr int Days = 366;
 constexpr int RegularRungs = 8, HardRungs = 10;
-constexpr int Rests[] = {30, 20, 10, 0};  // the longest that leaves a ladder is taken
+constexpr int Rests[] = {30, 20, 10, 0};  // in days; the longest rest with which a ladder can be made is used
 constexpr int StartsPerRest = 300, StepsPerStart = 300;
-constexpr std::size_t FewestStarts = 300;  // with fewer, the same few ladders would keep coming
+constexpr std::size_t FewestStarts = 300;  // with fewer starts the same few ladders would return too often
 
-// The same upwards and downwards.
+// Returns the same run whether the ladder goes up or down.
 Run RunOf(int first, int second, int third) { return {std::min(first, third), second, std::max(first, third)}; }
 
 std::vector<int> WordsOf(const Ladder& ladder) {
@@ -34,7 +34,7 @@ std::vector<Run> RunsOf(const Ladder& ladder) {
 
 }
 
-// A language with few ladders gets its plurals and other forms too.
+// If a language has too few ladders, its plurals and past forms are used too.
 Ladders::Ladders(const std::filesystem::path& languageFolder) : words_(Days), runs_(Days) {
   ReadWords(languageFolder, {WordKind::Common, WordKind::Rare});
   if (starts_.size() < FewestStarts) ReadWords(languageFolder, {WordKind::Common, WordKind::Rare, WordKind::Form});
@@ -89,7 +89,7 @@ Ladder Ladders::MakeDaily(int day, bool isHard, Random& random) {
   return ladder;
 }
 
-// The first starts that are tried are those whose turn it is.
+// `turn` decides which start is tried first.
 Ladder Ladders::Climb(int turn, Walk walk, Random& random) const {
   for (int rest : Rests)
     for (int tried = 0; tried < StartsPerRest && !starts_.empty(); ++tried) {
@@ -101,7 +101,7 @@ Ladder Ladders::Climb(int turn, Walk walk, Random& random) const {
   throw ContentError(fmt::format("{}: the words make too few ladders", Answers::File));
 }
 
-// Goes on from the ladder's top until it is good. The words that have rested longest are tried first.
+// Adds rungs until the ladder is good. The words that have rested longest are tried first.
 bool Ladders::Complete(Ladder& ladder, Walk& walk, Random& random) const {
   if (std::ssize(ladder.Rungs) == (walk.IsHard ? HardRungs : RegularRungs)) return IsGood(ladder, walk.IsHard);
 
@@ -118,7 +118,7 @@ bool Ladders::Complete(Ladder& ladder, Walk& walk, Random& random) const {
   return false;
 }
 
-// Never back to within one letter of an earlier word.
+// Leaves out words that are an earlier word of the ladder, or only one letter away from one.
 std::vector<WordGraph::Step> Ladders::StepsOn(const Ladder& ladder, const Walk& walk) const {
   auto passed = WordsOf(ladder);
   int top = passed.back();
@@ -136,7 +136,8 @@ std::vector<WordGraph::Step> Ladders::StepsOn(const Ladder& ladder, const Walk& 
   return steps;
 }
 
-// It has its full height, changes every place, and if it is hard has rare words.
+// A good ladder has its full height, and each of the four letters changes at least once. A hard one also has two rare
+// words.
 bool Ladders::IsGood(const Ladder& ladder, bool isHard) const {
   std::set<int> places;
   int rareWords = 0;

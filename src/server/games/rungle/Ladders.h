@@ -14,7 +14,7 @@ constexpr int Length = 4;
 
 struct Rung {
   int Word = 0;
-  int Place = 0;  // of the letter that changes
+  int Place = 0;  // the position of the letter that changes
   std::string Clue;
 };
 
@@ -25,9 +25,9 @@ struct Ladder {
 
 using Run = std::array<int, 3>;  // the words of three rungs in a row
 
-// The ladders of a language: answers that have a clue in the crossword's bank. Walks at random would keep passing
-// through the same few well-connected words, so the daily ones are made for a whole year at once. Then three rungs in a
-// row rest before they come again, words come as seldom as the others allow, and the clues of a word take turns.
+// The ladders of a language, made of answers that have a clue in the crossword's bank. Random ladders would often use
+// the same few words that have many neighbours. So the daily ladders are made for a whole year at once: three words in
+// a row return only after a rest, each word returns as late as possible, and a word's clues take turns.
 class Ladders {
 public:
   explicit Ladders(const std::filesystem::path& languageFolder);
@@ -35,7 +35,7 @@ public:
   Ladder For(Order&) const;
 
   const std::vector<std::string>& CluesOf(int word) const { return clues_[word]; }
-  // The familiar words that a player could also make where a ladder asks for this one.
+  // Returns the other familiar words that a player could make at a step that asks for this word.
   std::set<int> RivalsOf(int word) const;
 
   std::vector<Letters> Words;
@@ -44,8 +44,8 @@ private:
   struct Walk {
     bool IsHard = false;
     int Day = 0;
-    int Rest = 0;      // of a run, in days
-    int Patience = 0;  // steps that may still be tried
+    int Rest = 0;      // for how many days a run isn't used again
+    int Patience = 0;  // how many steps may still be tried
   };
 
   void ReadWords(const std::filesystem::path& languageFolder, std::initializer_list<WordKind>);
@@ -55,14 +55,14 @@ private:
   std::vector<WordGraph::Step> StepsOn(const Ladder&, const Walk&) const;
   bool IsGood(const Ladder&, bool isHard) const;
 
-  std::vector<std::vector<std::string>> clues_;  // by word
-  std::vector<bool> isRare_;                     // by word
+  std::vector<std::vector<std::string>> clues_;  // the clues of each word
+  std::vector<bool> isRare_;                     // one value for each word
   WordGraph graph_{{}};
   std::vector<int> starts_;
 
   Turns<int> words_;
   Turns<Run> runs_;
-  std::vector<Ladder> regular_, hard_;  // by day; the last is followed by the first
+  std::vector<Ladder> regular_, hard_;  // one for each day; after the last day they begin again
 };
 
 }

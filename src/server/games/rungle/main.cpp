@@ -1,6 +1,6 @@
 // ladder-clues FOLDER: prints every word that Rungle can ask for in a language's folder, such as assets/server/en, with
-// its clues and with the other words that a player could make at that step. Read each clue against these words: if it
-// fits one of them too, the player loses a mistake with a right answer, so change the clue in "clues/4.txt".
+// its clues and with the other words that a player could make at that step. Compare each clue with these words. If it
+// also fits one of them, a player could lose a mistake with a right answer, so change the clue in "clues/4.txt".
 #include "platform/log/Log.h"
 #include "server/games/rungle/Ladders.h"
 

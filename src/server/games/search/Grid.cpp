@@ -4,7 +4,7 @@
 
 namespace Server::Search {
 
-// Two words that overlap along one line would look like one when they are found.
+// True if two words overlap along one line. A player who finds them would see them as one word.
 static bool OverlapInLine(Run a, Run b) {
   bool parallel = a.Step.X * b.Step.Y == a.Step.Y * b.Step.X;
   return parallel && (a.Covers(b.First) || a.Covers(b.Last()) || b.Covers(a.First));

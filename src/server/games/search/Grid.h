@@ -7,7 +7,7 @@
 
 namespace Server::Search {
 
-// A cell, or the step from one cell to the next: to the right and down.
+// A cell, or the step from one cell to the next. X counts to the right, Y down.
 struct Point {
   bool operator==(const Point&) const = default;
 
@@ -15,7 +15,7 @@ struct Point {
   int Y = 0;
 };
 
-// The first four read forwards, the others backwards.
+// In the first four directions words are read forwards, in the others backwards.
 inline constexpr Point Directions[] = {{1, 0}, {0, 1}, {1, 1}, {1, -1}, {-1, 0}, {0, -1}, {-1, -1}, {-1, 1}};
 
 // Cells in a straight line.
@@ -39,11 +39,11 @@ class Grid {
 public:
   explicit Grid(int size) : Size(size), cells_(size * size, Empty) {}
 
-  // Lays the word in that direction, more often than not across another. False if there is no room.
+  // Hides the word in this direction, often across another word. Returns false if there is no room.
   bool Hide(const Letters& word, Point step, Random&);
-  // Fills the empty cells with letters of the hidden words, so that no word stands out.
+  // Fills the empty cells with letters of the hidden words, so that these don't stand out.
   void Fill(Random&);
-  // Whether the word can be read anywhere but within one hidden word.
+  // True if the word can be read somewhere in the grid, except where it is part of one hidden word.
   bool SpellsByAccident(const Letters& word) const;
 
   int WordsAlong(Point step) const;

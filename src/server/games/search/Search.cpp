@@ -28,7 +28,7 @@ bool Includes(const Letters& word, const Letters& part) {
   return word.Codes.contains(part.Codes) || word.Codes.contains(std::u32string(part.Codes.rbegin(), part.Codes.rend()));
 }
 
-// Longest first, and none that is part of another.
+// Returns the words, the longest first. No word is part of another.
 std::vector<Letters> PickWords(std::vector<Letters> candidates, int longest, Random& random) {
   random.Shuffle(candidates);
   std::vector<Letters> words;
@@ -41,7 +41,7 @@ std::vector<Letters> PickWords(std::vector<Letters> candidates, int longest, Ran
   return words;
 }
 
-// The directions take turns, so that every grid has a mix of them.
+// Uses all directions in turn, so that every grid has a mix of them.
 std::optional<Grid> HideWords(const Theme& theme, Shape shape, Random& random) {
   std::vector<Point> steps(Directions, Directions + shape.DirectionCount);
   random.Shuffle(steps);
@@ -60,7 +60,8 @@ std::optional<Grid> HideWords(const Theme& theme, Shape shape, Random& random) {
   return grid;
 }
 
-// The theme's other words count as accidents too: a player who can't see the list would find them in vain.
+// The grid must not spell the theme's other words by accident. A player who can't see the list would find them without
+// being rewarded.
 Grid MakeGrid(const Theme& theme, const std::vector<Letters>& blocked, Shape shape, Random& random) {
   for (int tried = 0; tried < MostTries; ++tried) {
     auto grid = HideWords(theme, shape, random);

@@ -9,11 +9,11 @@ namespace Server::Search {
 
 struct Theme {
   std::string Title;
-  std::vector<Letters> Words;          // as they are typed
-  std::map<Letters, Letters> ShownAs;  // the same with their accents
+  std::vector<Letters> Words;          // as a player types them
+  std::map<Letters, Letters> ShownAs;  // the same words with their accents
 };
 
-// A language's themes, and the rude words that no grid may spell by accident. All words are in capitals.
+// The themes of a language, and the rude words that must not appear in a grid by accident. All words are in capitals.
 struct Themes {
   static constexpr std::string_view File = "search.txt";
 

@@ -7,11 +7,11 @@
 
 namespace Server::SecretWord {
 
-// A theme and its members. A member's key is its name as it is typed: small letters and blanks.
+// A theme and its members. The key of a member is its name as a player types it, in small letters and blanks.
 struct Category {
   std::string Title;
-  std::map<std::string, std::string> Members;    // the names that are shown, by key
-  std::map<std::string, std::string> Spellings;  // keys, by their other spellings
+  std::map<std::string, std::string> Members;    // the names that the player sees, by their keys
+  std::map<std::string, std::string> Spellings;  // the keys, by other spellings of the same names
   std::vector<std::string> Secrets;              // the keys of the familiar members
 };
 

@@ -21,7 +21,8 @@ bool FillFrom(int cell, Grid& grid, Random& random) {
   return false;
 }
 
-// Empties opposite cells of a full grid for as long as the skill still solves it, down to `fewestGivens`.
+// Empties pairs of opposite cells in a full grid, as long as the skill can still solve it, until `fewestGivens` are
+// left.
 Puzzle Dig(Skill skill, int fewestGivens, Random& random) {
   Puzzle puzzle;
   FillFrom(0, puzzle.Solution, random);

@@ -4,12 +4,12 @@
 
 namespace Server::Sudoku {
 
-// The givens look the same when the grid is turned upside down.
+// The pattern of the given numbers looks the same when the grid is turned upside down.
 struct Puzzle {
   Grid Givens{}, Solution{};
 };
 
-Puzzle MakeRegular(Random&);  // singles solve it
-Puzzle MakeHard(Random&);     // singles are not enough, but it needs no guess
+Puzzle MakeRegular(Random&);  // can be solved with the skill `Singles`
+Puzzle MakeHard(Random&);     // needs more than `Singles`, but never a guess
 
 }

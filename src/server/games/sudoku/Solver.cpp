@@ -29,7 +29,8 @@ constexpr auto Units = [] {
 
 constexpr bool IsIn(int cell, int unit) { return UnitsOf(cell)[unit / 9] == unit; }
 
-// The pencil marks of a grid. Each technique returns whether it made progress.
+// The digits that are still possible in each cell. Each technique returns whether it has removed a digit or filled a
+// cell.
 class Notes {
 public:
   explicit Notes(const Grid& grid) {
@@ -94,7 +95,7 @@ private:
     return once & ~twice;
   }
 
-  // A digit that `unit` can have only where it meets `other` is struck from the rest of `other`.
+  // If a digit fits in `unit` only where it meets `other`, removes the digit from the other cells of `other`.
   bool StrikeConfined(int unit, int other) {
     Digits inside = 0, outside = 0;
     for (int cell : Units[unit]) (IsIn(cell, other) ? inside : outside) |= candidates_[cell];
@@ -122,7 +123,7 @@ private:
     return progress;
   }
 
-  std::array<Digits, CellCount> candidates_{};  // none for a filled cell
+  std::array<Digits, CellCount> candidates_{};  // 0 for a filled cell
   int placed_ = 0;
 };
 

@@ -9,14 +9,14 @@ inline constexpr int CellCount = 81;
 using Grid = std::array<int, CellCount>;
 
 enum class Skill {
-  Singles,  // the only digit for a cell, or the only cell for a digit
-  Pairs,    // also naked and hidden pairs, and a digit that is confined to where a box and a line meet
+  Singles,  // finds a cell with one possible digit, or a digit with one possible cell
+  Pairs,    // also uses naked and hidden pairs, and digits that are confined to where a box and a line meet
 };
 
-// Whether reasoning alone fills the grid. If it does, the grid has exactly one solution.
+// True if this skill fills the whole grid. The grid then has exactly one solution.
 bool CanSolve(const Grid&, Skill);
 
-// Whether the digit is not yet in the cell's row, column or box.
+// True if the digit isn't yet in the cell's row, column or box.
 bool Fits(const Grid&, int cell, int digit);
 
 }

@@ -34,7 +34,7 @@ std::optional<std::vector<WordGraph::Step>> Ladders::Climb(int start, Demand dem
   return WayTo(random.Pick(goals), reach, random);
 }
 
-// Breadth first, through every word of the dictionary.
+// Searches breadth first, through every word of the dictionary.
 std::vector<Ladders::Reach> Ladders::Explore(int start, int steps) const {
   std::vector<Reach> reach(Words.size());
   reach[start] = {.Steps = 0, .FamiliarWays = 1};
@@ -53,7 +53,7 @@ std::vector<Ladders::Reach> Ladders::Explore(int start, int steps) const {
   return reach;
 }
 
-// Walks back from the word, through plurals and past forms only where it must.
+// Follows the way back from the word. It uses a plural or a past form only if there is no other way.
 std::vector<WordGraph::Step> Ladders::WayTo(int word, std::span<const Reach> reach, Random& random) const {
   std::vector<WordGraph::Step> way(reach[word].Steps);
   for (int rung = int(way.size()) - 1; rung >= 0; --rung) {

@@ -6,7 +6,7 @@
 
 namespace Server::Tangle {
 
-// The ways between all four-letter words of a language's dictionary.
+// The ways between the four-letter words of a language's dictionary. Each step changes one letter.
 class Ladders {
 public:
   static constexpr int Length = 4;
@@ -15,19 +15,20 @@ public:
 
   struct Demand {
     int Steps = 0;
-    int FamiliarWays = 0;  // so many shortest ways, at least, are of familiar words alone
+    int FamiliarWays = 0;  // how many of the shortest ways must use only familiar words
   };
 
-  // One of these ways, to a common word that shares no letter in place with the start. No way through the dictionary is
-  // shorter. A pair of words suits one mode and one day in 31, so none returns within a month, however few there are.
+  // Returns such a way from `start` to a common word that has no letter at the same place. No way through the
+  // dictionary is shorter. Each pair of words is used in only one mode and on one day in 31, so no pair returns within
+  // a month.
   std::optional<std::vector<WordGraph::Step>> Climb(int start, Demand, Slot, Random&) const;
 
   std::vector<Letters> Words;
-  std::vector<int> Starts;  // common words with a choice of familiar first steps
+  std::vector<int> Starts;  // common words from which several familiar words can be reached in one step
 
 private:
   struct Reach {
-    int Steps = -1;  // of the shortest way; -1 if the word is too far
+    int Steps = -1;  // the length of the shortest way, or -1 if the word is too far
     int FamiliarWays = 0;
   };
 
@@ -36,7 +37,7 @@ private:
   std::vector<WordGraph::Step> WayTo(int word, std::span<const Reach>, Random&) const;
 
   WordGraph graph_;
-  std::vector<std::optional<WordKind>> kinds_;  // by word; none if it is not familiar
+  std::vector<std::optional<WordKind>> kinds_;  // for each word; empty if it isn't familiar
 };
 
 }

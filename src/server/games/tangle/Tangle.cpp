@@ -10,7 +10,8 @@ namespace Server::Tangle {
 
 namespace {
 
-// Four steps lead straight to the goal. Each further one is a detour, and a hard puzzle allows no step to spare.
+// All four letters change, so a puzzle needs at least four steps. Each further step is a detour, and in a hard puzzle
+// the player may not take more steps than needed.
 constexpr std::array RegularSteps{4, 4, 5}, HardSteps{5, 5, 6};
 
 Wire::TangleModel Describe(const Ladders& ladders, int start, const std::vector<WordGraph::Step>& way) {
@@ -20,8 +21,8 @@ Wire::TangleModel Describe(const Ladders& ladders, int start, const std::vector<
   return model;
 }
 
-// Where a start has no ladder of the length that was drawn, another length will do. A language with few ladders
-// may have to do with one that has a single familiar way.
+// If a start has no ladder of the chosen length, another length is tried. A language with few ladders may get one with
+// a single familiar way.
 Wire::TangleModel Make(Order& order) {
   const auto& ladders = order.Content.Load<Ladders>(order.Language);
   auto lengths = order.Slot.Mode == Mode::Hard ? HardSteps : RegularSteps;

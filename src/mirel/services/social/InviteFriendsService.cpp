@@ -74,7 +74,7 @@ void InviteFriendsService::KeepConversion(bool used, std::string waitingCode) {
   auto& conversion = GetService<AppsFlyerService>().ConversionData;
   conversion->Used |= used;
   conversion->WaitingCode = std::move(waitingCode);
-  Save(Documents(), conversion);  // saved before the link is forgotten
+  Save(Documents(), conversion);  // saved at once, as the game may end before the server has answered
 }
 
 }

@@ -4,8 +4,8 @@
 
 namespace Mirel::Connected {
 
-// The cards, and above them a bar for each group that was found. It never changes a puzzle. A word's card is named
-// after its index, wherever it lies: "Tile-11-0".
+// Shows the cards, and above them a bar for each group that was found. It never changes a puzzle. A card is named after
+// the index of its word, such as "Tile-11-0", wherever it lies.
 class ConnectedBoardController : public Component {
 public:
   static ConnectedBoardController& In(Builder area);
@@ -16,8 +16,9 @@ public:
 
   Motion AnimateWrongTiles(const std::vector<int>& words);
   Motion AnimateCorrectTiles(const std::vector<int>& words);
-  Motion MoveAllTiles(const ConnectedPuzzle&);                             // to where their words are now
-  Motion ShowGroup(const ConnectedGroup&, const std::vector<int>& words);  // its bar takes the place of their cards
+  Motion MoveAllTiles(const ConnectedPuzzle&);  // moves the cards to the places that their words have now
+  // The group's bar replaces the cards of its words.
+  Motion ShowGroup(const ConnectedGroup&, const std::vector<int>& words);
   Motion AnimateBoardFinished();
 
   Signal<int /*index*/> OnClickTile;
@@ -26,8 +27,8 @@ private:
   Node& AddBar(const ConnectedGroup&);
 
   Ref<Play::Board> board_;
-  std::map<int, Ref<ConnectedTileController>> tiles_;  // of the words in play, by index
-  std::vector<Ref<Node>> bars_;                        // from the top
+  std::map<int, Ref<ConnectedTileController>> tiles_;  // the cards, by the indices of their words
+  std::vector<Ref<Node>> bars_;                        // from the top to the bottom
 };
 
 }

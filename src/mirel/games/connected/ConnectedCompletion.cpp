@@ -20,7 +20,7 @@ const ConnectedGroup* GroupFoundBy(const ConnectedPuzzle& puzzle, int move) {
   return group == puzzle.AllGroups().end() ? nullptr : &*group;
 }
 
-// A chip for each attempt: a group's sign, or a cross.
+// Adds a chip for each attempt. It has the sign of the group that was found, or a cross.
 void AddAttempts(Builder& column, const ConnectedPuzzle& puzzle) {
   auto chips = column.Child("Attempts");
   chips.Add<GridLayoutGroupCustom>(GridLayoutGroupCustom::Options{.Columns = 8, .MaxSize = 44, .Spacing = {Gap, Gap}});
@@ -59,7 +59,7 @@ void AddChart(Builder& column, const ConnectedResult& result) {
 
 std::string GetResultEmoji(const ConnectedPuzzle& puzzle) {
   using namespace Play::Emoji;
-  constexpr const char* Symbols[] = {Cross, Purple, Blue, Green, Yellow};  // by ConnectedTileColor
+  constexpr const char* Symbols[] = {Cross, Purple, Blue, Green, Yellow};  // in the order of ConnectedTileColor
   std::string line;
   for (int move : puzzle.AttemptHistory()) {
     auto* group = GroupFoundBy(puzzle, move);

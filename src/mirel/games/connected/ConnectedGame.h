@@ -5,7 +5,7 @@ namespace Mirel::Connected {
 
 Play::Game ConnectedGame();
 
-// The record above hands over these functions.
+// `ConnectedGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig ConnectedTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

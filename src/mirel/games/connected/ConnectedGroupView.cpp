@@ -12,7 +12,7 @@ namespace Mirel::Connected {
 
 namespace {
 
-constexpr float NameHeight = 48;  // with the gap to the next
+constexpr float NameHeight = 48;  // includes the gap to the next name
 
 void AddSign(Builder& ground, const GroupLook& look, std::string_view color) {
   auto sign = ground.Filling("Sign");
@@ -20,7 +20,7 @@ void AddSign(Builder& ground, const GroupLook& look, std::string_view color) {
   sign.Add<DsImage>(look.Sign).SetColor(color);
 }
 
-// Four signs, linked in a square.
+// Adds four signs that are linked in a square.
 void AddEmblem(Builder& bar, const GroupLook& look) {
   auto emblem = bar.Child("Emblem", {.Width = 84, .Height = 84});
   emblem.Filling("Link", 17).Boxed("group-link");
@@ -42,7 +42,7 @@ Node& AddName(Builder list, const ConnectedGroup& group) {
   return room.Here;
 }
 
-// The board above gives way, or takes the room back.
+// Changes the height that the name takes, so that the board above it moves smoothly.
 Motion Unfold(Node& name, float from, float to) {
   auto show = [&name](float part) {
     name.Find<LayoutElement>()->Set({.MinHeight = NameHeight * part, .PreferredHeight = NameHeight * part});

@@ -2,18 +2,18 @@
 #include "mirel/games/connected/ConnectedPuzzle.h"
 #include "pelto/ui/Builder.h"
 
-// How a group is shown. It has a colour and a sign, and the sign goes wherever the colour goes.
+// Shows groups. Each group has a colour and a sign, which are always shown together.
 namespace Mirel::Connected {
 
 struct GroupLook {
   std::string_view Color, Wash, Sign;
 };
-const GroupLook& LookOf(ConnectedTileColor);  // an unknown colour looks like the first
+const GroupLook& LookOf(ConnectedTileColor);  // returns the first look for an unknown colour
 
-void DrawMark(Builder disc, ConnectedTileColor);        // makes that node a disc with the sign on it
-void DrawGroupBar(Builder bar, const ConnectedGroup&);  // makes that node a bar with the theme and the four words
+void DrawMark(Builder disc, ConnectedTileColor);        // draws a disc with the group's sign
+void DrawGroupBar(Builder bar, const ConnectedGroup&);  // draws a bar with the group's theme and its four words
 
-// The themes that the power-up has revealed, as long as their groups aren't found.
+// Shows the themes that the power-up has revealed, until their groups are found.
 class ConnectedGroupsContainerController : public Component {
 public:
   static ConnectedGroupsContainerController& Add(Builder& body);
@@ -21,8 +21,8 @@ public:
   void UpdateGroupNames(const std::vector<ConnectedGroup>&);
 
 private:
-  std::map<int, Ref<Node>> names_;  // by the group's number
-  bool animated_ = false;           // not the first time
+  std::map<int, Ref<Node>> names_;  // by the numbers of the groups
+  bool animated_ = false;           // false until the first update, which shows the names without an animation
 };
 
 }

@@ -6,7 +6,7 @@ namespace Mirel::Connected {
 
 using enum ConnectedWordState;
 
-// Reveals one of the hidden items that fit, each with the same chance. Null if there is none.
+// Reveals a random item among the hidden ones that fit. Returns null if there is none.
 template <class Item>
 static Item* RevealOne(std::vector<Item>& items, std::mt19937& random, auto fits) {
   std::vector<Item*> hidden;
@@ -118,7 +118,7 @@ void ConnectedPuzzle::SetFound(int groupNumber, const std::vector<int>& words) {
   CloseUp();
 }
 
-// The words in play fill the rows from the bottom, in the order that they had.
+// Moves the words in play together, so that they fill the rows from the bottom. Their order doesn't change.
 void ConnectedPuzzle::CloseUp() {
   for (int place = 0; int index : WordsInPlay()) {
     _allWords[index].CurrentX = place % GroupSize;

@@ -15,14 +15,14 @@ enum class ConnectedWordState { Unselected, Selected, Found };
 struct ConnectedWord {
   bool Found() const { return State == ConnectedWordState::Found; }
 
-  int Index = 0;  // in the puzzle's list
+  int Index = 0;  // its position in the puzzle's list
   std::string Word;
-  int StartingX = 0, StartingY = 0;  // from the left and from the bottom
+  int StartingX = 0, StartingY = 0;  // counted from the left and from the bottom
   int CurrentX = 0, CurrentY = 0;
   int GroupNumber = 0;
   ConnectedTileColor GroupColor{};
   ConnectedWordState State{};
-  bool Revealed = false;  // its group's colour may be shown
+  bool Revealed = false;  // the colour of its group may be shown
 };
 BOOST_DESCRIBE_STRUCT(ConnectedWord, (),
                       (Index, Word, StartingX, StartingY, CurrentX, CurrentY, GroupNumber, GroupColor, State, Revealed))
@@ -31,7 +31,7 @@ struct ConnectedGroup {
   std::string ConcatenatedWords() const;
 
   static constexpr WireName WireNames[] = {{"Words", "_words"}};
-  int Number = 0;  // from 1
+  int Number = 0;  // the first group is 1
   ConnectedTileColor Color{};
   std::string Theme;
   std::vector<std::string> Words;
@@ -43,39 +43,41 @@ BOOST_DESCRIBE_STRUCT(ConnectedGroup, (), (Number, Color, Theme, Words, Found, R
 struct ConnectedAttemptResult {
   bool Correct() const { return CorrectGroup != 0; }
 
-  int CorrectGroup = 0;             // its number; 0 for a miss
-  std::vector<int> AttemptedWords;  // their indices, in the order in which they were selected
+  int CorrectGroup = 0;             // the number of the group that was found, or 0 for a mistake
+  std::vector<int> AttemptedWords;  // the indices of the words, in the order in which they were selected
 };
 
-// The rules. Four words are selected and submitted. If they are a group, they take the highest free row and the others
-// close up below; if not, that is a mistake, and at the limit the puzzle is lost.
+// The rules. The player selects four words and submits them. If they are a group, they move to the highest free row,
+// and the other words fill the rows below. If not, that is a mistake. At the limit of mistakes the puzzle is lost.
 class ConnectedPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Connected.ConnectedPuzzle";
   static constexpr int GroupSize = 4;
 
   void SetBoard(const Wire::ConnectedModel&);
-  // Play begins with nothing selected. A stored puzzle keeps the limits that it was first given.
+  // Called each time the puzzle is opened. No word is selected then. A stored puzzle keeps its first limits.
   void InitPuzzle(int baseMaximumMistakeAmount, int moreMovesValue);
-  void InitResult(const std::vector<int>& attemptHistory);  // makes a new puzzle the one that was played so
+  void InitResult(const std::vector<int>& attemptHistory);  // replays these attempts in a new puzzle
 
-  bool SelectWord(int index);  // false if four are selected already
+  bool SelectWord(int index);  // returns false if four words are already selected
   void UnselectWord(int index);
   void UnselectAllWords();
   ConnectedAttemptResult AttemptAnswer();
   void GetMoreMoves();
 
-  // Both are false if there was nothing left to reveal.
+  // Both functions return false if there is nothing left to reveal.
   bool PowerUpShowGroup(std::mt19937&);
-  bool PowerUpShowWordConnections(std::mt19937&);  // two words of a group at first, then one more each time
+  // Reveals two words of a group first, and then one more at each call.
+  bool PowerUpShowWordConnections(std::mt19937&);
 
   const std::vector<ConnectedWord>& AllWords() const { return _allWords; }
   const std::vector<ConnectedGroup>& AllGroups() const { return _allGroups; }
   const ConnectedGroup& GroupOf(int number) const;
-  std::vector<std::vector<ConnectedWord>> BoardGrid() const;  // the words in play, by row from the bottom
+  std::vector<std::vector<ConnectedWord>> BoardGrid() const;  // the words in play, row by row from the bottom
   std::vector<ConnectedWord> SelectedWords() const;           // in the order in which they were selected
-  const std::vector<int>& AttemptHistory() const { return _attemptHistory; }  // the group found, or 0 for a miss
-  const std::vector<int>& FoundGroupIds() const { return _foundGroupIds; }    // in the order found
+  // For each attempt the number of the group that was found, or 0 for a mistake.
+  const std::vector<int>& AttemptHistory() const { return _attemptHistory; }
+  const std::vector<int>& FoundGroupIds() const { return _foundGroupIds; }  // in the order in which they were found
   bool CanAttempt() const { return selectedWords_.size() == GroupSize; }
   bool AllWordsRevealed() const;
   bool AllGroupsRevealed() const;
@@ -87,19 +89,19 @@ public:
   int AttemptNumber() const override { return CurrentMistakes + int(_foundGroupIds.size()); }
   void ResetCursor() override { UnselectAllWords(); }
 
-  void DebugSelectGroup();  // the first that isn't found
+  void DebugSelectGroup();  // selects the words of the first group that isn't found
 
   static constexpr WireName WireNames[] = {{"BoardGrid", "_boardGrid"}, {"SelectedWords", "_selectedWords"}};
   bool Initialized = false;
   int PowerUpsUsed = 0;
-  int LastRevealedWordIndex = -1;  // the word whose partners the power-up reveals
+  int LastRevealedWordIndex = -1;  // the power-up reveals other words of this one's group
 
 private:
   void CheckInPlay() const;
   void SetFound(int groupNumber, const std::vector<int>& words);
   void CloseUp();
   std::vector<int> WordsOf(int groupNumber) const;
-  std::vector<int> WordsInPlay() const;  // as they lie on the board
+  std::vector<int> WordsInPlay() const;  // in the order in which they lie on the board
 
   std::vector<ConnectedGroup> _allGroups;
   std::vector<ConnectedWord> _allWords;

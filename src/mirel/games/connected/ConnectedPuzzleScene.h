@@ -10,11 +10,11 @@ namespace Mirel::Connected {
 
 class ConnectedPuzzleScene : public Play::PuzzleSceneOf<ConnectedPuzzle> {
 public:
-  void UpdateBoard();  // and the themes and buttons
+  void UpdateBoard();  // also updates the themes and the buttons
   void SetErrorsText();
 
   Task<> PlayVictoryAnimation() override;
-  void UpdatePowerUpButtons() override;  // and Submit
+  void UpdatePowerUpButtons() override;  // also updates the Submit button
   int PowerUpsUsed() const override { return Puzzle().PowerUpsUsed; }
 
   struct {

@@ -3,7 +3,7 @@
 
 namespace Mirel::Connected {
 
-// The player chooses four words.
+// The player selects four words.
 class ConnectedSelectTileState : public Play::StateOf<ConnectedPuzzleScene, Play::PlayState> {
 public:
   void Init() override;
@@ -25,7 +25,7 @@ private:
   void CheckGameResult();
 };
 
-// The four words are submitted, and the board shows what came of it. Then the player chooses again.
+// Shows whether the submitted words are a group. Then the player selects words again.
 class ConnectedValidateAttemptState : public Play::StateOf<ConnectedPuzzleScene, Play::BusyState> {
 public:
   void Init() override { Scene().Run(Validate()); }

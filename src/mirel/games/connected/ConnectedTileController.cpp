@@ -61,7 +61,7 @@ Motion Tile::PlayWrongAnim() {
 }
 
 Motion Tile::PlayCorrectAnim() {
-  Owner().MoveLast();  // it is about to move over the others
+  Owner().MoveLast();  // the card must be in front of the others while it moves
   return Sequence(*this)
       .Append(Animate(face_).AnchoredY(16, 0.14f))
       .Append(Animate(face_).AnchoredY(0, 0.2f).With(Ease::OutBack));

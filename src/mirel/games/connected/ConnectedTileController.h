@@ -9,7 +9,8 @@ class DsImageSolid;
 
 namespace Mirel::Connected {
 
-// One word on a card. A chosen card sinks and shows its back; a revealed one wears its group's colour and sign.
+// A card with one word. A selected card sinks and shows its back. A revealed card has the colour and the sign of its
+// group.
 class ConnectedTileController : public Component {
 public:
   static constexpr Vec2 Size{134, 135};
@@ -17,7 +18,7 @@ public:
   static ConnectedTileController& In(Builder tile, const ConnectedWord&);
 
   void UpdateState(const ConnectedWord&);
-  void ShowWrong();  // until the next UpdateState
+  void ShowWrong();  // shown until the next UpdateState
   Motion PlayWrongAnim();
   Motion PlayCorrectAnim();
 

@@ -12,7 +12,7 @@ namespace Mirel::Connected {
 
 namespace {
 
-// The words of the second group, and the same with a word of the third that would fit too.
+// The words of the second group, and a wrong selection with a word of the third group that would also fit.
 const std::vector<int> Belonging{4, 5, 6, 7}, Misled{4, 5, 6, 9};
 
 ConnectedPuzzle Sample() {

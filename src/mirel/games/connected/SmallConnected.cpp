@@ -4,7 +4,8 @@ namespace Mirel::Connected {
 
 ConnectedPuzzle SmallConnected(const std::array<std::vector<std::string>, 4>& groups) {
   using enum ConnectedTileColor;
-  constexpr int Places[] = {12, 6, 9, 3, 8, 5, 2, 15, 10, 4, 7, 1, 13, 11, 14, 0};  // from the lower left corner
+  // Counted from the lower left corner.
+  constexpr int Places[] = {12, 6, 9, 3, 8, 5, 2, 15, 10, 4, 7, 1, 13, 11, 14, 0};
   constexpr ConnectedTileColor Colors[] = {Purple, Blue, Green, Yellow};
 
   Wire::ConnectedModel model;

@@ -31,7 +31,7 @@ void ConsensusBoardController::Init(const ConsensusPuzzle& puzzle) {
   AdjustContentGrid();
 }
 
-// The content is at least as high as the window, and so a few answers stand in the middle.
+// Makes the content at least as high as the window, so that a few answers are in its middle.
 void ConsensusBoardController::AdjustContentGrid() {
   if (items_.empty()) return;
   int rows = RowsFor(items_.size());
@@ -54,13 +54,13 @@ void ConsensusBoardController::RevealLetters(const ConsensusAttemptResult& resul
 
 void ConsensusBoardController::SetChoosing(bool choosing) {
   for (auto& answer : puzzle_->Answers) {
-    if (choosing) Reveal(answer.Index);  // letters that are still to come bear on the choice
+    if (choosing) Reveal(answer.Index);  // the player needs to see all revealed letters before choosing
     items_[answer.Index]->SetChoosing(choosing);
   }
 }
 
 Task<> ConsensusBoardController::BoardVictoryAnimation() {
-  for (auto& answer : puzzle_->Answers) Reveal(answer.Index);  // hints may have found the last ones
+  for (auto& answer : puzzle_->Answers) Reveal(answer.Index);  // the last answers may have been found by hints
   co_await Sequence(*this).Wait(0.6f);
 
   auto order = items_;

@@ -5,16 +5,16 @@
 
 namespace Mirel::Consensus {
 
-// The answers of the puzzle in play. Up to eight are made to fit; more of them scroll.
+// Shows the answers of the puzzle in play. Up to eight answers are made to fit; if there are more, they scroll.
 class ConsensusBoardController : public Component {
 public:
   static ConsensusBoardController& Add(Builder& column);
-  void Init(const ConsensusPuzzle&);  // which must outlive the board
+  void Init(const ConsensusPuzzle&);  // the puzzle must outlive the board
 
-  // The answer that was meant comes first, and then those that got letters besides.
+  // Shows the answer that was guessed first, then the other answers that got letters.
   void RevealLetters(const ConsensusAttemptResult&);
   void ShowRepeatedWord(int answer) { items_.at(answer)->ShowRepeatedWord(); }
-  void SetChoosing(bool);  // while it is on, the hidden answers take taps
+  void SetChoosing(bool);  // while this is on, the player can press a hidden answer
   Task<> BoardVictoryAnimation();
 
   Signal<int /*answer*/> OnClickTile;

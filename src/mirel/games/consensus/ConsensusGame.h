@@ -5,7 +5,7 @@ namespace Mirel::Consensus {
 
 Play::Game ConsensusGame();
 
-// The record above hands over these functions.
+// `ConsensusGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig ConsensusTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

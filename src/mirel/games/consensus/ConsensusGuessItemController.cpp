@@ -17,7 +17,7 @@ namespace {
 
 constexpr Vec2 Gap{13, 11};
 
-// Blanks stand apart from each other, and are grey.
+// Shows hidden letters as grey lines with gaps between them.
 std::string WithBlanks(std::string_view letters) {
   auto blank = fmt::format("<color={}><cspace=3>_</cspace></color>", DsColorComponent("soft").GetColor().Hex());
   std::string markup;
@@ -51,7 +51,7 @@ AnswerItems AddAnswers(Builder area, std::span<const ConsensusWord> answers) {
     bool left = column == 0;
     auto& place = cell.Here.Place;
     place.SetAnchors({corner, corner + size});
-    place.SetPivot({left ? 0.38f : 0.62f, 0.5f});  // when it jumps, it stays on the screen
+    place.SetPivot({left ? 0.38f : 0.62f, 0.5f});  // keeps the bubble on the screen when it jumps
     place.SetOffsetMin({left ? 0 : Gap.X / 2, Gap.Y / 2});
     place.SetOffsetMax({left ? -Gap.X / 2 : 0, -Gap.Y / 2});
     items.emplace_back(ConsensusGuessItemController::In(cell, answer, left, answers.front().Percent));
@@ -93,7 +93,7 @@ void ConsensusGuessItemController::AddHiddenFace(Builder& cell, bool pointsLeft)
   button_ = face.Control();
   button_->Owner().Name = "Hidden";
   button_->Place().Fill();
-  button_->Place().SetOffsetMin({0, 4});  // room for the lip
+  button_->Place().SetOffsetMin({0, 4});  // leaves room for the button's lower edge
   button_->SetTransitionConfigList(
       {{"Answer", {{SelectionState::Normal, pointsLeft ? "answer-left" : "answer-right", "ink"}}}});
   button_->OnClick.Subscribe(*this, [this] { OnClick.Emit(); });
@@ -155,7 +155,7 @@ void ConsensusGuessItemController::RevealLetters(const ConsensusWord& answer) {
   DoBoardJump();
 }
 
-// The new text takes the place of the old one from left to right.
+// Replaces the old text with the new one, from left to right.
 void ConsensusGuessItemController::WriteAnimated(const std::string& text) {
   write_.Complete();
   auto step = [this, before = ToCodePoints(letters_), after = ToCodePoints(text)](float part) {

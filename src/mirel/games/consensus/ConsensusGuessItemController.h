@@ -10,19 +10,21 @@ class CanvasGroup;
 
 namespace Mirel::Consensus {
 
-// One answer, as a speech bubble. Hidden, it shows its letters or else its number; found, its text and its share.
+// A speech bubble with one answer. A hidden answer shows its revealed letters, or its number if there are none. An
+// answer that was found shows its text and its share.
 class ConsensusGuessItemController : public Component {
 public:
   static constexpr float JumpSeconds = 1.2f;
 
-  // `topPercent` is the share that fills the bar.
+  // At the share `topPercent` the bar is full.
   static ConsensusGuessItemController& In(Builder cell, const ConsensusWord&, bool pointsLeft, double topPercent);
 
-  void ShowSolution();                       // text and share of a hidden answer, which still looks hidden
-  void RevealLetters(const ConsensusWord&);  // jumps and writes what is new, if there is anything
+  void ShowSolution();  // shows text and share of a hidden answer, which otherwise still looks hidden
+  void RevealLetters(const ConsensusWord&);  // animates the new letters, if there are any
   void ShowRepeatedWord();
   Motion Pop();
-  void SetChoosing(bool);  // meanwhile a hidden answer is marked and takes taps, and a found one is faded
+  // While this is on, a hidden answer is marked and can be pressed, and one that was found is pale.
+  void SetChoosing(bool);
 
   Signal<> OnClick;
 
@@ -36,7 +38,7 @@ private:
   void DoBoardJump();
 
   ConsensusWord answer_;
-  std::string letters_;  // on the hidden face, without markup
+  std::string letters_;  // the letters that a hidden answer shows, without markup
   float barLength_ = 0;
   Ref<DsButton> button_;
   Ref<TextController> lettersText_, questionMark_, score_;
@@ -47,12 +49,13 @@ private:
 
 using AnswerItems = std::vector<Ref<ConsensusGuessItemController>>;
 
-// The answers in two columns that fill the node, running down the first one.
+// Adds the answers in two columns that fill the node. The first column is filled first.
 AnswerItems AddAnswers(Builder area, std::span<const ConsensusWord>);
-AnswerItems AddAnswerRows(Builder& column, std::span<const ConsensusWord>);  // the same, as high as they need
+// Adds the answers in two columns that are as high as they need.
+AnswerItems AddAnswerRows(Builder& column, std::span<const ConsensusWord>);
 int RowsFor(std::size_t answers);
 
-// The card that asks. Gives its text.
+// Adds the card with the question, and returns its text.
 TextController& AddQuestion(Builder& column, std::string question = {});
 
 }

@@ -7,7 +7,7 @@ namespace Mirel::Consensus {
 
 using enum AttemptResultEnum;
 
-// The first hint on an answer of several words begins each of them.
+// After the first hint each word of the answer shows a letter. The letter of the first word is free.
 static int LettersForMistake(const ConsensusWord& answer) {
   if (answer.LengthRevealed > 0) return 1;
   auto gaps = std::ranges::count_if(answer.Resposta.R, [](char sign) { return sign == ' ' || sign == '-'; });
@@ -50,7 +50,8 @@ ConsensusAttemptResult ConsensusPuzzle::Judge(const std::string& typed) {
   return DoIncorrectAttemptRoutine(typed);
 }
 
-// Of equally similar texts the first wins: an answer before any other form, a popular one before a rare one.
+// Returns the most similar answer. If several are equally similar, an answer comes before the other ways to say one,
+// and a popular answer before a rare one.
 std::optional<int> ConsensusPuzzle::GetWordIndex(const std::string& guess) const {
   if (guess.empty()) return {};
   std::optional<int> chosen;
@@ -90,7 +91,8 @@ ConsensusAttemptResult ConsensusPuzzle::DoIncorrectAttemptRoutine(const std::str
   return result;
 }
 
-// The hidden answer with the fewest letters. The search begins one place further on with every mistake.
+// Returns the hidden answer with the fewest revealed letters. The search begins one place further on after each
+// mistake.
 int ConsensusPuzzle::GetCandidateIndex() const {
   int count = int(Answers.size());
   auto indexAt = [&](int step) { return (CurrentMistakes + step) % count; };

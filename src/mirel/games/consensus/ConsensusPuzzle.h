@@ -18,26 +18,26 @@ enum class AttemptResultEnum {
   LetterRevealedAtWrongAttempt
 };
 
-// What a guess or a power-up did. Answers are named by their index.
+// What a guess or a power-up has changed. The numbers are indices of answers.
 struct ConsensusAttemptResult {
   AttemptResultEnum Kind{};
-  std::optional<int> Answer;            // the one that was meant
-  std::vector<int> ExtraRevealsResult;  // those that got letters besides; one may come several times
+  std::optional<int> Answer;            // the answer that was guessed or chosen
+  std::vector<int> ExtraRevealsResult;  // the other answers that got letters; an answer is listed once for each time
 };
 
-// The rules. The player guesses the most popular answers to a question. Right and wrong guesses uncover letters of the
-// answers that are still hidden; at the limit of wrong ones the puzzle is lost.
+// The rules. The player guesses the most popular answers to a question. Right and wrong guesses reveal letters of the
+// answers that are still hidden. At the limit of wrong guesses the puzzle is lost.
 class ConsensusPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Consensus.ConsensusPuzzle";
   static constexpr int InputLimit = 30;
 
-  // Each time the puzzle is opened: takes the limits in force, and puts the most popular answer first.
+  // Called each time the puzzle is opened. Takes the present limits and sorts the answers, the most popular first.
   void InitPuzzle(const Wire::ConsensusConfigModel&);
 
-  ConsensusAttemptResult AttemptWord(const std::string& typed);  // an error once it is Finished
+  ConsensusAttemptResult AttemptWord(const std::string& typed);  // throws an exception if the puzzle is Finished
   ConsensusAttemptResult PowerUpRevealLetters(int answer, int amount);
-  void AddAnotherMove();  // an error unless it is lost
+  void AddAnotherMove();  // throws an exception unless the puzzle is lost
 
   bool Finished() const { return Vitoria() || GaveUp || MistakesUsedUp(); }
   bool ApenasPowerUps() const { return PowerUpsUsed > 0 && !UsouAttempt; }
@@ -53,12 +53,12 @@ public:
       {"Answers", "_respostas"}, {"MoreMovesValue", "MoreAttemptsValue"}, {"MoreMovesBought", "MoreAttemptsBought"}};
   std::string Theme;  // the question
   std::vector<ConsensusWord> Answers;
-  std::vector<std::string> FoundWrongWordsList;  // as they were typed
-  std::vector<std::string> AttemptedWords;       // guessed right since it was opened
+  std::vector<std::string> FoundWrongWordsList;  // as the player typed them
+  std::vector<std::string> AttemptedWords;       // the answers that were guessed since the puzzle was opened
   int CurrentAttempt = 0;
   bool UsouAttempt = false;
   int PowerUpsUsed = 0;
-  int LettersPaidFor = 0;  // of a power-up for which the player has yet to choose an answer
+  int LettersPaidFor = 0;  // letters of a power-up for which the player hasn't chosen an answer yet
 
   double MinSimilarityPercentage = 0;
   int LettersToShowByCorrectAnswer = 0, LettersToShowByMistake = 0;

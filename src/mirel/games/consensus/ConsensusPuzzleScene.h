@@ -10,9 +10,9 @@ namespace Mirel::Consensus {
 class ConsensusPuzzleScene : public Play::PuzzleSceneOf<ConsensusPuzzle> {
 public:
   void SetTotalAttemptsText();
-  // The word flies to the counter of mistakes; then the letters come that it has uncovered.
+  // The wrong word flies to the counter of mistakes. Then the letters that it has revealed are shown.
   void OnIncorrectAttempt(const std::string& word, const ConsensusAttemptResult&);
-  void SetChoosing(bool);  // meanwhile all but the hidden answers is dimmed
+  void SetChoosing(bool);  // while this is on, everything but the hidden answers is dimmed
 
   Task<> PlayVictoryAnimation() override;
   Task<> PlayLoseAnimation() override;

@@ -28,8 +28,8 @@ private:
   void OnWrongWordsClosed() { States().PopState(); }
 };
 
-// The player chooses the answer that gets the letters he has paid for. They are stored with the puzzle, so he can leave
-// meanwhile. The callback runs when this state is gone.
+// The player has paid for letters and chooses the answer that gets them. They are stored with the puzzle, so the player
+// can leave and choose later. The callback runs when this state has ended.
 class ConsensusPowerUpRevealLettersState : public Play::StateOf<ConsensusPuzzleScene, Play::PlayState> {
 public:
   explicit ConsensusPowerUpRevealLettersState(std::function<void(int answer)> onChosen)

@@ -3,7 +3,7 @@
 
 namespace Mirel::Consensus {
 
-// Takes the player's answer to the survey, and thanks him once it has arrived.
+// Asks the survey's question, and thanks the player when the answer has been sent.
 class ConsensusSurveyModalController : public Dialogs::FormModal {
 public:
   static constexpr int LengthLimit = 30;
@@ -25,7 +25,7 @@ private:
 
 extern const Template<ConsensusSurveyModalController> ConsensusSurveyModalTemplate;
 
-// `onClose` runs when the dialog is gone, whether or not anything was sent.
+// `onClose` runs when the dialog has closed, even if no answer was sent.
 LegacyModalSceneData ConsensusSurveyModal(ConsensusSurveyModalController::Subject, Action onClose);
 
 }

@@ -8,18 +8,18 @@ namespace Mirel::Consensus {
 
 enum class SurveyPuzzleResult { Invalid, Valid, NetworkError };
 
-// After a Consensus puzzle the player may answer an open question himself.
+// The survey that a player can answer after a Consensus puzzle.
 class ConsensusSurveyService : public BaseService {
 public:
   using BaseService::BaseService;
   using Survey = std::optional<Wire::ConsensusSurveyModel>;
 
-  // Ok without a survey if the survey is off, or the player hasn't just played Consensus.
+  // The response is Ok without a survey if the survey is switched off or the player hasn't just played Consensus.
   Task<ServiceResponse<Survey>> GetSurvey(PuzzleType, OriginScreen);
-  // A blank answer is Invalid and isn't sent. So is any answer while there is no survey.
+  // A blank answer is Invalid and isn't sent. The same is true for every answer if there is no survey.
   Task<ServiceResponse<SurveyPuzzleResult>> SendSurvey(std::string answer);
 
-  Survey ConsensusSurvey;  // of the last fetch that succeeded
+  Survey ConsensusSurvey;  // the survey that was last fetched
 };
 
 }

@@ -19,7 +19,7 @@ using enum PuzzlePlayMode;
 
 Tutorial::Samples Samples() { return Tutorial::Samples("Consensus"); }
 
-// The first answers are found, and then perhaps a wrong word is tried.
+// Guesses the first answers right, and then tries a wrong word if `Wrong` is set.
 struct Guesses {
   int Right = 0;
   bool Wrong = false;

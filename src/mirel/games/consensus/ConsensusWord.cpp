@@ -7,12 +7,12 @@ namespace Mirel::Consensus {
 
 namespace {
 
-// They would give away the shape of an answer, and so they are blanks as long as that is hidden.
+// These signs would show how an answer is built, so a hidden answer has blanks in their places.
 constexpr std::u32string_view Separators = U"-–—'’.,;:!?…«»“”‘„\"+−×÷=%°$€£₽₺@#&*_/\\©®™§¶†‡¡¿ªº";
 
 bool IsRevealable(char32_t sign) { return IsLetter(sign) || IsDigit(sign); }
 
-// A run of letters, of which the first ones are shown.
+// A word of the answer, and how many of its first letters are shown.
 struct Span {
   int Start = 0, Length = 0, Shown = 0;
   bool HidesLetters() const { return Shown < Length; }

@@ -2,10 +2,10 @@
 #include "mirel/widgets/dialogs/BaseLegacyModal.h"
 #include "platform/motion/Motion.h"
 
-// How guesses are shown that matched no answer.
+// Shows guesses that match no answer.
 namespace Mirel::Consensus {
 
-// A chip with the word appears in the middle of `board`, and flies to `counter`, which then pulses.
+// A chip with the word appears in the middle of `board` and flies to `counter`. The counter then grows for a moment.
 Motion FlyWrongWord(const std::string& word, Node& layer, const Node& board, Node& counter);
 
 class ConsensusWrongWordsModalController : public Dialogs::BaseLegacyModal {

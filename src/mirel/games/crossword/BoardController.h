@@ -7,18 +7,19 @@ namespace Mirel::Crossword {
 class CrosswordPuzzle;
 struct CrosswordGrid;
 
-// The grid, in play and as a picture: on the completion screen and in the tutorial. It never changes a puzzle.
+// Shows the grid in play, on the completion screen and in the tutorial. It never changes a puzzle.
 class BoardController : public Component {
 public:
   static BoardController& In(Builder area);
 
-  void CreateBoard(const CrosswordGrid&);     // with nothing selected; a block is a gap
-  void RefreshBoard(const CrosswordPuzzle&);  // letters and cursor; a solved grid has no cursor
+  void CreateBoard(const CrosswordGrid&);     // no tile is selected; blocks are left empty
+  void RefreshBoard(const CrosswordPuzzle&);  // updates letters and cursor; a solved grid has no cursor
   Node& TileAt(Coordinates) const;
 
-  Task<> Entry();  // row by row; taps count when it is over
+  Task<> Entry();  // shows the grid row by row; until that is done, presses have no effect
   void AnimatePuzzleWrong();
-  Task<> AnimatePuzzleEnding();  // a wave from left to right; it is over when it reaches the last column
+  // A wave runs through the grid from left to right. The task ends when it reaches the last column.
+  Task<> AnimatePuzzleEnding();
 
   Signal<Coordinates> OnClickTile;
 

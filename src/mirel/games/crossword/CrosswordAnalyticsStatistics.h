@@ -18,14 +18,14 @@ struct CifraAnalyticsStatistics {
   Guid CifraId;
   TimeSpan TimeSpentOnCifra;
   int SolveOrder = 0;
-  int PowerUpsUseCount = 0;  // while this entry was selected
-  int Skips = 0;             // how often the player went on to another entry
+  int PowerUpsUseCount = 0;  // the power-ups that were used while this entry was selected
+  int Skips = 0;             // how often the player went from this entry to another one
   int WrongGuesses = 0;
 };
 BOOST_DESCRIBE_STRUCT(CifraAnalyticsStatistics, (),
                       (CifraId, TimeSpentOnCifra, SolveOrder, PowerUpsUseCount, Skips, WrongGuesses))
 
-// How one crossword was played, over all the times that it was opened.
+// Describes how one crossword was played, from the first time that it was opened.
 struct CrosswordAnalyticsStatistics {
   int PowerUpsUses() const { return Sum(&CifraAnalyticsStatistics::PowerUpsUseCount); }
   int TotalSkips() const { return Sum(&CifraAnalyticsStatistics::Skips); }
@@ -34,7 +34,7 @@ struct CrosswordAnalyticsStatistics {
   int Sum(int CifraAnalyticsStatistics::*) const;
 
   Guid Id = Guid::Random();
-  std::vector<CifraAnalyticsStatistics> CifrasAnalyticsStatistics;  // in the order of the entries
+  std::vector<CifraAnalyticsStatistics> CifrasAnalyticsStatistics;  // one for each entry, in their order
   DateTimeOffset StartedDateTimeOffset, FinishedDateTimeOffset;
   int TimesAppLostFocus = 0;
 };

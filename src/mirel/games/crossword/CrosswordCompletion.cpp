@@ -21,7 +21,7 @@ const Wire::PlayerCrosswordPlay& PlayOf(const BasePuzzleResult& result) {
   return dynamic_cast<const CrosswordTraditionalService::Result&>(result).Play;
 }
 
-// The grid with the answers of some entries, and no other letter.
+// Returns the grid with the answers of some entries. All other tiles are empty.
 CrosswordGrid WithAnswers(CrosswordGrid grid, const std::function<bool(const Cifra&)>& isShown) {
   for (auto& tile : grid.Tiles) {
     tile.AssignedLetter.clear();

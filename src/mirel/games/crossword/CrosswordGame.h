@@ -6,10 +6,10 @@ namespace Mirel::Crossword {
 Play::Game CrosswordGame();
 Play::Game MiniGame();
 
-// The record above hands over these functions.
+// `CrosswordGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig CrosswordTutorials();
 Tutorial::PuzzleOnboardingConfig MiniTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
-std::vector<std::string> ShareLines(const BasePuzzleResult&);  // one of its clues, by chance
+std::vector<std::string> ShareLines(const BasePuzzleResult&);  // contains a random clue of the puzzle
 
 }

@@ -17,7 +17,7 @@ std::tuple<int, int, int> EntryOrder(const Cifra& cifra) {
   return cifra.IsAcross() ? std::tuple(0, y, x) : std::tuple(1, x, y);
 }
 
-// Entries that go neither across nor down are dropped.
+// Leaves out entries that run neither across nor down.
 std::vector<Cifra> CifrasOf(const Wire::CrosswordModel& model, const Culture& culture) {
   using enum Wire::DirectionModel;
   std::vector<Cifra> cifras;

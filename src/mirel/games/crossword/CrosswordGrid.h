@@ -17,25 +17,27 @@ namespace Mirel::Crossword {
 struct CrosswordGrid {
   using TileTest = std::function<bool(const Tile&)>;
 
-  // Orders the entries, and makes and numbers their tiles. An entry that doesn't fit the others is an error.
+  // Sorts the entries, and makes and numbers their tiles. Throws an exception if an entry doesn't fit the others.
   static CrosswordGrid From(const Wire::CrosswordModel&, const Culture&);
 
-  const Tile* FindTile(Coordinates) const;  // none on a block or beside the grid
+  const Tile* FindTile(Coordinates) const;  // null for a block or a place outside the grid
   const Tile& TileOf(const Cifra&, int index) const;
   Tile& TileOf(const Cifra&, int index);
   const Cifra* CifraThrough(Coordinates, CifraDirection) const;
   int NumberOf(const Cifra& cifra) const { return TileOf(cifra, 0).Number; }
 
-  // The index of the entry's first such tile from `start` on, going forward (+1) or back (-1).
+  // Returns the index of the entry's first tile that passes the test, from `start` on. `step` is +1 to search forwards
+  // and -1 to search backwards.
   std::optional<int> Search(const Cifra&, const TileTest&, int start = 0, int step = 1) const;
   bool Complete(const Cifra& cifra) const { return !Search(cifra, &Tile::Empty); }
   bool Correct(const Cifra& cifra) const { return !Search(cifra, std::not_fn(&Tile::CorrectlyAssigned)); }
   bool Validated(const Cifra& cifra) const { return !Search(cifra, &Tile::Open); }
-  bool Check(const Cifra&);  // validates a correct entry; false if it is wrong, or was validated before
+  // Validates the entry if it is correct. Returns false if it is wrong or was validated before.
+  bool Check(const Cifra&);
 
   static constexpr WireName WireNames[] = {{"Cifras", "_cifras"}, {"Tiles", "_tiles"}};
   int Width = 0, Height = 0;
-  std::vector<Cifra> Cifras;  // across, row by row; then down, column by column
+  std::vector<Cifra> Cifras;  // first those across, row by row, then those down, column by column
   std::vector<Tile> Tiles;    // row by row
 };
 BOOST_DESCRIBE_STRUCT(CrosswordGrid, (), (Width, Height, Cifras, Tiles))

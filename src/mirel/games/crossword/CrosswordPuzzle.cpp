@@ -11,10 +11,11 @@ namespace {
 
 CifraDirection Opposite(CifraDirection direction) { return direction == Across ? Down : Across; }
 
-// An entry across that a letter bomb can hit.
+// An entry across in which a letter bomb can reveal letters.
 struct LetterBombTarget {
   bool Spent() const { return EmptyTiles.empty() && WrongTiles.empty(); }
-  auto Rank() const { return std::pair(EmptyTiles.empty(), std::min(RevealedTilesCount, 2)); }  // the lowest is hit
+  // The entry with the lowest rank is chosen.
+  auto Rank() const { return std::pair(EmptyTiles.empty(), std::min(RevealedTilesCount, 2)); }
 
   std::vector<Tile*> EmptyTiles, WrongTiles;
   int RevealedTilesCount = 0;
@@ -86,7 +87,7 @@ void CrosswordPuzzle::Cycle(int step) {
   Select(CifraAfter(step), 0);
 }
 
-// Who types over a letter goes on over the next ones, once the entry has no gap further on.
+// If the player replaces a letter and the entry has no gap further on, the cursor moves to the next tile.
 void CrosswordPuzzle::SelectNextTile(bool tileWasEmpty) {
   auto next = Search(SelectedCifra(), &Tile::Empty, SelectedTileIndex() + 1);
   if (!next && !tileWasEmpty) next = Search(SelectedCifra(), &Tile::Open, SelectedTileIndex() + 1);

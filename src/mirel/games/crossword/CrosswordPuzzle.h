@@ -10,16 +10,17 @@
 namespace Mirel::Crossword {
 
 struct MoveResult {
-  bool Changed = false;            // a letter came or went; otherwise at most the cursor has moved
-  bool NewCifraValidated = false;  // by auto-check
+  bool Changed = false;            // a letter was added or removed; if false, at most the cursor has moved
+  bool NewCifraValidated = false;  // auto-check has validated an entry
 };
 
-// The rules. Every move acts on the selected tile of the selected entry. A solved grid takes no more moves.
+// The rules. Every move changes the selected tile of the selected entry. After the grid is solved, moves have no
+// effect.
 class CrosswordPuzzle : public BasePuzzle, public CrosswordGrid {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CrosswordPuzzle.CrosswordPuzzle";
 
-  void Init(const Wire::CrosswordModel&);  // lays out an empty grid, with the cursor on its first tile
+  void Init(const Wire::CrosswordModel&);  // makes an empty grid, with the cursor on the first tile
 
   const Cifra& SelectedCifra() const { return Cifras.at(SelectedCifraIndex); }
   const Tile& SelectedTile() const { return TileOf(SelectedCifra(), SelectedTileIndex()); }
@@ -29,31 +30,33 @@ public:
     return SelectedCifra().IndexOf(tile.Coordinates).has_value();
   }
 
-  void HandleTileSelection(Coordinates);  // on the selected tile it turns the direction
-  // One tile forward (+1) or back (-1), skipping blocks. If the cursor runs in the other direction, it only turns.
+  void HandleTileSelection(Coordinates);  // a second press on the selected tile changes the direction
+  // Moves by one tile, forward (+1) or back (-1), and skips blocks. If the cursor runs in the other direction, this
+  // only changes the direction.
   void MoveCursor(CifraDirection, int step);
-  // To the nearest entry with an empty tile, else with one that isn't validated.
+  // Both functions select the nearest entry with an empty tile, or else the nearest one that isn't validated.
   void SelectNextCifra() { Cycle(+1); }
   void SelectPreviousCifra() { Cycle(-1); }
 
   MoveResult HandleInput(std::string_view letter);
-  // Clears the selected tile, or else the open one before it. From an entry's start it only goes to the entry before.
+  // Clears the selected tile. If that is empty, clears the one before it that can be changed. At the start of an entry
+  // the cursor only moves to the entry before.
   MoveResult HandleEraseInput(bool staysInEntry = false);
 
-  // With auto-check on, a correct entry is validated. A hard puzzle has none.
+  // While auto-check is on, an entry is validated as soon as it is correct. Hard puzzles have no auto-check.
   bool AutoCheckOn() const { return autoCheckOn_ && !IsDailyHard(); }
   void SetupPuzzle(bool autoCheckOn) { autoCheckOn_ = autoCheckOn; }
-  MoveResult ToggleAutoCheck(bool on);  // checks all entries at once
+  MoveResult ToggleAutoCheck(bool on);  // switching it on checks all entries at once
 
   MoveResult RevealTile();
-  // Reveals so many letters, spread evenly over the rows: empty tiles first, then wrong ones.
+  // Reveals `bombSize` letters, spread evenly over the rows. Empty tiles come first, then wrong letters.
   MoveResult LetterBomb(int bombSize, std::mt19937& random);
   void RegisterPowerUpUse();
   CifraAnalyticsStatistics& CurrentCifraAnalyticsStatistics() {
     return AnalyticsStatistics.CifrasAnalyticsStatistics.at(SelectedCifraIndex);
   }
 
-  // An unlock lasts for so much time of play, and isn't stored.
+  // The unlocked help lasts for `interval` of playing time and isn't stored.
   void UnlockRevealTile(TimeSpan interval) { revealTileExpiration_ = ElapsedTime + interval; }
   void UnlockLetterBomb(TimeSpan interval) { letterBombExpiration_ = ElapsedTime + interval; }
   bool RevealTileUnlocked() const { return revealTileExpiration_ && ElapsedTime <= *revealTileExpiration_; }
@@ -64,7 +67,7 @@ public:
   bool IsCompletedButNotFinished() const { return !AutoCheckOn() && PuzzleCompleted() && !PuzzleFinished(); }
   std::vector<Guid> GetCorrectCifrasId() const;
   bool IsMini() const { return Type() == PuzzleType::MiniCrossword; }
-  CrosswordStatisticType StatisticType() const;  // an error for an unknown difficulty
+  CrosswordStatisticType StatisticType() const;  // throws an exception for an unknown difficulty
   bool ApenasPowerUps() const { return UsouPowerUp && !UsouValidacao; }
   bool SemValidacao() const { return UsouValidacao && !UsouPowerUp; }
 
@@ -72,27 +75,27 @@ public:
   bool Vitoria() const override { return !GaveUp; }
   bool HasEnded() const override { return GaveUp || PuzzleFinished(); }
   bool HasPlayerInteraction() const override;
-  int AttemptNumber() const override;  // the entries that are filled
+  int AttemptNumber() const override;  // the number of filled entries
   void ResetCursor() override;
   Guid BoardId() const override { return GridId; }
 
-  MoveResult DebugAttemptFullWord();  // reveals the selected entry, or else the first that is open
+  MoveResult DebugAttemptFullWord();  // reveals the selected entry, or the first open one if that is solved
 
   Guid GridId;
   Wire::CrosswordSize Size{};
   Wire::CrosswordDifficulty Difficulty{};
   int SelectedCifraIndex = 0;
   bool UsouPowerUp = false;
-  bool UsouValidacao = false;                     // a letter was typed
-  bool CompletedButNotFinishedEventSent = false;  // the player was told of a full grid that is wrong
-  bool AutoCheckUnlocked = false;                 // as stored; the switch is there for everyone
+  bool UsouValidacao = false;                     // the player has typed a letter
+  bool CompletedButNotFinishedEventSent = false;  // the player was told that the full grid has mistakes
+  bool AutoCheckUnlocked = false;                 // kept for older files; every player has the switch
   CrosswordAnalyticsStatistics AnalyticsStatistics;
 
 private:
   Tile& Selected() { return TileOf(SelectedCifra(), SelectedTileIndex()); }
   void SelectTile(int index) { Cifras[SelectedCifraIndex].SelectedTileIndex = index; }
   void Select(const Cifra&, int tileIndex);
-  const Cifra& CifraAfter(int steps) const;  // from the selected one, round the list
+  const Cifra& CifraAfter(int steps) const;  // counts from the selected entry; the first follows the last
   void Cycle(int step);
   void SelectNextTile(bool tileWasEmpty);
   void SelectEndOfPreviousOpenCifra();
@@ -105,7 +108,7 @@ BOOST_DESCRIBE_STRUCT(CrosswordPuzzle, (CrosswordGrid, BasePuzzle),
                       (Size, Difficulty, GridId, AnalyticsStatistics, CompletedButNotFinishedEventSent,
                        SelectedCifraIndex, AutoCheckUnlocked, UsouPowerUp, UsouValidacao))
 
-// The same game on a small grid, with a store of its own.
+// The same game on a small grid. It is a type of its own, so that its puzzles are stored separately.
 class CrosswordPuzzleMini : public CrosswordPuzzle {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CrosswordPuzzle.CrosswordPuzzleMini";

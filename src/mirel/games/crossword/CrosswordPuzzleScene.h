@@ -7,10 +7,11 @@
 
 namespace Mirel::Crossword {
 
-// For both sizes. On a real keyboard the arrows move the cursor, Space is a tap on the clue and Enter the next clue.
+// The screen of both crossword sizes. On a real keyboard the arrows move the cursor, Space works like a press on the
+// clue, and Enter selects the next clue.
 class CrosswordPuzzleScene : public Play::PuzzleSceneOf<CrosswordPuzzle> {
 public:
-  void RefreshBoard();  // and the clue
+  void RefreshBoard();  // also updates the clue
 
   Coins::CoinsSinkType RevealLetterSink() const;
   Coins::CoinsSinkType LetterBombSink() const;

@@ -4,7 +4,7 @@
 
 namespace Mirel::Crossword {
 
-// The two sizes differ in their endpoints and their stores.
+// The two crossword sizes have different endpoints and stores.
 template <std::derived_from<CrosswordPuzzle> TPuzzle>
 class CrosswordService : public Puzzle::BasePuzzleService<TPuzzle, Wire::PlayerCrosswordPlayResult> {
   using Base = Puzzle::BasePuzzleService<TPuzzle, Wire::PlayerCrosswordPlayResult>;

@@ -30,7 +30,7 @@ void Input::InputLetter(const std::string& letter) {
   if (result.Changed) CheckIncorrectAttempt();
 }
 
-// A held key would empty the grid in a few seconds.
+// A held key erases only within the entry. Otherwise it would empty the whole grid within seconds.
 void Input::EraseTile() { AfterMove(Puzzle().HandleEraseInput(/*staysInEntry=*/Scene().InputController->KeyIsHeld)); }
 
 void Input::ChangeWordDirection() {

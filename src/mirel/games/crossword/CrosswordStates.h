@@ -27,9 +27,9 @@ public:
   void OnDebugAttemptGuess() override { AfterPowerUp(Puzzle().DebugAttemptFullWord()); }
 
 private:
-  // Seconds until the player is told that his full grid is wrong: the first time, and again.
+  // How many seconds pass until the player is told that a full grid has mistakes, and until that is repeated.
   static constexpr float StartFeedback = 1.2f, FeedbackCooldown = 20;
-  // An entry that was in focus for so many seconds of play counts as skipped when the player goes on to another.
+  // If the player leaves an entry after at least this many seconds, it counts as skipped.
   static constexpr int SecondsToSkip = 2;
 
   void NavigateCifra(bool forward);
@@ -39,13 +39,13 @@ private:
   void AfterPowerUp(MoveResult);
   void AfterMove(MoveResult);
 
-  void RemindAfter(float seconds);  // in place of an earlier reminder
+  void RemindAfter(float seconds);  // replaces an earlier reminder
   Task<> Remind(float seconds, int reminder);
   void CheckIncorrectAttempt();
 
-  TimeSpan focusStart_;  // in play time: the last step to another entry
+  TimeSpan focusStart_;  // the playing time when the player last changed to another entry
   int latestReminder_ = 0;
-  double nextAlarm_ = 0, nextAutoCheckChange_ = 0;  // not before these moments of game time
+  double nextAlarm_ = 0, nextAutoCheckChange_ = 0;  // the earliest game time for the next one
 };
 
 }

@@ -15,7 +15,7 @@ namespace Mirel::Crossword {
 
 namespace {
 
-// So many letters are typed, row by row.
+// Returns the sample after a player has typed this many letters, row by row.
 CrosswordPuzzle SampleAfter(int letters, bool autoCheck = false) {
   Tutorial::Samples samples("Crossword");
   auto puzzle = SmallCrossword(samples.List("Rows"));

@@ -9,9 +9,9 @@ class TextController;
 
 namespace Mirel::Crossword {
 
-Words NameOfCifra(const CrosswordGrid&, const Cifra&);  // "11 across"
+Words NameOfCifra(const CrosswordGrid&, const Cifra&);  // such as "11 across"
 
-// The clue of the selected entry, between the arrows that lead to other entries.
+// Shows the clue of the selected entry, between two arrows that select other entries.
 class HintController : public Component {
 public:
   static HintController& Add(Builder& tray);

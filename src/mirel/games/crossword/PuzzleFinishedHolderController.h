@@ -4,7 +4,7 @@
 
 namespace Mirel::Crossword {
 
-// The two ways on from a finished grid.
+// The two buttons below a finished grid.
 class PuzzleFinishedHolderController : public Component {
 public:
   static PuzzleFinishedHolderController& Add(Builder& ui);

@@ -3,7 +3,7 @@
 
 namespace Mirel::Crossword {
 
-// Tells that the grid is full, but not yet right.
+// Tells the player that the grid is full but has mistakes.
 Dialogs::BasicModalController::Content PuzzleNearlyFinishedContent();
 LegacyModalSceneData PuzzleNearlyFinished(Action afterClosing);
 

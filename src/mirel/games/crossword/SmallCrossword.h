@@ -3,7 +3,8 @@
 
 namespace Mirel::Crossword {
 
-// An empty crossword without clues, from the rows of its solution; '#' is a block. For pictures of the game.
+// Makes an empty crossword without clues, for pictures of the game. `rows` are the rows of its solution, in which '#'
+// is a block.
 CrosswordPuzzle SmallCrossword(const std::vector<std::string>& rows);
 
 }

@@ -6,7 +6,7 @@
 
 namespace Mirel::Crossword {
 
-// Column and row, from the upper left.
+// A column and a row, counted from the upper left.
 struct Coordinates {
   int X = 0, Y = 0;
   bool operator==(const Coordinates&) const = default;
@@ -28,8 +28,8 @@ struct Tile {
   Crossword::Coordinates Coordinates;
   std::string CorrectLetter, AssignedLetter;
   bool Validated = false;                              // it holds its correct letter and never changes again
-  int Number = 0;                                      // of the entries that start here; 0 if none does
-  bool ShowLeftArrows = false, ShowTopArrows = false;  // a further word of an answer starts here: across, down
+  int Number = 0;                                      // the number of the entries that start here, or 0
+  bool ShowLeftArrows = false, ShowTopArrows = false;  // another word of an answer across, or of one down, starts here
 };
 BOOST_DESCRIBE_STRUCT(Tile, (),
                       (Coordinates, CorrectLetter, AssignedLetter, Validated, Number, ShowLeftArrows, ShowTopArrows))

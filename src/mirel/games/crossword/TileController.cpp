@@ -33,7 +33,7 @@ TileController& TileController::In(Builder piece, const Tile& tile) {
   controller.mark_ = piece.Pinned("Mark", Anchors::At(0.5f, 0), {22, 3}, {0, 6}).Boxed("tile-mark").Here;
 
   auto middle = piece.Filling("Middle");
-  middle.Here.Place.SetAnchoredPosition({0, -2});  // clear of the number
+  middle.Here.Place.SetAnchoredPosition({0, -2});  // leaves room for the number
   controller.letter_ = middle.Letter("letter", tile.AssignedLetter);
   controller.shownLetter_ = tile.AssignedLetter;
   controller.validated_ = tile.Validated;

@@ -11,16 +11,16 @@ namespace Mirel::Crossword {
 
 enum class TileState { Default, Selected, CifraSelected };
 
-// Shows one tile: its number and its letter, on a ground that says where the cursor is.
+// Shows a tile's number and letter. The background shows where the cursor is.
 class TileController : public Component {
 public:
   static TileController& In(Builder piece, const Tile&);
 
-  // Touches only what has changed. A new letter pops in, and a tile that has become validated is revealed.
+  // Updates only what has changed. A new letter is animated, and so is a tile that was just validated.
   void Refresh(const Tile&, TileState);
-  void RevealTile();       // a light sweeps across it, and the letter has the colour of right ones
-  void WrongAnimation();   // its border flashes
-  Motion BoardComplete();  // the arrows fade away; for the caller to wait for
+  void RevealTile();       // A light moves over the tile, and the letter gets the colour of a correct one.
+  void WrongAnimation();   // the border flashes
+  Motion BoardComplete();  // Fades the arrows out.
 
 private:
   void Paint();
@@ -28,7 +28,7 @@ private:
   Ref<DsImageSolid> ground_;
   Ref<DsText> letter_;
   std::vector<Ref<DsImage>> arrows_;
-  Ref<Node> mark_, light_, alarm_;  // the last two are made when they are first needed
+  Ref<Node> mark_, light_, alarm_;  // `light_` and `alarm_` are created when first needed
   std::string shownLetter_;
   bool validated_ = false;
   TileState state_{};

@@ -5,7 +5,7 @@
 
 namespace Mirel::Crossword {
 
-// A word of advice near the board. It goes after three seconds, or at a tap.
+// A short tip near the board. It disappears after three seconds or when it is pressed.
 class TooltipController : public ButtonController {
 public:
   static constexpr float TooltipDurationSeconds = 3;

@@ -5,17 +5,17 @@
 
 namespace Mirel::Cryptogram {
 
-// The quotation in centred rows that never split a word: in play, and as a picture on the completion screen and in the
-// tutorial. It never changes a puzzle. A cell's tile is named after its index: "Tile-17-0".
+// Shows the quotation in centred rows, which never split a word. It is used in play, on the completion screen and in
+// the tutorial, and never changes a puzzle. A tile is named after its cell's index, such as "Tile-17-0".
 class CryptogramBoardController : public Component {
 public:
   static CryptogramBoardController& In(Builder area);
 
-  void CreateBoard(const CryptogramPuzzle&, float maxScale = 1.25f);  // with nothing selected
-  // Shows the cells as they are now, and marks one of them and all that have its number.
+  void CreateBoard(const CryptogramPuzzle&, float maxScale = 1.25f);  // no cell is selected
+  // Updates all cells, and marks the selected cell and all others with its number.
   void UpdateTileStates(const CryptogramPuzzle&, const CryptogramLetter* selected);
   CryptogramTileController& GetTileByIndex(int index) const { return *tiles_.at(index); }
-  Vec2 Size() const { return size_; }  // before it is fitted into its room
+  Vec2 Size() const { return size_; }  // the size before the board is scaled to fit its room
 
   Task<> BoardVictoryAnimation();
 
@@ -25,7 +25,7 @@ private:
   void AddRow(std::span<const CryptogramLetter* const> row, float top);
 
   Ref<Play::Board> board_;
-  std::map<int, Ref<CryptogramTileController>> tiles_;  // of the letters, by index
+  std::map<int, Ref<CryptogramTileController>> tiles_;  // the tiles of the letters, by their index
   Vec2 size_;
 };
 

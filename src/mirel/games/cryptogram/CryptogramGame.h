@@ -5,7 +5,7 @@ namespace Mirel::Cryptogram {
 
 Play::Game CryptogramGame();
 
-// The record above hands over these functions.
+// `CryptogramGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig CryptogramTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

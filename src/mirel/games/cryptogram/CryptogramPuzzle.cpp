@@ -101,7 +101,8 @@ void CryptogramPuzzle::CheckLockers() {
   }
 }
 
-// A lock that nothing holds at the start is shown closed all the same, and opens at the next check.
+// A cell may be locked although its neighbours are filled from the start. It is shown as locked, and opens at the next
+// check.
 CryptogramLockState CryptogramPuzzle::LetterLockStatus(const CryptogramLetter& letter) const {
   auto holds = [this](int index) {
     return index >= 0 && index < std::ssize(_allLetters) && GetTile(index).IsMissing();

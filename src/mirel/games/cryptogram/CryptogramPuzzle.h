@@ -14,25 +14,25 @@ enum class CryptoAttemptResult { None, Wrong, Correct, Locked };
 struct CryptogramAttemptResult {
   CryptoAttemptResult AttemptResult{};
   std::string AttemptedWord;  // the letter that was typed
-  int AttemptedLetter = 0;    // the index of the cell that it was meant for
+  int AttemptedLetter = 0;    // the index of the selected cell
 };
 
-// Letters and punctuation marks, and the space after them if there is one.
+// The letters and punctuation marks of a word, and the space that follows.
 using CryptogramWord = std::span<const CryptogramLetter>;
 
-// The rules. A letter is typed into the selected cell; a wrong one is a mistake, and at the limit the puzzle is lost.
-// A locked cell opens when the letters on both its sides are filled.
+// The rules. The player types a letter into the selected cell. A wrong letter is a mistake, and at the limit of
+// mistakes the puzzle is lost. A locked cell opens when the letters on both sides are filled.
 class CryptogramPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CryptogramPuzzle.CryptogramPuzzle";
   static constexpr int MaxLettersAtColumnBase = 12;
 
-  // Takes the limits in force. A new puzzle selects its first open cell; a stored one goes on where it was.
+  // Takes the present limits. In a new puzzle the first open cell is selected, in a stored one the last selected cell.
   void InitPuzzle(int baseMaximumMistakeAmount, int moreAttemptsValue, bool autoFill);
 
-  bool SelectLetter(int index);  // false if the selection stays where it is
-  // Selects the next or the previous cell that is open, around the ends. If only locked ones are left, it returns one
-  // of those without selecting it.
+  bool SelectLetter(int index);  // returns false if the cell can't be selected
+  // Selects the next or the previous open cell. The first cell follows the last. If all cells that are left are locked,
+  // this returns one of them without selecting it.
   const CryptogramLetter& GetAdjacentLetter(bool next);
   CryptogramAttemptResult AttemptAnswer(const std::string& attemptWord);
   CryptogramAttemptResult PowerUpRevealLetter();
@@ -42,13 +42,14 @@ public:
   const CryptogramLetter& GetTile(int index) const { return _allLetters.at(index); }
   const CryptogramLetter& GetSelectedLetter() const { return GetTile(_selectedLetterIndex); }
   std::vector<CryptogramWord> AllWords() const;
-  int BiggestWord() const;                 // without its space; at least MaxLettersAtColumnBase
-  std::set<std::string> GreyKeys() const;  // the capitals that have no cell left to fill
+  int BiggestWord() const;                 // its length without the space; at least MaxLettersAtColumnBase
+  std::set<std::string> GreyKeys() const;  // the capitals that no empty cell needs
 
-  // The cells whose letter is filled somewhere, and those whose letter is filled everywhere.
+  // The first function returns the cells whose letter is filled somewhere, the second those whose letter is filled
+  // everywhere.
   std::vector<CryptogramLetter> HighlightLetters() const { return CellsWithLetterOf(&CryptogramLetter::Revealed); }
   std::vector<CryptogramLetter> GreyLetters() const { return CellsWithLetterOf(&CryptogramLetter::FullRevealed); }
-  std::vector<CryptogramLetter> AllWhiteLetters() const;  // the first cell of each letter
+  std::vector<CryptogramLetter> AllWhiteLetters() const;  // returns the first cell of each letter
 
   bool Finished() const { return Vitoria() || GaveUp || MistakesUsedUp(); }
 
@@ -61,15 +62,15 @@ public:
   void SetLetters(std::vector<CryptogramLetter> letters) { _allLetters = std::move(letters); }
   void CheckLockers();
   void CheckPossibleFullReveals();
-  void RevealAll();  // for the solution
+  void RevealAll();  // used to show the solution
   void DebugLossPuzzle() { CurrentMistakes = MaximumMistakes(); }
 
   static constexpr WireName WireNames[] = {{"MoreMovesValue", "MoreAttemptsValue"},
                                            {"MoreMovesBought", "MoreAttemptsBought"}};
   std::string Author, AuthorTitle;
   bool Initialized = false;
-  bool AutoFill = false;    // a right letter fills all cells with its number, locked ones too
-  int RevealedLetters = 0;  // by the power-up
+  bool AutoFill = false;    // a correct letter fills all cells with the same number, even locked ones
+  int RevealedLetters = 0;  // how many letters the power-up has revealed
 
 private:
   void CheckInPlay() const;

@@ -10,10 +10,10 @@ namespace Mirel::Cryptogram {
 
 class CryptogramPuzzleScene : public Play::PuzzleSceneOf<CryptogramPuzzle> {
 public:
-  // Shows the board with one cell marked, and the mistakes, the keys and the buttons that go with it.
+  // Updates the board, the mistakes, the keys and the buttons. `marked` is the cell to mark.
   void ShowPuzzle(const CryptogramPuzzle&, const CryptogramLetter* marked);
-  void UpdateBoard();     // with the selected cell marked
-  void PlaceArrowKeys();  // once the letter keys are there
+  void UpdateBoard();     // marks the selected cell
+  void PlaceArrowKeys();  // must be called after the letter keys were created
 
   Task<> PlayVictoryAnimation() override;
   Task<> PlayLoseAnimation() override;

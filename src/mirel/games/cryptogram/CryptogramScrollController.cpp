@@ -5,7 +5,7 @@
 namespace Mirel::Cryptogram {
 
 constexpr float SideMargin = 16;
-constexpr float SmallestScale = 0.74f;  // at which a ticket is still easy to hit
+constexpr float SmallestScale = 0.74f;  // tiles of this size are still easy to press
 
 CryptogramScrollController& CryptogramScrollController::Add(Builder& body) {
   auto& scroll = Play::ScrollController::Add(body, {.Grow = 1, .Padding = Margins::Of(SideMargin, 0)});

@@ -4,13 +4,14 @@
 
 namespace Mirel::Cryptogram {
 
-// The room of the board in play. A long quotation shrinks a little to fit into it, and beyond that it scrolls.
+// The area of the board in play. A long quotation is made a little smaller to fit. If it would become too small, it
+// scrolls.
 class CryptogramScrollController : public Component {
 public:
   static CryptogramScrollController& Add(Builder& body);
 
   void CreateBoard(const CryptogramPuzzle&);
-  void CenterOnTile(int index);  // scrolls no further than it takes to show it
+  void CenterOnTile(int index);  // scrolls only as far as needed to show the tile
 
   Ref<CryptogramBoardController> Board;
 

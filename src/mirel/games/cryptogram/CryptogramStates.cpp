@@ -13,7 +13,8 @@ namespace Mirel::Cryptogram {
 using Play::Audio, Play::CoinsSinkType;
 using Input = CryptogramInputLetterState;
 
-constexpr float RefusalSeconds = 0.6f;  // a letter that follows a wrong one belongs to the same word, and isn't judged
+// Ignores letters for this time after a wrong one, because the player may still be typing the same word.
+constexpr float RefusalSeconds = 0.6f;
 
 void Input::InputLetter(const std::string& letter) {
   using enum CryptoAttemptResult;

@@ -3,7 +3,7 @@
 
 namespace Mirel::Cryptogram {
 
-// The player chooses cells and types their letters.
+// The player selects cells and types their letters.
 class CryptogramInputLetterState : public Play::StateOf<CryptogramPuzzleScene, Play::PlayState> {
 public:
   void Init() override { AfterMove(); }
@@ -27,7 +27,7 @@ private:
   void AfterMove();
   void OnFinished();
 
-  double nextAutoFillChange_ = 0;  // not before this moment of game time
+  double nextAutoFillChange_ = 0;  // the earliest game time for the next change
 };
 
 }

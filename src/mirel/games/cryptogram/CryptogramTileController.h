@@ -15,8 +15,9 @@ namespace Mirel::Cryptogram {
 
 enum class TileMark { None, SameNumber, Selected };
 
-// One letter of the quotation as a ticket: the letter above, its number on a stub. The stub comes off when all cells of
-// that number are filled. A locked ticket shows neither, and points at the neighbours that hold it.
+// Shows one letter of the quotation as a ticket, with the letter above and its number on a stub. When all cells with
+// that number are filled, the stub comes off. A locked ticket shows neither letter nor number. It points to the
+// neighbours that must be filled first.
 class CryptogramTileController : public Component {
 public:
   static constexpr Vec2 Size{45, 79};
@@ -24,11 +25,11 @@ public:
 
   static CryptogramTileController& In(Builder tile);
 
-  // What has changed since the last call is animated: a letter that has arrived, a lock that has opened.
+  // Animates what has changed since the last call: a new letter, or a lock that has opened.
   void Show(const CryptogramLetter&, TileMark);
 
-  void ShowWrong(const std::string& typed);            // until the next Show
-  Motion PlayIncorrectAnim(const std::string& typed);  // shows it for a moment
+  void ShowWrong(const std::string& typed);            // shown until the next Show
+  Motion PlayIncorrectAnim(const std::string& typed);  // shows the letter for a moment
   Motion PlayCorrectAnim();
   Motion WinAnimation();
 
@@ -39,12 +40,12 @@ private:
 
   CryptogramLetter cell_;
   TileMark mark_{};
-  bool flashing_ = false;  // it is painted as right or wrong
+  bool flashing_ = false;  // the tile has the colour of a right or a wrong letter for a moment
 
   Ref<Node> card_, leftArrow_, rightArrow_;
   Ref<DsImageSolid> ticket_, face_;
   Ref<DsText> letter_, number_;
-  Ref<CanvasGroup> lock_;  // only of a cell that was locked
+  Ref<CanvasGroup> lock_;  // null if the cell was never locked
   Motion flash_;
 };
 

@@ -17,7 +17,7 @@ namespace {
 
 Tutorial::Samples Samples() { return Tutorial::Samples("Cryptogram"); }
 
-// A sketch as `SmallCryptogram` takes it, in which ">" stands before the cell that the step is about.
+// A sketch for `SmallCryptogram`, in which ">" stands before the cell that the step explains.
 struct Sketch {
   explicit Sketch(const std::string& name) {
     Letters signs = Samples().Text(name);

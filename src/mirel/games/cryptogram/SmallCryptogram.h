@@ -3,8 +3,8 @@
 
 namespace Mirel::Cryptogram {
 
-// A puzzle for pictures, ready for play with three mistakes. In the sketch a capital is filled, a small letter is not,
-// and # locks the letter after it: "Go o#n."
+// Makes a puzzle for pictures, with three mistakes allowed. In a sketch such as "Go o#n." capital letters are filled,
+// small letters are empty, and # locks the letter that follows.
 CryptogramPuzzle SmallCryptogram(std::string_view sketch, bool autoFill = true);
 
 }

@@ -55,7 +55,7 @@ HashtagTileController* HashtagBoardController::GetTileUnderPointer(Vec2 world) c
   return nullptr;
 }
 
-// Far enough inside for a tile around it to stay in sight.
+// Keeps the point so far inside the board that a whole tile around it is visible.
 Vec2 HashtagBoardController::NearestPointOnBoard(Vec2 world) const {
   auto& content = board_->Content().Place;
   Rect area = content.Area().Grown(-Side / 2);

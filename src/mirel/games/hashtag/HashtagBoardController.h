@@ -10,14 +10,14 @@ class Culture;
 
 namespace Mirel::Hashtag {
 
-// The board, in play and as a picture. It never changes a puzzle.
+// Shows the board, in play and in pictures. It never changes a puzzle.
 class HashtagBoardController : public Component {
 public:
   static HashtagBoardController& In(Builder area);
 
-  // A band lies under each line and each column that is full.
+  // Draws a band behind each row and each column that is full.
   void DrawBoard(std::span<const HashtagTile>, const Culture&);
-  void ValidateAnimation(std::span<const HashtagTile>);  // gives the tiles the colours of these
+  void ValidateAnimation(std::span<const HashtagTile>);  // changes the tiles to the colours of these
 
   HashtagTileController& TileOf(HashtagCell cell) const { return *tiles_.at(cell); }
   HashtagTileController* GetTileUnderPointer(Vec2 world) const;

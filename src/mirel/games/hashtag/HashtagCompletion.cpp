@@ -29,7 +29,7 @@ std::string MovesLine(int moves) {
 }
 
 const char* SquareAt(HashtagCell cell, std::span<const HashtagTile> tiles, bool won) {
-  constexpr const char* squares[] = {Black, Yellow, Green};  // by TileState
+  constexpr const char* squares[] = {Black, Yellow, Green};  // in the order of TileState
   if (cell == HashtagCell{BoardSide / 2, BoardSide / 2}) return won ? Star : Dizzy;
   auto tile = std::ranges::find(tiles, cell, &HashtagTile::Cell);
   return tile == tiles.end() ? White : squares[int(tile->State)];

@@ -5,7 +5,7 @@ namespace Mirel::Hashtag {
 
 Play::Game HashtagGame();
 
-// The record above hands over these functions.
+// `HashtagGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig HashtagTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

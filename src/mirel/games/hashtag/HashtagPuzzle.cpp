@@ -41,7 +41,7 @@ void HashtagPuzzle::GiveUp() {
   _moves = 0;
 }
 
-// Of the places that want the letter, those with a grey tile come first: that helps most.
+// Among the places that need the letter, those with a grey tile come first, because that helps the player most.
 HashtagSwipe HashtagPuzzle::RandomCorrectSwipe(std::mt19937& random) {
   if (!CanCorrectSwipe()) throw std::logic_error("No letter can be put in its place.");
   auto pick = [&](const std::vector<HashtagTile>& tiles) { return tiles[random() % tiles.size()]; };
@@ -73,7 +73,7 @@ std::vector<HashtagTile> HashtagPuzzle::PlaceableTiles() const {
   return tiles;
 }
 
-// The tiles that lie where this one's letter belongs.
+// Returns the tiles on the places where this tile's letter belongs.
 std::vector<HashtagTile> HashtagPuzzle::GetCorrectPositionOfTile(const HashtagTile& tile) const {
   std::vector<HashtagTile> places;
   for (auto& wanted : BuildTiles(Words, Words))

@@ -15,21 +15,21 @@ class HashtagPuzzle : public BasePuzzle {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Hashtag.HashtagPuzzle";
 
-  void BuildBoard();                                      // from the scrambled words, unless it has its tiles
-  void SetMovesConfig(int startingMoves, int moreMoves);  // only the first call sets the moves that are left
+  void BuildBoard();  // makes the tiles from the scrambled words if there are none yet
+  void SetMovesConfig(int startingMoves, int moreMoves);  // only the first call sets the number of moves left
 
   void SwipeTiles(HashtagSwipe, bool decreaseMove = true);
   void AcceptMoreMoves();
   void GiveUp() override;
 
-  // The power-up: puts one letter in its place and costs no move.
+  // The power-up moves one letter to its right place. That doesn't count as a move.
   bool CanCorrectSwipe() const { return !Finished && !PlaceableTiles().empty(); }
   HashtagSwipe RandomCorrectSwipe(std::mt19937& random);
 
   void DebugWin();
   void DebugLose();
 
-  int Moves() const { return _moves; }  // that are left
+  int Moves() const { return _moves; }  // the number of moves left
   const HashtagTile& TileAt(HashtagCell cell) const { return Hashtag::TileAt(Tiles, cell); }
   std::vector<HashtagWord> GetWordsFromCurrentBoard() const;
 
@@ -43,7 +43,7 @@ public:
   std::vector<HashtagTile> Tiles;
   bool Finished = false;
   int StartingMoves = 0;
-  int MoreMoves = 0;  // what one purchase adds
+  int MoreMoves = 0;  // how many moves the player gets with one purchase
   bool InitializedMoves = false;
   int PowerUpsUsed = 0;
 

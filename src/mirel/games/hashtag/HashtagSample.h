@@ -3,7 +3,7 @@
 
 namespace Mirel::Hashtag {
 
-// Two words across and two down, scrambled so that four of its twelve moves solve it.
+// Makes a puzzle of two words across and two down. It has twelve moves and can be solved in four.
 HashtagPuzzle SamplePuzzle(const std::vector<std::string>& words);
 
 }

@@ -61,7 +61,7 @@ void HashtagDragTileState::OnDragTile(Vec2 point) {
 
 void HashtagDragTileState::OnDragTileEnd(Vec2 point) { DropOn(Scene().Parts.Board->GetTileUnderPointer(point)); }
 
-// The dragged letter stays where it was dropped, and the other one flies from there to the empty cell.
+// The dragged letter stays on the target. The other letter flies from there to the empty cell.
 void HashtagDragTileState::DropOn(HashtagTileController* target) {
   if (!target || target->Tile().IsCorrect() || draggedTile_ == target) return CancelDrag();
 

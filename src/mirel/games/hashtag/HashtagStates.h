@@ -3,13 +3,13 @@
 
 namespace Mirel::Hashtag {
 
-// Waits for the player to pick up a tile. It lies below all other states.
+// Waits for the player to pick up a tile. This state is below all other states.
 class HashtagSelectTileState : public Play::StateOf<HashtagPuzzleScene, Play::PlayState> {
 public:
   void Init() override { CheckGameResult(); }
 
   void OnTryDragTile(Vec2 point);
-  void PickUp(HashtagCell);  // with the keys
+  void PickUp(HashtagCell);  // picks the tile up by keyboard
   void OnClickRandomValidate();
   void CheckGameResult();
   void OnDebugWinPuzzle() override;
@@ -19,7 +19,7 @@ private:
   void RandomValidate(bool watchedAd);
 };
 
-// A tile is in the player's hand.
+// The player drags a tile.
 class HashtagDragTileState : public Play::StateOf<HashtagPuzzleScene> {
 public:
   explicit HashtagDragTileState(HashtagTileController& draggedTile) : draggedTile_(draggedTile) {}
@@ -36,7 +36,7 @@ protected:
   Ref<HashtagTileController> draggedTile_;
 };
 
-// The tile was picked up with the keys, and follows their cursor.
+// The player has picked the tile up by keyboard, and it follows the cursor of the arrow keys.
 class HashtagCarryTileState : public HashtagDragTileState {
 public:
   using HashtagDragTileState::HashtagDragTileState;
@@ -45,7 +45,7 @@ public:
   void OnBackRequested() override { CancelDrag(); }
 };
 
-// Tiles are on their way. When they have landed, the board shows what the move has done, if it was one.
+// Waits until the moving tiles have arrived. If the player has made a move, the board then shows its result.
 class HashtagValidateBoardState : public Play::StateOf<HashtagPuzzleScene, Play::BusyState> {
 public:
   explicit HashtagValidateBoardState(Motion flight) : flight_(std::move(flight)) {}

@@ -16,7 +16,7 @@ constexpr float HoverOffset = 0.62f * HashtagTileController::Side;
 
 struct HashtagTileStyleElement {
   std::string_view Solid, Shadow, Letter;
-  Vec2 OffsetMin, OffsetMax;  // of the face in its cell: the lip takes the room below
+  Vec2 OffsetMin, OffsetMax;  // the margins of the tile's face in its cell; its lower edge needs the room below
 };
 
 const HashtagTileStyleElement& StyleOf(TileState state) {

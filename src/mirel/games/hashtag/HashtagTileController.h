@@ -9,27 +9,28 @@ class DsImageSolid;
 
 namespace Mirel::Hashtag {
 
-// Shows one tile. Its node stays in its cell; what moves is the body below it. A correct tile lies flat and has a tick,
-// one in the wrong place is round.
+// Shows one tile. The node of this component stays in its cell, and the body below it moves. A correct tile is flat and
+// has a tick. A tile with a letter in the wrong place is round.
 class HashtagTileController : public Component {
 public:
   static constexpr float Side = 91;
 
   static HashtagTileController& In(Builder cell, const HashtagTile&);
 
-  const HashtagTile& Tile() const { return tile_; }  // as it is shown
+  const HashtagTile& Tile() const { return tile_; }  // the tile as it is shown now
   Node& Body() const { return *body_; }
-  void UpdateState(TileState);            // it jumps if it has become correct
-  void Exchange(HashtagTileController&);  // letter and colour
+  void UpdateState(TileState);            // the tile jumps if it has become correct
+  void Exchange(HashtagTileController&);  // swaps letter and colour with the other tile
 
   void StartDrag();
   void FollowTouchPoint(Vec2 world);
-  void HoverOver(const HashtagTileController&);  // at its corner, so that its letter can still be read
-  Motion EndDrag();                              // back into its cell
+  // Moves to a corner of the other tile, so that its letter is still visible.
+  void HoverOver(const HashtagTileController&);
+  Motion EndDrag();  // moves the tile back into its cell
 
-  void SwipeFeedback();                           // a letter has landed on it
-  Motion SwitchFeedback(HashtagTileController&);  // the two change places in the air
-  Motion OutFeedback();                           // its part in the wave of a win
+  void SwipeFeedback();                           // called when a letter has landed on the tile
+  Motion SwitchFeedback(HashtagTileController&);  // the two tiles swap their places
+  Motion OutFeedback();                           // the tile's part of the wave after a win
 
 private:
   void UpdateView();
@@ -43,12 +44,12 @@ private:
   Motion lift_, hover_, feedback_;
 };
 
-// A loose copy of a tile.
+// A copy of a tile that follows the pointer.
 class HashtagDraggedTileController : public Component {
 public:
   void SetValue(HashtagTileController&);
 
-  Ref<HashtagTileController> TileController;  // the original
+  Ref<HashtagTileController> TileController;  // the tile that was copied
 };
 
 }

@@ -11,10 +11,10 @@ namespace Mirel::Hashtag {
 
 constexpr int BoardSide = 5;
 
-// Fills a whole line or column.
+// A word that fills a whole row or column.
 struct HashtagWord {
   WordOrientation Orientation{};
-  int BoardPosition = 0;  // which line or column
+  int BoardPosition = 0;  // the number of the row or column
   std::string Word;
 };
 BOOST_DESCRIBE_STRUCT(HashtagWord, (), (Orientation, BoardPosition, Word))
@@ -41,14 +41,16 @@ struct HashtagTile {
 };
 BOOST_DESCRIBE_STRUCT(HashtagTile, (), (Line, Column, Value, State))
 
-std::vector<HashtagTile> TilesOf(const HashtagWord&);  // first letter first
+std::vector<HashtagTile> TilesOf(const HashtagWord&);  // beginning with the first letter
 
-// One tile for each cell that the words cover, coloured against the solution. At a crossing the earlier word counts.
+// Returns a tile for each cell of the words. Its colour comes from the solution. Where two words cross, the letter of
+// the earlier one counts.
 std::vector<HashtagTile> BuildTiles(std::span<const HashtagWord> words, std::span<const HashtagWord> solution);
 
-// A letter that a word has n times lights at most n of its tiles: those in place, then the others from the start on.
+// Colours the tiles. If a word has a letter n times, at most n of its tiles are marked for that letter: first those in
+// the right place, then the others from the start of the word on.
 void ValidateBoard(std::span<HashtagTile>, std::span<const HashtagWord> solution);
 
-const HashtagTile& TileAt(std::span<const HashtagTile>, HashtagCell);  // an error where there is none
+const HashtagTile& TileAt(std::span<const HashtagTile>, HashtagCell);  // throws an exception if the cell has no tile
 
 }

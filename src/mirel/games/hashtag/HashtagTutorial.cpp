@@ -12,7 +12,7 @@ namespace Mirel::Hashtag {
 
 namespace {
 
-// Where the letters that are astray lie in the sample, named after the English one.
+// The cells of the misplaced letters in the sample. They are named after the letters of the English sample.
 constexpr HashtagCell K{0, 3}, S{4, 3}, T{1, 2}, A{1, 4}, D{3, 2}, J{4, 1}, I{3, 0};
 
 HashtagPuzzle Sample() {
@@ -39,7 +39,7 @@ void Swapping(Builder picture, HashtagSwipe swipe) {
   Tutorial::PointAt(picture, dragged.Body());
 }
 
-// The tiles of the other colours fade.
+// Fades the tiles of all other colours.
 auto Only(TileState state) {
   return [state](Builder picture) {
     auto puzzle = Sample();

@@ -4,7 +4,7 @@
 
 namespace Mirel::Hashtag {
 
-// How many moves are left: in words, and as a row of bars.
+// Shows how many moves are left, as a text and as a row of bars.
 class MovesView : public Component {
 public:
   static MovesView& Add(Builder& column);

@@ -7,7 +7,7 @@ namespace {
 using enum LetterValidationState;
 using enum PasswordAttemptResultType;
 
-// Removes one copy of the letter, if there is one.
+// Removes the letter once. Returns false if it isn't there.
 bool Take(std::u32string& letters, char32_t letter) {
   auto place = letters.find(letter);
   if (place == letters.npos) return false;
@@ -25,7 +25,7 @@ std::u32string LettersMarked(const PasswordAttemptResult& guess, LetterValidatio
 std::optional<PasswordAttemptResult> RepeatedMiss(const PasswordAttemptResult& guess,
                                                   std::span<const PasswordAttemptResult> earlier,
                                                   const Letters& answer) {
-  std::u32string counted;  // letters of which the player knows how many there are
+  std::u32string counted;  // the letters whose number in the answer the player knows
   for (auto& attempt : earlier) counted += LettersMarked(attempt, DoesNotExist);
 
   for (int place = 0; place < answer.Count(); place++) {
@@ -43,7 +43,7 @@ std::optional<PasswordAttemptResult> RepeatedMiss(const PasswordAttemptResult& g
   return {};
 }
 
-// The last guess holds all that was found before it.
+// Compares the guess with the last one only, because that had to use all letters that were found before it.
 std::optional<PasswordAttemptResult> UnusedFind(const PasswordAttemptResult& guess, const PasswordAttemptResult& last,
                                                 const Letters& answer) {
   std::u32string freeLetters;

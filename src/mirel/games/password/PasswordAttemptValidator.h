@@ -10,7 +10,7 @@
 
 namespace Mirel::Password {
 
-enum class LetterValidationState { DoesNotExist, WrongPlace, Correct };  // from the least telling to the most
+enum class LetterValidationState { DoesNotExist, WrongPlace, Correct };  // the later values tell the player more
 
 struct LetterValidationResult {
   char32_t Letter = 0;
@@ -20,7 +20,7 @@ struct LetterValidationResult {
 };
 BOOST_DESCRIBE_STRUCT(LetterValidationResult, (), (Letter, State))
 
-// Whether a guess counts, and if not, why. The last five are rules of hard puzzles, and name a letter.
+// Says whether a guess counts, and why not. The last five reasons are rules of hard puzzles and name a letter.
 enum class PasswordAttemptResultType {
   Valid,
   InvalidWord,
@@ -39,22 +39,22 @@ struct PasswordAttemptResult {
 
   PasswordAttemptResultType ValidationResultType{};
   char32_t InvalidChar = 0;
-  int Position = 0;  // from 0
-  int Param = 0;     // how many of the letter the answer has, or is known to have
+  int Position = 0;  // the first letter is 0
+  int Param = 0;     // how often the answer has the letter, as far as that is known
 
-  // Only of a valid guess.
+  // Only a valid guess has these members.
   std::string Word;
   std::vector<LetterValidationResult> LetterStates;
 };
 BOOST_DESCRIBE_STRUCT(PasswordAttemptResult, (),
                       (Word, ValidationResultType, InvalidChar, Position, Param, LetterStates))
 
-// Marks a guess of the answer's length. Each letter of the answer serves one letter of the guess: first the one in its
-// place, else the leftmost.
+// Marks the letters of a guess, which must be as long as the answer. Each letter of the answer marks one letter of the
+// guess: the one in its place, or else the leftmost.
 PasswordAttemptResult GetWordValidationResult(const Letters& guess, const Letters& answer);
 
-// The first rule of hard puzzles that the guess breaks: it ignores what an earlier one has shown. None if it keeps them
-// all, as the earlier ones did.
+// Returns the first rule of hard puzzles that the guess breaks, because it ignores what an earlier guess has shown.
+// Returns nothing if it breaks no rule.
 std::optional<PasswordAttemptResult> GetHardModeWordValidationResult(const PasswordAttemptResult& guess,
                                                                      std::span<const PasswordAttemptResult> earlier,
                                                                      const Letters& answer);

@@ -13,7 +13,8 @@ namespace {
 constexpr int RowCount = PasswordPuzzle::BaseLastAttemptsNumber;
 constexpr float TileSide = 90, TileGap = 6.5f, Pitch = TileSide + TileGap, Rim = 20;
 constexpr float NumberColumn = 60, NumberSide = 33;
-constexpr float BarOverhang = 9, BarMargin = 12;  // beside the lock; above and below the current row
+// The overhang on both sides of the lock, and the margin above and below the current row.
+constexpr float BarOverhang = 9, BarMargin = 12;
 
 std::string Capital(char32_t letter, const Culture& culture) {
   return letter == PasswordPuzzle::EmptySlot ? "" : ToUtf8(culture.Upper(letter));
@@ -93,7 +94,7 @@ void PasswordBoardController::ShowTyping(const PasswordPuzzle& puzzle) {
   }
 }
 
-// The rows make way for the bar.
+// Moves the bar to the line, and the rows apart to make room for it.
 void PasswordBoardController::SetCurrentLine(int line, float seconds) {
   auto slide = [seconds](Node& piece, float middle) {
     if (seconds > 0)

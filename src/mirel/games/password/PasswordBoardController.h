@@ -5,28 +5,29 @@
 
 namespace Mirel::Password {
 
-// A lock with a row for each guess, whose bar slides to the row that is being typed. It never changes a puzzle.
+// A lock with a row for each guess. A bar slides to the row that the player is typing. The board never changes a
+// puzzle.
 class PasswordBoardController : public Component {
 public:
   static PasswordBoardController& In(Builder area);
 
-  // Shows six rows. For each further guess that was bought, the oldest one is no longer shown.
+  // Shows six rows. For each guess that the player has bought, one of the oldest rows is hidden.
   void RefreshDisplayedBoard(const PasswordPuzzle&);
-  // Only these guesses, as a picture. Without a first number, the rows have none.
+  // Shows only these guesses, for a picture. The rows are numbered from `firstNumber` on, or not at all.
   void DrawGuesses(std::span<const PasswordAttemptResult>, const Culture&, std::optional<int> firstNumber = 1);
   static float HeightOf(int rows);
 
-  // The current row is the one under the bar.
+  // These functions change the current row, which is the one under the bar.
   void ShowTyping(const PasswordPuzzle&);
   PasswordTileController& GetTileByIndex(int column) const { return *rows_[currentLine_].Tiles[column]; }
   void UnselectTile(int column) { GetTileByIndex(column).SetState(TileState::Normal); }
   void UpdateInvalid();
-  Task<> UpdateCurrentLineStates(PasswordAttemptResult);  // shows its marks, one after the other
+  Task<> UpdateCurrentLineStates(PasswordAttemptResult);  // shows the marks one after the other
   Task<> BoardVictoryAnimation();
   void MoveToNextLine();
-  void ReopenLastGuess();  // the bar goes back one row, whose marks are hidden again
+  void ReopenLastGuess();  // moves the bar back by one row and hides the marks there
 
-  Signal<int /*column*/> OnClickTile;  // in the current row
+  Signal<int /*column*/> OnClickTile;  // a column of the current row was pressed
 
 private:
   struct Row {

@@ -20,7 +20,7 @@ PasswordBoardController& AddBoard(Builder& column, int rows) {
       column.Child("Board", {.Height = PictureScale * PasswordBoardController::HeightOf(rows)}));
 }
 
-// With its accents, unless that takes more or fewer tiles than a guess has.
+// Returns the answer as a guess. It has its accents if it is then as long as a guess.
 PasswordAttemptResult Answer(const PasswordPuzzle& puzzle) {
   Letters shown(puzzle.DisplayWord);
   if (shown.Count() != puzzle.Length()) shown = puzzle.CorrectWord();

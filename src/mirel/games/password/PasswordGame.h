@@ -5,7 +5,7 @@ namespace Mirel::Password {
 
 Play::Game PasswordGame();
 
-// The record above hands over these functions.
+// `PasswordGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig PasswordTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

@@ -7,7 +7,7 @@ class KeyboardController;
 
 namespace Mirel::Password {
 
-// Colours each key by what the player knows of its letter.
+// Gives each key the colour of what the player knows about its letter.
 void UpdateKeyBoardLetters(Play::KeyboardController&, const PasswordPuzzle&);
 
 }

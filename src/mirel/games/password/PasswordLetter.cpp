@@ -12,7 +12,7 @@ void PasswordLetter::SetWrongPlace(int amount) {
   }
 }
 
-// A copy that was known without its place has now been placed.
+// If the player already knew that the letter is in the word, it no longer counts as misplaced.
 void PasswordLetter::SetFound(int position) {
   auto misplaced = std::ranges::find(PositionStates, WrongPlace, [](auto& place) { return place.second; });
   if (PositionStates[position] == NotFound && misplaced != PositionStates.end()) misplaced->second = NotFound;

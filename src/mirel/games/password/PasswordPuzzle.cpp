@@ -29,7 +29,7 @@ std::optional<int> PasswordPuzzle::FirstEmptySlotFrom(int column) const {
   return found == slots.npos ? std::nullopt : std::optional(int(found));
 }
 
-// Filling a gap leads on to the next gap; overwriting a letter, to the next column.
+// After filling a gap the cursor moves to the next gap. After replacing a letter it moves to the next column.
 int PasswordPuzzle::InputLetter(char32_t letter) {
   int column = selectedColumn_;
   bool fillsGap = CurrentAttemptLetters()[column] == EmptySlot;
@@ -100,7 +100,7 @@ void PasswordPuzzle::AddAnotherMove() {
 }
 
 void PasswordPuzzle::SetAttemptsForPuzzleComplete(const std::vector<std::string>& attempts) {
-  _attemptResults.clear();  // the puzzle may be the one just played
+  _attemptResults.clear();  // the puzzle may already have the results of this play
   for (Letters word : attempts)
     if (word.Count() == Length()) Record(GetWordValidationResult(word, CorrectWord()));
   LastAttemptNumber = std::max(LastAttemptNumber, AttemptNumber());

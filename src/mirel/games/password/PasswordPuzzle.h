@@ -10,29 +10,29 @@
 
 namespace Mirel::Password {
 
-// The rules: a hidden word is to be found in six guesses.
+// The rules. The player has six guesses to find a hidden word.
 class PasswordPuzzle : public BasePuzzle {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Password.PasswordPuzzle";
   static constexpr int BaseLastAttemptsNumber = 6;
   static constexpr char32_t EmptySlot = 0;
 
-  // Takes the words that count as guesses, besides the answer, and selects the first empty slot.
+  // Selects the first empty slot. `validWords` are the words that count as guesses; the answer always counts.
   void Init(std::vector<std::string> validWords);
 
-  // The row that is being typed.
+  // The letters in the row that the player is typing.
   Letters CurrentAttemptLetters() const;
   bool CurrentAttemptIsFullyFilled() const { return !CurrentAttemptLetters().Codes.contains(EmptySlot); }
   int SelectedColumn() const { return selectedColumn_; }
   void SelectColumn(int column) { selectedColumn_ = std::clamp(column, 0, Length() - 1); }
-  int InputLetter(char32_t);  // gives the column that was written
+  int InputLetter(char32_t);  // returns the column of the letter
   void EraseLetter();
 
-  // A refused guess changes nothing. One of another length, or after the end, is an error.
+  // An invalid guess changes nothing. Throws an exception if the guess has another length or the puzzle has ended.
   PasswordAttemptResult AttemptWord(const Letters&);
   bool HasLettersToReveal() const { return !UnknownLetters().empty(); }
-  char32_t PowerUpRevealLetter(std::mt19937& random);  // a letter of the answer, without its place
-  void AddAnotherMove();                               // to a puzzle that is lost
+  char32_t PowerUpRevealLetter(std::mt19937& random);  // returns a letter of the answer, but not its place
+  void AddAnotherMove();                               // only for a puzzle that is lost
   void SetAttemptsForPuzzleComplete(const std::vector<std::string>& attempts);
 
   Letters CorrectWord() const;
@@ -41,9 +41,10 @@ public:
   const std::vector<PasswordAttemptResult>& AttemptResults() const { return _attemptResults; }
   std::vector<std::string> WordsAttempted() const;
   std::vector<PasswordLetter> PasswordLetters() const { return LettersAfter(_attemptResults, CorrectWord()); }
-  std::map<char32_t, LetterValidationState> KnownLetters() const;  // the best mark of each letter tried or revealed
+  // The best mark of each letter that was tried or revealed.
+  std::map<char32_t, LetterValidationState> KnownLetters() const;
   int MovesAdded() const { return LastAttemptNumber - BaseLastAttemptsNumber; }
-  int CurrentAttempt() const { return AttemptNumber() + (Vitoria() ? 0 : 1); }  // from 1
+  int CurrentAttempt() const { return AttemptNumber() + (Vitoria() ? 0 : 1); }  // the first guess is 1
   bool Finished() const { return GaveUp || Vitoria() || AttemptNumber() >= LastAttemptNumber; }
 
   PuzzleType Type() const override { return PuzzleType::Password; }
@@ -51,22 +52,22 @@ public:
   bool HasPlayerInteraction() const override { return !_attemptResults.empty(); }
   int AttemptNumber() const override { return int(_attemptResults.size()); }
 
-  std::string NormalizedWord, DisplayWord;  // the answer as it is compared, and as it is shown
+  std::string NormalizedWord, DisplayWord;  // for comparing, and for showing
   int LastAttemptNumber = BaseLastAttemptsNumber;
   int PowerUpsUsed = 0;
 
 private:
   void Record(const PasswordAttemptResult&);
   void SaveLetter(int column, char32_t);
-  std::optional<int> FirstEmptySlotFrom(int column) const;  // to the right, then from the row's start
+  std::optional<int> FirstEmptySlotFrom(int column) const;  // searches to the right, then from the start of the row
   std::u32string UnknownLetters() const;
 
-  std::vector<PasswordAttemptResult> _attemptResults;  // in lower case
+  std::vector<PasswordAttemptResult> _attemptResults;  // with small letters
   std::u32string _DoesNotExistLetters, _CorrectLetters;
-  std::u32string _WrongPlacedLetters;  // known to be in the word, by a guess or by the power-up
+  std::u32string _WrongPlacedLetters;  // the player knows from a guess or a power-up that the answer has these letters
   std::u32string _CurrentAttemptLetters;
   int selectedColumn_ = 0;
-  std::shared_ptr<const std::vector<std::string>> validWords_;  // shared, as the puzzle is copied for every save
+  std::shared_ptr<const std::vector<std::string>> validWords_;  // shared, because each save copies the puzzle
 
   BOOST_DESCRIBE_CLASS(
       PasswordPuzzle, (BasePuzzle),

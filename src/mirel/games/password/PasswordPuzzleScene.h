@@ -7,8 +7,8 @@ namespace Mirel::Password {
 
 class PasswordPuzzleScene : public Play::PuzzleSceneOf<PasswordPuzzle> {
 public:
-  void UpdateTyping();           // the current row, and Enter, which works when that is full
-  void UpdateKeyboardLetters();  // and the hint, which works while there is a letter to reveal
+  void UpdateTyping();           // updates the current row, and the Enter key, which works when the row is full
+  void UpdateKeyboardLetters();  // also updates the hint, which works while there is a letter to reveal
 
   Task<> PlayVictoryAnimation() override;
   Task<> PlayLoseAnimation() override;

@@ -105,7 +105,7 @@ void PasswordInputWordState::DebugAttempt(const Letters& word) {
   OnPressEnter();
 }
 
-// The marks of the last allowed guess are shown only when the player has decided on the offer.
+// If this was the last guess, its marks are hidden until the player has accepted or declined another one.
 void PasswordValidadeState::Init() {
   if (!Puzzle().Finished()) return Scene().Run(ShowMarksAndGoOn());
   if (Puzzle().Vitoria()) return States().PushState<Play::PuzzleFinishedState>();

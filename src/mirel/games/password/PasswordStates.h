@@ -23,7 +23,7 @@ private:
   void DebugAttempt(const Letters& word);
 };
 
-// A guess has counted. Shows its marks and leads on to the next row, to the offer of one more, or to the end.
+// Shows the marks of a valid guess. Then the player types the next one, is offered another one, or the puzzle ends.
 class PasswordValidadeState : public Play::StateOf<PasswordPuzzleScene, Play::BusyState> {
 public:
   void Init() override;

@@ -9,22 +9,23 @@ class DsImageSolid;
 
 namespace Mirel::Password {
 
-// The first three are those of LetterValidationState, in the same order. Waiting is a tile of a row below the current.
+// The first three values are the same as those of LetterValidationState. A tile in a row below the current one is
+// Waiting.
 enum class TileState { DoesNotExist, WrongPlace, Correct, Normal, Selected, Waiting, Invalid };
 
 inline TileState StateOf(LetterValidationState mark) { return TileState(mark); }
 
-// One letter. Its mark shows in its shape too: a ticked square, a disc, or a hollow.
+// Shows one letter. Its mark has not only a colour but also a shape: a ticked square, a disc or a hollow.
 class PasswordTileController : public Component {
 public:
   static PasswordTileController& In(Builder tile);
 
   void SetLetter(const std::string& capital);
   void SetState(TileState);
-  void Pop();  // a letter was typed
+  void Pop();  // called when a letter was typed
   void SetInvalidState();
 
-  // Both begin 0.2 s later for each column, so that they run along the row.
+  // Both animations begin 0.2 s later for each column, so that they run along the row.
   Motion SetStateAndAnimate(TileState, int column);
   Motion PlayCompleteAnimation(int column);
 

@@ -65,7 +65,7 @@ void Hint(Builder picture) {
 
 }
 
-// Where a step explains one mark, its last row is the answer, so that the mark can be checked against it.
+// In steps that explain a mark, the last row shows the answer, so that the player can compare.
 Tutorial::PuzzleOnboardingConfig PasswordTutorials() {
   return {
       .Regular =

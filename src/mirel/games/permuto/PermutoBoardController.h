@@ -8,7 +8,7 @@ class DsImageSolid;
 
 namespace Mirel::Permuto {
 
-// The tiles, in play and as a picture. A tile that the puzzle fills after DrawBoard stays empty here until Reveal.
+// Shows the tiles, in play and in pictures. A tile that the puzzle fills after DrawBoard stays empty here until Reveal.
 class PermutoBoardController : public Component {
 public:
   static constexpr float TileSide = 61;
@@ -18,9 +18,9 @@ public:
   void DrawBoard(const PermutoGrid&, const PermutoColors&);
   Node& GetTile(Cell cell) const { return tiles_.at(cell).Ground->Owner(); }
   void Reveal(Cell);
-  void OfferEmptyTiles(bool offered);  // marks them as something to choose from
+  void OfferEmptyTiles(bool offered);  // marks the empty tiles, of which the player can choose one
 
-  Task<> EntryAnimation();  // taps count when it is over
+  Task<> EntryAnimation();  // until this is done, presses have no effect
   Task<> BoardVictoryAnimation();
   Task<> BoardLoseAnimation();
 

@@ -13,7 +13,7 @@ struct PermutoConfigModel;
 
 namespace Mirel::Permuto {
 
-// The button that counts the bonus words.
+// The button with the number of bonus words.
 class PermutoBonusWordsController : public ButtonController {
 public:
   static PermutoBonusWordsController& On(Builder face);
@@ -27,7 +27,7 @@ private:
   Ref<ParticleSystem> particles_;
 };
 
-// The dialog that lists them, and tells what they bring.
+// The dialog that lists the bonus words and explains their reward.
 class PermutoBonusWordsModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(const std::vector<WordDictionaryWord>&, const Wire::PermutoConfigModel&, Action onClose);
@@ -45,9 +45,9 @@ LegacyModalSceneData PermutoBonusWordsModal(std::vector<WordDictionaryWord>, Wir
 
 struct PermutoWordFound {
   std::string Word;
-  bool IsBonus = false;  // it has a star
+  bool IsBonus = false;  // bonus words have a star
 };
-void AddWordsFound(Builder& column, const std::vector<PermutoWordFound>&);  // three in a row
+void AddWordsFound(Builder& column, const std::vector<PermutoWordFound>&);  // three words in a row
 
 int CoinsFor(std::size_t bonusWords, const Wire::PermutoConfigModel&);
 

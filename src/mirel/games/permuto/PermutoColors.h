@@ -3,7 +3,7 @@
 
 namespace Mirel::Permuto {
 
-// The names of the colours in which one puzzle is painted.
+// The names of the colours of one puzzle.
 struct PermutoColors {
   explicit PermutoColors(PermutoColor = PermutoColor::DeepLilac);
 

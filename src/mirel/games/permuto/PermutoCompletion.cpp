@@ -44,7 +44,7 @@ std::string FromLetterToEmoji(const std::string& letter) {
   return isPlain ? ToUtf8(char32_t(U'\U0001F1E6' + (capital[0] - 'A'))) : Emoji::Blue;
 }
 
-// A ring (#) on white (.) around the letters (*).
+// Draws the letters (*) on white (.) inside a ring (#).
 std::vector<std::string> WheelInEmoji(const std::vector<std::string>& letters) {
   static const std::map<std::size_t, std::array<std::string_view, 3>> middles = {
       {4, {"#..*..#", "#.*.*.#", "#..*..#"}},

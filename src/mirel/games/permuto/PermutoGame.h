@@ -5,7 +5,7 @@ namespace Mirel::Permuto {
 
 Play::Game PermutoGame();
 
-// The record above hands over these functions.
+// `PermutoGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig PermutoTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

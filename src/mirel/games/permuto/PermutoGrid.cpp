@@ -14,12 +14,12 @@ Cell Pick(const Cells& cells, std::mt19937& random) {
   return cells[std::uniform_int_distribution<std::size_t>(0, cells.size() - 1)(random)];
 }
 
-// Fills random tiles until it has filled five.
+// Chooses and fills five random tiles.
 class FiveLetters {
 public:
   FiveLetters(PermutoGrid& grid, std::mt19937& random) : grid_(grid), random_(random) {}
 
-  // One tile of each word, those that lack the fewest first, and none that another word lacks as its last.
+  // Fills one tile of each word, but never the last empty tile of a word. Words with the fewest empty tiles come first.
   void RevealHarmlessOnes() {
     Cells last;
     for (auto& word : grid_.CorrectWords)

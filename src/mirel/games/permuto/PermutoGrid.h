@@ -13,7 +13,7 @@ class Culture;
 namespace Mirel::Permuto {
 
 struct Cell {
-  int X = 0, Y = 0;  // to the right and down
+  int X = 0, Y = 0;  // counted from the upper left
 
   auto operator<=>(const Cell&) const = default;
 };
@@ -29,33 +29,34 @@ struct PermutoTile {
 BOOST_DESCRIBE_STRUCT(PermutoTile, (), (Letter, Position, Filled))
 
 struct PermutoWord {
-  Permuto::Cells Cells() const;  // in the order of its letters
+  Permuto::Cells Cells() const;  // in the order of the letters
 
-  std::string NormalizedWord;  // as it is spelled on tiles
-  std::string Word;            // as it is shown in lists
+  std::string NormalizedWord;  // one letter for each tile
+  std::string Word;            // with its accents, for lists
   Cell FirstTilePosition;
   WordOrientation Orientation{};
 };
 BOOST_DESCRIBE_STRUCT(PermutoWord, (), (NormalizedWord, Word, FirstTilePosition, Orientation))
 
-// The answers and their tiles. Words that cross share a tile, and a word is found when all its tiles are filled.
+// The answers and their tiles. Words that cross share a tile. A word is found when all its tiles are filled.
 struct PermutoGrid {
   static constexpr int RevealLettersAmount = 5;
 
-  void CreateTiles();                                         // an error if two words put different letters on one cell
-  void StackInColumns(const Culture&);                        // for hard puzzles, before the tiles are created
-  std::vector<PermutoWord> OrderWords(const Culture&) const;  // by length, then as in a dictionary
+  void CreateTiles();                   // Throws an exception if two words have different letters in the same cell.
+  void StackInColumns(const Culture&);  // For hard puzzles. Must be called before CreateTiles.
+  std::vector<PermutoWord> OrderWords(const Culture&) const;  // sorted by length, then by the alphabet
 
   const PermutoTile& TileAt(Cell) const;
   Cells EmptyTiles(const PermutoWord&) const;
   bool Filled(const PermutoWord& word) const { return EmptyTiles(word).empty(); }
-  std::vector<std::string> FilledWords() const;  // normalized
+  std::vector<std::string> FilledWords() const;  // the normalized words
   Cell Size() const;
 
   void Fill(const Cells&);
   void FillOnly(const std::vector<std::string>& normalizedWords);
-  Cell RevealLetter(std::mt19937&);        // of the open word that shows the most letters
-  Cells RevealFiveLetters(std::mt19937&);  // spread over the words; it completes one only if it must
+  Cell RevealLetter(std::mt19937&);  // fills a tile of the open word with the most letters
+  // Fills tiles of different words, and completes a word only if there is no other tile.
+  Cells RevealFiveLetters(std::mt19937&);
 
   std::vector<PermutoWord> CorrectWords;
   std::vector<PermutoTile> Tiles;

@@ -18,9 +18,9 @@ constexpr float InnerRadius = 66, OuterRadius = PermutoLetterPoolController::Sid
 constexpr float RingWidth = 35;
 
 struct Measures {
-  float Distance;  // of a letter from the middle
+  float Distance;  // from the middle of the wheel to a letter
   float BeadSide;
-  float NarrowedRadius;  // in place of InnerRadius
+  float NarrowedRadius;  // replaces InnerRadius for some letters: see IsNarrowed
 };
 
 Measures MeasuresFor(std::size_t letters) {
@@ -67,7 +67,7 @@ void PermutoLetterPoolController::AddLetter(const std::string& text, Vec2 at, fl
 void PermutoLetterPoolController::Listen() {
   auto& drag = Owner().Add<Play::DragController>();
   drag.OnStart.Subscribe(*this, [this](Vec2 world) {
-    lastTouched_.reset();  // nothing is narrowed for the first letter
+    lastTouched_.reset();  // no letter is narrowed when the first one is chosen
     lastTouched_ = GetLetterUnderPointer(Place().FromWorld(world));
     if (lastTouched_) OnTouchFirstLetter.Emit(*lastTouched_);
   });
@@ -81,7 +81,7 @@ void PermutoLetterPoolController::Listen() {
   drag.OnAbort.Subscribe(*this, [this] { AbortLetterSelection.Emit(); });
 }
 
-// Each letter has a whole sector of the ring.
+// The finger chooses the letter of the sector in which it is.
 std::optional<int> PermutoLetterPoolController::GetLetterUnderPointer(Vec2 point) const {
   int count = int(letters_.size());
   float turns = (std::atan2(point.Y, point.X) - InitialAngle) / Turn + 1;
@@ -91,7 +91,8 @@ std::optional<int> PermutoLetterPoolController::GetLetterUnderPointer(Vec2 point
   return slot;
 }
 
-// A finger that cuts across the wheel must not pick up the neighbours of its last letter, nor take a letter back.
+// True for letters that the finger may pass on its way across the wheel: the neighbours of the last letter, and those
+// that are already selected. They must be touched further out.
 bool PermutoLetterPoolController::IsNarrowed(int slot) const {
   if (!lastTouched_) return false;
   int apart = std::abs(slot - *lastTouched_);
@@ -134,7 +135,7 @@ void PermutoLetterPoolController::SetSelected(int slot, bool selected) {
                       .Call([highlight = letter.Highlight, selected] { highlight->SetActive(selected); });
 }
 
-// The letters gather in the middle, and come back as others.
+// The letters move to the middle and return in the new order.
 Task<> PermutoLetterPoolController::ShuffleLetters(std::vector<std::string> newOrder) {
   Sequence shuffle(*this);
   for (std::size_t slot = 0; slot < letters_.size(); slot++) {

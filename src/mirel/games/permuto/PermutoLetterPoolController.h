@@ -8,13 +8,13 @@
 
 namespace Mirel::Permuto {
 
-// The wheel: letters on a ring, and the thread that runs through the selected ones. It tells where the finger is, and
-// the states decide what is selected. Points count from its middle.
+// The wheel: letters on a ring, and a thread through the selected ones. It reports where the finger is, and the states
+// decide which letters are selected. Points are relative to the middle of the wheel.
 class PermutoLetterPoolController : public Component {
 public:
   static constexpr float Side = 350;
   static PermutoLetterPoolController& In(Builder square);
-  static std::string LetterName(int slot);  // "Letter-0" is at the top; they go on to the left
+  static std::string LetterName(int slot);  // "Letter-0" is at the top, and "Letter-1" is to the left of it
 
   void Init(const std::vector<std::string>& letters, const PermutoColors&);
   Node& GetLetter(int slot) const { return *letters_.at(slot).Bead; }
@@ -23,13 +23,13 @@ public:
   const Slots& Selection() const { return selection_; }
   void AddSelectionLine(int slot);
   void RemoveLastLine();
-  void UpdateSelection(Vec2 finger);  // the thread's loose end
+  void UpdateSelection(Vec2 finger);  // moves the end of the thread to the finger
   void ClearSelection();
 
   Signal<int /*slot*/> OnTouchFirstLetter;
   Signal<std::optional<int> /*slot*/, Vec2 /*finger*/> UpdateLetterSelection;
   Signal<> EndLetterSelection;
-  Signal<> AbortLetterSelection;  // the program was paused, or a dialog came, while the finger was down
+  Signal<> AbortLetterSelection;  // The game was paused or a dialog has opened while the finger was down.
 
 private:
   struct Letter {
@@ -47,9 +47,9 @@ private:
   PermutoColors colors_;
   Ref<Node> ring_, beads_;
   std::vector<Letter> letters_;
-  ObjectPoolingController<SelectionLine> lines_;  // each starts at a selected letter
+  ObjectPoolingController<SelectionLine> lines_;  // each line starts at a selected letter
   Slots selection_;
-  std::optional<int> lastTouched_;  // the latest letter under the finger
+  std::optional<int> lastTouched_;  // the last letter that the finger has touched
 };
 
 }

@@ -15,22 +15,22 @@ struct PermutoLetter {
 };
 BOOST_DESCRIBE_STRUCT(PermutoLetter, (), (Letter))
 
-// Places on the wheel, in the order in which they were chosen.
+// The places of letters on the wheel, in the order in which they were selected.
 using Slots = std::vector<int>;
 
 struct PermutoAttemptResult {
   PermutoValidationResult Result{};
-  Cells Tiles;  // of the answer, if it is one
+  Cells Tiles;  // the tiles of the word, if it is an answer
 };
 
-// The rules. Words are spelled from the wheel's letters: an answer fills its tiles, any other real word is a bonus,
-// and what is no word costs nothing. It is won when all tiles are filled.
+// The rules. The player spells words with the letters of the wheel. An answer fills its tiles. Any other word of the
+// dictionary is a bonus word, and a word that doesn't exist costs nothing. The puzzle is won when all tiles are filled.
 class PermutoPuzzle : public BasePuzzle, public PermutoGrid {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Permuto.PermutoPuzzle";
   static constexpr std::size_t ShortestWord = 3;
 
-  // Lays out the board for the play mode, and chooses the order of the letters and the colour.
+  // Creates the tiles for the play mode, and chooses the order of the letters and the colour.
   void Create(std::string seed, std::vector<PermutoWord>, std::mt19937&);
 
   PermutoAttemptResult AttemptWord(const Slots&, const WordDictionary&);
@@ -42,26 +42,27 @@ public:
 
   std::vector<std::string> LetterList() const;
   std::optional<int> FreeSlotOf(std::string_view letter, const Slots& taken) const;
-  std::optional<Slots> Spell(std::string_view word) const;  // none if the wheel lacks a letter
+  std::optional<Slots> Spell(std::string_view word) const;  // returns nothing if the wheel lacks a letter
 
   PuzzleType Type() const override { return PuzzleType::Permuto; }
   bool Vitoria() const override;
   bool HasPlayerInteraction() const override { return !FilledWords().empty() || !FoundBonusWords.empty(); }
   int AttemptNumber() const override { return int(CorrectWords.size()); }
 
-  // For development builds.
-  Cells DebugRevealWord();  // the next one of a hard puzzle, else the one that lacks the fewest letters
-  std::string DebugGetUnusedBonusWord(const WordDictionary&) const;  // empty if there is none
+  // Only development builds use these two functions.
+  Cells DebugRevealWord();  // in a hard puzzle the next word, otherwise the one that lacks the fewest letters
+  std::string DebugGetUnusedBonusWord(const WordDictionary&) const;  // returns an empty text if there is none
 
   std::string Seed;
-  std::vector<PermutoLetter> Letters;               // by slot
-  std::vector<WordDictionaryWord> FoundBonusWords;  // by length, then as in a dictionary
-  std::map<std::string, int> InputInvalidWords;     // how often each was tried
-  std::vector<std::string> WordAttemptsList;        // the answers that were spelled, repeats included
-  bool CompletedInOrder = false;                    // a hard puzzle's answers came in the list's order, none twice
+  std::vector<PermutoLetter> Letters;               // in the order of their places on the wheel
+  std::vector<WordDictionaryWord> FoundBonusWords;  // sorted by length, then by the alphabet
+  std::map<std::string, int> InputInvalidWords;     // how often the player has tried each word
+  // The answers that the player has spelled; one may be there several times.
+  std::vector<std::string> WordAttemptsList;
+  bool CompletedInOrder = false;  // the answers of a hard puzzle were found in the order of the list, and none twice
   PermutoColor Color{};
-  int PowerUpUsed = 0;       // the five letters don't count
-  bool TilePaidFor = false;  // of a power-up for which the player has yet to choose the tile
+  int PowerUpUsed = 0;       // doesn't count the power-up for five letters
+  bool TilePaidFor = false;  // the player has paid for a tile and hasn't chosen it yet
   int BonusWordClickNumber = 0;
 
 private:

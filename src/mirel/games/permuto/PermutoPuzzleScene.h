@@ -13,7 +13,7 @@ public:
   void Draw(const PermutoPuzzle&);
   std::shared_ptr<const WordDictionary> GetPuzzleDictionary() const;
 
-  // On the wheel and in the row above it.
+  // The selected letters, which the wheel and the row above it show.
   const Slots& Selection() const { return Parts.LetterPool->Selection(); }
   void Select(int slot);
   void UnselectLast();
@@ -26,7 +26,7 @@ public:
   struct {
     Ref<PermutoBoardController> Board;
     Ref<DsImageSolid> Tray;
-    Ref<Node> PowerUpOverlay;  // over the tray, while a tile is to be chosen
+    Ref<Node> PowerUpOverlay;  // covers the tray while the player chooses a tile
     Ref<PermutoLetterPoolController> LetterPool;
     Ref<PermutoSelectedLettersController> SelectedLetters;
     Ref<PermutoBonusWordsController> BonusWords;
@@ -49,7 +49,7 @@ private:
 
 extern const Template<PermutoPuzzleScene> PermutoPuzzleSceneTemplate;
 
-// What the tray has in its corners, and the wheel in its middle.
+// These functions add the buttons in the tray's corners and the one in the middle of the wheel.
 Builder AddCornerButton(Builder place);
 ButtonController& AddShuffleButton(Builder& wheel);
 

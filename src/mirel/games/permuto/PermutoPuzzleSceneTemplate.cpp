@@ -29,7 +29,7 @@ Builder AddCornerButton(Builder place) {
 ButtonController& AddShuffleButton(Builder& wheel) {
   auto face = wheel.Pressable("Round", {.Width = 66, .Height = 66, .Stretch = false});
   face.Icon("shuffle", 35);
-  face.Control().Owner().SetSiblingIndex(1);  // above the ring, below thread and letters
+  face.Control().Owner().SetSiblingIndex(1);  // in front of the ring, behind the thread and the letters
   return Clickable("Shuffle", face.Control());
 }
 

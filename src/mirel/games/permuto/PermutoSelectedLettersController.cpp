@@ -14,7 +14,7 @@ namespace {
 constexpr float ChipSide = 60, Gap = 3, Rim = (PermutoSelectedLettersController::Height - ChipSide) / 2;
 constexpr float MoveToPosDelay = 0.6f, Stagger = 0.055f, FlightSeconds = 0.33f;
 
-// Chips bounce and glow one after another.
+// Returns the time in seconds after which a chip bounces and glows, so that they do so one after another.
 float TurnOf(std::size_t place) { return 0.01f + 0.05f * float(place); }
 
 Motion Bounce(Node& chip, std::size_t place) {
@@ -24,7 +24,7 @@ Motion Bounce(Node& chip, std::size_t place) {
       .Append(Animate(chip).Scale(1, 0.1f).With(Ease::InSine));
 }
 
-// A light sweeps over the chip while it bounces.
+// A light moves over the chip while it bounces.
 Motion Glow(Node& chip, std::size_t place) {
   auto& light = Builder(chip).Filling("Glow", 3).Boxed("dot", "on-brand").Here;
   auto sweep = [&light](float direction) {
@@ -40,7 +40,7 @@ Motion Glow(Node& chip, std::size_t place) {
 
 float StartOf(std::size_t place) { return MoveToPosDelay + Stagger * float(place); }
 
-// The chip is gone when it has arrived.
+// The chip flies to the target and disappears there.
 void Fly(Node& chip, std::size_t place, const Node& target, float scale) {
   Vec2 goal = target.Place.WorldArea().Center();
   Sequence(chip)

@@ -7,21 +7,22 @@ namespace Mirel::Permuto {
 
 class PermutoBoardController;
 
-// The row of chips that spells the word on its way, and then shows what became of it.
+// A row of chips with the selected letters. When the word is complete, it shows whether the word is right.
 class PermutoSelectedLettersController : public Component {
 public:
   static constexpr float Height = 74;
-  static PermutoSelectedLettersController& In(Builder place);  // the row grows around that node's middle
+  static PermutoSelectedLettersController& In(Builder place);  // the middle of the row is the middle of that node
 
   void Init(const PermutoColors&);
   void AddLetter(const std::string&);
   void RemoveLastLetter();
   void Clear();
 
-  // The chips fly off and leave the row empty, ready for the next word. Tiles are revealed as chips land on them.
+  // The chips fly to their tiles, and each tile is revealed when its chip arrives. The row is then empty for the next
+  // word.
   Motion AnimLettersCorrect(PermutoBoardController&, const Cells&);
   void AnimBonusWord(const Node& counter);
-  // The chips stay.
+  // These animations don't remove the chips.
   Motion AnimLettersWrong();
   Motion AnimRepeatedWord();
 

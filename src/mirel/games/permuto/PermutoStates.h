@@ -5,7 +5,8 @@ namespace Mirel::Permuto {
 
 using PermutoState = Play::StateOf<PermutoPuzzleScene>;
 
-// Waits for the next word, below all other states. It also collects the letters that come from a real keyboard.
+// Waits for the next word. This state is below all other states. It also collects the letters that are typed on a real
+// keyboard.
 class PermutoSelectFirstLetterState : public Play::StateOf<PermutoPuzzleScene, Play::PlayState> {
 public:
   void Init() override;
@@ -32,7 +33,7 @@ private:
   void Reveal(const Cells&);
 };
 
-// The finger slides from letter to letter. Going back by one takes the last letter away.
+// The player moves the finger from letter to letter. Moving back to the letter before removes the last one.
 class PermutoSelectWordState : public PermutoState {
 public:
   explicit PermutoSelectWordState(int firstLetter) : lastTouchedLetter_(firstLetter) {}
@@ -46,7 +47,7 @@ private:
   std::optional<int> lastTouchedLetter_;
 };
 
-// Judges the selected letters. It holds up the game only for a word that is refused, and for the last answer.
+// Judges the selected letters. The player has to wait only after a wrong word and after the last answer.
 class PermutoValidateInputState : public Play::StateOf<PermutoPuzzleScene, Play::BusyState> {
 public:
   void Init() override;
@@ -74,8 +75,8 @@ private:
   void OnClosed() { States().PopState(); }
 };
 
-// The help is paid for, and the player has to choose an empty tile. If the game is closed before he does, he chooses
-// when he opens the puzzle again.
+// The player has paid for a tile and has to choose an empty one. If the game is closed first, the player chooses when
+// the puzzle is opened again.
 class PermutoPowerUpRevealTileState : public PermutoState {
 public:
   void Init() override;

@@ -5,10 +5,10 @@
 
 namespace Mirel::Permuto {
 
-// A piece of the wheel's thread, from a letter to a knot.
+// A line of the thread on the wheel. It goes from a letter to the next one or to the finger.
 class SelectionLine : public Component {
 public:
-  void StartAt(Vec2);  // without any length yet
+  void StartAt(Vec2);  // the line has no length yet
   void Follow(Vec2 end);
   void SnapTo(Vec2 end);
 

@@ -40,7 +40,7 @@ RungleBoardController& RungleBoardController::In(Builder area) {
 }
 
 void RungleBoardController::Init(int letters) {
-  float span = float(letters) + SpacingPercentage * float(letters - 1);  // in tiles
+  float span = float(letters) + SpacingPercentage * float(letters - 1);  // the width of the row, measured in tiles
   float width = std::min(WidestTile, (Size.X - 2 * Rim) / span);
   Vec2 frame{span * width + 2 * Rim, Size.Y};
   board_->SetSize(frame);

@@ -6,9 +6,10 @@ namespace Mirel::Rungle {
 
 Play::Game RungleGame();
 
-// The record above hands over these functions.
+// `RungleGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig RungleTutorials();
-std::vector<Tutorial::TutorialStep> TimedTutorial();  // for regular puzzles, while the mistakes mode is off
+// Explains regular puzzles while the mistakes mode is switched off.
+std::vector<Tutorial::TutorialStep> TimedTutorial();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);
 

@@ -17,11 +17,11 @@ namespace Mirel::Rungle {
 
 namespace {
 
-// Points count from the middle of the top edge; depths go down from there.
+// Positions are relative to the middle of the top edge. Depths are distances below it.
 constexpr Vec2 Size{544, 572};
 constexpr float RailTop = 25, RailBottom = 552, RailWidth = 15, RungWidth = 11;
 constexpr float ClueTop = 186, ClueHeight = 112, BoardDepth = 368;
-constexpr std::array AheadDepths{140.f, 95.f, 47.f};  // the nearest first
+constexpr std::array AheadDepths{140.f, 95.f, 47.f};  // the next rung first
 constexpr std::array ClimbedDepths{468.f, 525.f};
 
 float RailAt(float depth) { return 90 + 0.2f * depth; }
@@ -115,7 +115,7 @@ void RungleLadder::Show(const RunglePuzzle& puzzle) {
     clue_->SetText(puzzle.Vitoria() ? Words(TextKey::rungle_congrats) : Words(puzzle.FaseAtual().Dica));
 }
 
-// The highest one is the last phase, however far off that is.
+// The highest rung always has the flag of the last phase, even if there are more phases than rungs.
 void RungleLadder::DrawRungsAhead(const RunglePuzzle& puzzle) {
   Builder rungs(*rungs_);
   int shown = std::min(int(AheadDepths.size()), puzzle.PhaseCount() - puzzle.PhaseNumber());

@@ -4,14 +4,14 @@
 
 namespace Mirel::Rungle {
 
-// The picture around the board: the rungs that lie ahead, the clue, and the words that were climbed last.
+// Shows what is around the board: the next rungs, the clue, and the last words of the ladder.
 class RungleLadder : public Component {
 public:
   static RungleLadder& In(Builder area);
 
-  void Show(const RunglePuzzle&);   // the clue stays hidden until the puzzle has started
-  void Climb(const RunglePuzzle&);  // the same, with the rungs sliding down
-  void Feedback(bool correct);      // a word of praise or regret, for a moment
+  void Show(const RunglePuzzle&);   // hides the clue until the puzzle has started
+  void Climb(const RunglePuzzle&);  // like Show, but the rungs slide down
+  void Feedback(bool correct);      // praises or comforts the player for a moment
   void ShowCountdown(int seconds);
 
   Ref<RungleBoardController> Board;
@@ -27,11 +27,11 @@ private:
 
 struct RungleWord {
   std::string Word;
-  int Changed = -1;  // the letter that stands out
+  int Changed = -1;  // the index of the letter that is marked, or -1
   bool Ticked = false;
 };
 inline constexpr float RungleWordHeight = 46;
-void AddWord(Builder& row, const RungleWord&);  // small, in a pill
+void AddWord(Builder& row, const RungleWord&);  // adds the word in small letters on a pill
 TextController& AddClue(Builder box);
 
 }

@@ -8,19 +8,22 @@ namespace Mirel::Rungle {
 
 using Wire::RungleFase;
 
-// The rules. In each phase one letter of the word changes, as a clue says. It is played against the clock, where wrong
-// answers are free, or in mistakes mode, where only a few are allowed.
+// The rules. In each phase a clue asks for a word that differs from the last one in one letter. There are two modes.
+// Against the clock wrong answers cost nothing. In mistakes mode only a few are allowed.
 class RunglePuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.RunglePuzzle.RunglePuzzle";
 
-  void Create(int tamanho, std::string starterWord, std::vector<RungleFase>);  // an error if they make no ladder
-  void InitMistakeMode(int baseMaximumMistakes, int moreMovesValue);           // keeps what was made and bought
+  // Throws an exception if the words don't make a ladder.
+  void Create(int tamanho, std::string starterWord, std::vector<RungleFase>);
+  // Keeps the mistakes that were made or bought before.
+  void InitMistakeMode(int baseMaximumMistakes, int moreMovesValue);
 
   bool IsNewLetter(std::string_view letter, int letterIndex) const;
   bool BeginsAnswer(std::string_view typed) const;
-  bool ValidarPalavra(std::string_view letter, int letterIndex);  // counts a mistake, but doesn't advance
-  void AvancarFase();                                             // on to the next step
+  // Counts a mistake if the letter is wrong; doesn't go on to the next phase.
+  bool ValidarPalavra(std::string_view letter, int letterIndex);
+  void AvancarFase();  // goes on to the next phase
   void HideHint() { ShowingHint = false; }
   void Skip();
   void ShowHint();
@@ -28,7 +31,7 @@ public:
   void AddMoreTime(float seconds) { ExtraTime += seconds; }
 
   int PhaseCount() const { return int(Fases.size()); }
-  int PhaseNumber() const { return std::min(WordsCompleted + 1, PhaseCount()); }  // from 1
+  int PhaseNumber() const { return std::min(WordsCompleted + 1, PhaseCount()); }  // the first phase is 1
   const RungleFase& FaseAtual() const { return Fases.at(PhaseNumber() - 1); }
   const std::string& WordAfter(int phases) const;
   const std::string& CurrentWord() const { return WordAfter(WordsCompleted); }
@@ -42,16 +45,16 @@ public:
 
   static constexpr WireName WireNames[] = {
       {"Fases", "_fases"}, {"Vitoria", "_vitoria"}, {"BaseMaximumMistakeAmount", "BaseMaximumMistakes"}};
-  int Tamanho = 0;  // letters in each word
+  int Tamanho = 0;  // the number of letters in each word
   std::string StarterWord;
   std::vector<RungleFase> Fases;
   bool PuzzleStarted = false;  // the countdown is over
   int WordsCompleted = 0;
   int SkipAmount = 0;
-  int PowerUpsUsed = 0;      // hints, and grants of more mistakes
-  bool ShowingHint = false;  // one was bought for this phase
-  bool UsedHints = false;    // a phase was skipped, or a tile lit up
-  float ExtraTime = 0;       // seconds bought
+  int PowerUpsUsed = 0;      // counts hints and purchases of more mistakes
+  bool ShowingHint = false;  // the player has bought a hint for this phase
+  bool UsedHints = false;    // the player has skipped a phase or was shown which tile changes
+  float ExtraTime = 0;       // in seconds; the player has bought it
   bool IsMistakesMode = false;
 };
 BOOST_DESCRIBE_STRUCT(RunglePuzzle, (BasePuzzle),

@@ -37,7 +37,7 @@ void RunglePuzzleScene::SetUpTimeMode() {
   clock.SetupGameplayData(*Timer, Puzzle(), Puzzle().IsDailyHard() ? PuzzleConfig().RungleHard : PuzzleConfig().Rungle);
   clock.HighlightDue.Subscribe(*this, [this] { HighlightTile(); });
   clock.GameOver.Subscribe(*this, States.Sender(&Input::CheckGameResult));
-  // The menu must not promise to save a puzzle that starts afresh.
+  // The menu must not say that the puzzle is saved, because a timed puzzle starts anew.
   Header->Parts.Dropdowns->Parts.BackButton->SetLabel(TextKey::puzzle_complete_home_button);
   TimeMode.SkipButton->Init(CoinsSink(RungleSkip), States.Sender(&Input::OnSkip));
   GetService<Coins::WalletService>().WalletChange.Subscribe(*this, [this](int, bool, bool) { UpdatePowerUpButtons(); });

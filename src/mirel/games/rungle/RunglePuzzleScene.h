@@ -9,11 +9,11 @@ namespace Mirel::Rungle {
 
 class RunglePuzzleScene : public Play::PuzzleSceneOf<RunglePuzzle> {
 public:
-  void Draw(const RunglePuzzle&);  // chooses the controls of its mode, too
+  void Draw(const RunglePuzzle&);  // also shows the controls of the puzzle's mode
   void UpdateCounters(const RunglePuzzle&);
   RungleBoardController& Board() const { return *Parts.Ladder->Board; }
-  void HighlightTile();  // the one to change; this counts as help
-  bool CanSkip() const;  // against the clock, where only coins pay for it
+  void HighlightTile();  // marks the tile with the letter to change; this counts as help
+  bool CanSkip() const;  // true only against the clock; a skip always costs coins
 
   Task<> PlayVictoryAnimation() override;
   Task<> PlayLoseAnimation() override;

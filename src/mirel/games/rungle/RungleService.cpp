@@ -11,7 +11,7 @@ bool RungleService::CountsMistakes(const BasePuzzle& puzzle) {
   return GetService<Config::ConfigService>().Config().Puzzle.RungleNew.Enabled && !puzzle.IsDailyHard();
 }
 
-// A puzzle that was begun against the clock stays so, also if the mistakes mode is switched on meanwhile.
+// A puzzle that was begun against the clock stays a timed one, even if the mistakes mode has been switched on since.
 bool RungleService::ShouldSave(const RunglePuzzle& puzzle) {
   return CountsMistakes(puzzle) && (puzzle.IsMistakesMode || !puzzle.PuzzleStarted);
 }

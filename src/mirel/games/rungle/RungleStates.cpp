@@ -16,8 +16,9 @@ namespace Mirel::Rungle {
 
 using Play::Audio, Play::CoinsSinkType, Play::MoreMistakesV2State;
 
-constexpr float InputCooldown = 0.2f;  // after a wrong letter
-constexpr float TypingPause = 0.5f;    // after which a word isn't typed on
+constexpr float InputCooldown = 0.2f;  // how many seconds the game waits after a wrong letter
+// After this many seconds without a letter, the first typed letter counts as the answer.
+constexpr float TypingPause = 0.5f;
 
 void RungleBeginState::Init() {
   Scene().Suspend();
@@ -26,7 +27,7 @@ void RungleBeginState::Init() {
   countdown_ = countdown.OnComplete([this] { Start(); });
 }
 
-// Left to itself, the countdown would start play in place of the interstitial's state.
+// The countdown must be stopped. Otherwise it would start the game while the state of the interstitial is open.
 void RungleBeginState::OnBackRequested() {
   countdown_.Kill();
   GoBackScene();
@@ -69,7 +70,7 @@ void RungleTileState::InputLetter(const std::string& letter) {
   if (!index) return Scene().ShowError(TextKey::rungle_tile_not_selected);
   if (!Scene().InputController->IsTyping || Puzzle().IsNewLetter(letter, *index)) return Judge(letter, *index);
 
-  // Many type the whole word. Only its new letter counts.
+  // Many players type the whole word, of which only the new letter counts.
   typed_ += letter;
   auto& phase = Puzzle().FaseAtual();
   if (!Puzzle().BeginsAnswer(typed_)) return Judge(letter, *index);
@@ -185,7 +186,7 @@ void RungleCheckGameResultState::OfferMoreMistakes() {
                                  .BodyText = TextKey::sudoku_more_mistakes_body});
 }
 
-// Hard puzzles get as much as regular ones.
+// Hard puzzles get the same extra time as regular ones.
 void RungleCheckGameResultState::OfferMoreTime() {
   auto seconds = float(Scene().PuzzleConfig().Rungle.MoreTime.TotalSeconds());
   auto accept = [this] {

@@ -6,7 +6,7 @@ namespace Mirel::Rungle {
 
 using RungleState = Play::StateOf<RunglePuzzleScene>;
 
-// The countdown before a timed puzzle.
+// Shows the countdown before a timed puzzle.
 class RungleBeginState : public RungleState {
 public:
   void Init() override;
@@ -20,7 +20,7 @@ private:
   Motion countdown_;
 };
 
-// The player chooses a tile and types its new letter.
+// The player selects a tile and types its new letter.
 class RungleTileState : public Play::StateOf<RunglePuzzleScene, Play::PlayState> {
 public:
   void Init() override { CheckGameResult(); }
@@ -44,11 +44,12 @@ private:
   void Skip(bool watchedAd);
   void GoToNextLevel();
 
-  std::string typed_;  // the beginning of the answer, as long as the player may be typing all of it
+  std::string typed_;  // the letters typed so far, while the player may be typing the whole answer
   Motion typingPause_;
 };
 
-// Mistakes or time have run out. It stays on the stack below the offer of more, until the player has paid and got it.
+// The player has used up all mistakes or the time. This state stays below the offer of more until the player has paid
+// for it.
 class RungleCheckGameResultState : public RungleState {
 public:
   void Init() override;
@@ -58,7 +59,7 @@ private:
   void OfferMoreTime();
 };
 
-// Takes the coins for a skip against the clock, which stands still meanwhile.
+// Takes the coins for skipping a phase of a timed puzzle. The clock stands still meanwhile.
 class RungleSkipPowerUpUseState : public Play::SpendCoinState {
 public:
   explicit RungleSkipPowerUpUseState(std::function<void(bool watchedAd)> skip)

@@ -10,19 +10,19 @@ namespace Mirel::Rungle {
 
 class RunglePuzzle;
 
-// Compares the time played with the limit of a timed puzzle, and shows it as a bar that fills.
+// Measures the time that is left in a timed puzzle, and shows the used time as a bar.
 class RungleTimerController : public Component {
 public:
   static RungleTimerController& Add(Builder& row);
 
   void SetupGameplayData(Play::TimerController&, const RunglePuzzle&, const Wire::PuzzleConfigRungleModel&);
-  void ResetHighlightTimer();  // a phase begins
-  bool TimeIsUp() const;       // never without SetupGameplayData
+  void ResetHighlightTimer();  // called when a phase begins
+  bool TimeIsUp() const;       // always false before SetupGameplayData
   void UpdateBar();
   void ShowFill(float);
 
-  Signal<> HighlightDue;  // each second, once the player has spent long on a phase
-  Signal<> GameOver;      // the timer has stopped, exactly at the limit
+  Signal<> HighlightDue;  // emitted each second once a phase has taken long
+  Signal<> GameOver;      // the timer has stopped exactly at the limit
 
 private:
   void OnSecond();
@@ -32,7 +32,7 @@ private:
   Ref<ProgressBar> bar_;
   Ref<Play::TimerController> timer_;
   const RunglePuzzle* puzzle_ = nullptr;
-  double rungleDuration_ = 0, timeToShowHint_ = 0, phaseBegan_ = 0;  // seconds
+  double rungleDuration_ = 0, timeToShowHint_ = 0, phaseBegan_ = 0;  // in seconds
 };
 
 }

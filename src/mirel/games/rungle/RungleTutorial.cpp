@@ -21,7 +21,7 @@ Tutorial::Samples Samples() { return Tutorial::Samples("Ladder"); }
 
 Letters Rung(int number) { return Samples().List("Words").at(number); }
 
-// The place in which a rung differs from the one below it.
+// Returns the index of the letter in which a rung differs from the one below it.
 int Changing(int rung = 1) {
   Letters word = Rung(rung);
   return int(std::ranges::mismatch(word, Rung(rung - 1)).in1 - word.begin());
@@ -54,7 +54,7 @@ void OneLetter(Builder picture) {
   AddBoard(picture);
 }
 
-// The key with its neighbours in the keyboard's order.
+// Returns the key and its neighbours on the keyboard.
 std::vector<std::string> KeysAround(const std::string& key) {
   constexpr int Shown = 5;
   auto all = Play::Keyboard(Samples().Language, "", Play::KeyboardType::Rungle).Alphabet();

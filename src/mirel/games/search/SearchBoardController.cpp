@@ -14,7 +14,7 @@ constexpr Vec2 GridCorner{Rim + Padding, ThemeHeight + Padding};
 constexpr float MaxScale = 1.3f;
 constexpr int SolutionColors = 8;
 
-// A larger grid is drawn smaller; its letters make up for that.
+// The tiles of a larger grid are smaller, so their letters take more of the tile.
 float LetterScale(int boardWidth) { return boardWidth <= 10 ? 1 : boardWidth <= 12 ? 1.125f : 1.19f; }
 
 }

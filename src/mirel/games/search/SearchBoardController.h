@@ -7,26 +7,26 @@
 
 namespace Mirel::Search {
 
-// The grid under its theme, in play and as a picture. It never changes a puzzle.
+// Shows the theme and the grid, in play and in pictures. It never changes a puzzle.
 class SearchBoardController : public Component {
 public:
   static SearchBoardController& In(Builder area);
 
-  void DrawBoard(const SearchPuzzle&);     // with its hints and the words that have a colour
-  void DrawSolution(const SearchPuzzle&);  // with all words
+  void DrawBoard(const SearchPuzzle&);     // includes hints and the words that were found
+  void DrawSolution(const SearchPuzzle&);  // shows all words as found
   void UpdateHints(const SearchPuzzle&);
-  void PopHint(SearchTilePosition);  // a mark that is new catches the eye
+  void PopHint(SearchTilePosition);  // animates a new hint
   SearchSelectionSnakeController& InstantiateSelectionSnake(const SearchSelection&);
 
   std::optional<SearchTilePosition> GetTileUnderPointer(Vec2 world) const;
-  // The nearest tile that lies on a straight line from `first`.
+  // Returns the tile nearest to the touch that lies in a straight line with `first`.
   SearchTilePosition GetValidTileByTouchPosition(Vec2 world, SearchTilePosition first) const;
   Node& TileOf(SearchTilePosition position) const { return *tiles_.at(position).Cell; }
-  Vec2 CenterOf(SearchTilePosition) const;  // for snakes
+  Vec2 CenterOf(SearchTilePosition) const;  // the position for the ends of snakes
 
 private:
   struct Tile {
-    Ref<Node> Cell, Hint;  // the mark is made when it is first needed
+    Ref<Node> Cell, Hint;  // `Hint` is created when it is first needed
   };
 
   void DrawGrid(const SearchPuzzle&);

@@ -13,7 +13,7 @@ namespace Mirel::Search {
 
 using Wire::SearchSnakeColor;
 
-// `Linha` grows to the right and `Coluna` downwards.
+// The position of a tile. `Linha` counts to the right and `Coluna` down.
 struct SearchTilePosition {
   int Linha = 0, Coluna = 0;
 
@@ -29,24 +29,24 @@ struct SearchTile {
 };
 BOOST_DESCRIBE_STRUCT(SearchTile, (), (Letter, Linha, Coluna))
 
-// One word to find.
+// A word that the player has to find.
 class SearchCorrectWord {
 public:
-  // Finds out at which end of its positions it begins. A word that doesn't fit the board is an error.
+  // Finds out at which end of its positions the word begins. Throws an exception if it doesn't fit the board.
   void Init(std::span<const SearchTile> board, const Culture&);
 
-  std::span<const SearchTilePosition> Tiles() const { return tiles_; }  // first letter first
+  std::span<const SearchTilePosition> Tiles() const { return tiles_; }  // beginning with the first letter
   SearchTilePosition FirstTile() const { return tiles_.front(); }
   SearchTilePosition LastTile() const { return tiles_.back(); }
-  bool HasEnds(SearchTilePosition, SearchTilePosition) const;  // in either order
+  bool HasEnds(SearchTilePosition, SearchTilePosition) const;  // the two positions may be in any order
 
-  std::string Word;            // as it is listed
-  std::string NormalizedWord;  // as it is spelled on the board
+  std::string Word;            // as the list shows it
+  std::string NormalizedWord;  // as the tiles spell it
   std::vector<SearchTilePosition> TilePositions;
-  bool PalavraEncontrada = false;      // it is found
-  SearchSnakeColor Color{};            // in which it was found
-  SearchSnakeColor ValidationColor{};  // of its hints
-  int HintsUsed = 0;                   // so many of its first tiles are marked
+  bool PalavraEncontrada = false;      // the player has found the word
+  SearchSnakeColor Color{};            // the colour of the found word
+  SearchSnakeColor ValidationColor{};  // the colour of the word's hints
+  int HintsUsed = 0;                   // how many of its first letters hints have marked
 
 private:
   std::vector<SearchTilePosition> tiles_;

@@ -10,7 +10,8 @@ namespace Mirel::Search {
 
 namespace {
 
-// An open entry keeps room for the tick, so that the list stands still when a word is found.
+// A word that isn't found has wider margins. They leave room for the tick, so that the list doesn't move when it
+// appears.
 constexpr float Padding = 11, TickSide = 18, TickGap = 3, OpenPadding = Padding + (TickSide + TickGap) / 2;
 constexpr float LockedPadding = 40;
 

@@ -4,13 +4,13 @@
 
 namespace Mirel::Search {
 
-// The list of the words to find. In the daily hard puzzle each is behind a lock until it is found.
+// Shows the list of words to find. In a daily hard puzzle a word is hidden behind a lock until it is found.
 class SearchCorrectWordAreaController : public Component {
 public:
   static SearchCorrectWordAreaController& Add(Builder& column, int minRows);
 
   void Init(const SearchPuzzle&);
-  void RefreshWords(const SearchPuzzle&);  // those that were found since pop
+  void RefreshWords(const SearchPuzzle&);  // animates the words that were found since the last call
 
 private:
   struct Entry {

@@ -5,7 +5,7 @@ namespace Mirel::Search {
 
 Play::Game SearchGame();
 
-// The record above hands over these functions.
+// `SearchGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig SearchTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

@@ -5,7 +5,7 @@
 namespace Mirel::Search {
 
 struct SearchSelection {
-  // Along a row, a column or a diagonal. A single tile is straight too.
+  // True for a row, a column, a diagonal, and a single tile.
   bool IsStraight() const;
 
   SearchTilePosition First, Last;
@@ -14,22 +14,23 @@ struct SearchSelection {
 
 struct SearchShowHintResult {
   SearchTilePosition RevealedTile;
-  std::optional<SearchSelection> RevealedWord;  // if that was its last letter; attempting this finds the word
+  std::optional<SearchSelection> RevealedWord;  // set if this was the word's last letter; selecting it finds the word
 };
 
-// The rules. A word is found by selecting its two ends; wrong selections cost nothing.
+// The rules. The player finds a word by selecting its two ends. Wrong selections cost nothing.
 class SearchPuzzle : public BasePuzzle {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Search.SearchPuzzle";
 
-  void Init();  // before anything else, whether it is new or was stored
+  void Init();  // must be called first, for a new puzzle and for a stored one
 
-  SearchSelection BeginSelection(SearchTilePosition);  // in the colour of the tile's hint, or else in the next one
+  // Takes the colour of the tile's hint, or the next one if there is no hint.
+  SearchSelection BeginSelection(SearchTilePosition);
   bool CheckIfAttemptIsCorrect(const SearchSelection&);
-  SearchShowHintResult ShowHint();  // all first letters come before any second one
+  SearchShowHintResult ShowHint();  // marks the first letters of all words before any second letter
   SearchSnakeColor GetNextColor();
 
-  SearchSnakeColor LastHintColor(SearchTilePosition) const;  // None if no hint marks it
+  SearchSnakeColor LastHintColor(SearchTilePosition) const;  // returns None if the tile has no hint
   int BoardWidth() const;
   int BoardHeight() const;
   bool Finished() const { return GaveUp || Vitoria(); }
@@ -45,7 +46,7 @@ public:
   std::string Theme;
   int HintsUsed = 0;
   SearchSnakeColor LastColor{};
-  std::vector<std::string> WordAttemptsList;  // the words in the order in which they were found
+  std::vector<std::string> WordAttemptsList;  // the words that were found, in that order
   bool FoundInOrder = false;
 
 private:
@@ -57,7 +58,7 @@ private:
   void CheckNotFinished() const;
   SearchSnakeColor ChooseHintColor(const SearchCorrectWord&);
 
-  std::vector<Mark> marks_;  // of the words that are still to be found, oldest first
+  std::vector<Mark> marks_;  // the hints of words that aren't found yet, the oldest first
 
   BOOST_DESCRIBE_CLASS(SearchPuzzle, (BasePuzzle),
                        (PuzzleBoard, PuzzleCorrectWords, Theme, HintsUsed, LastColor, WordAttemptsList, FoundInOrder),

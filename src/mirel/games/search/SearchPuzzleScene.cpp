@@ -34,7 +34,7 @@ void SearchPuzzleScene::BindCursor() {
 
 void SearchPuzzleScene::BeginPlay() { States.SwapState<SearchTouchFirstTileState>(); }
 
-// It lasts as long as the last word takes to pop in the list.
+// Waits until the animation of the last word in the list has ended.
 Task<> SearchPuzzleScene::PlayVictoryAnimation() {
   PlaySfx(Play::Audio::Win);
   co_await Sequence(*this).Wait(0.3f);

@@ -3,11 +3,11 @@
 
 namespace Mirel::Search {
 
-// A puzzle that is written out by hand, in plain letters. Each word must stand somewhere in the rows.
+// Makes a puzzle from rows of letters, for pictures and tests. The rows must contain each of the words.
 SearchPuzzle SamplePuzzle(std::string theme, const std::vector<std::string>& rows,
                           const std::vector<std::string>& words);
 
-// Finds the word of that number, as a player would.
+// Selects the word at this index, as a player would.
 void FindWord(SearchPuzzle&, int index);
 
 }

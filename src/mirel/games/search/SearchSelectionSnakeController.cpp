@@ -29,7 +29,7 @@ SnakeColors SearchColor(SearchSnakeColor color) {
   return {.Edge = fmt::format("search-{}", names[index]), .Fill = fmt::format("search-{}-wash", names[index])};
 }
 
-// The circle's edge lies under the stroke and its fill above, so that the two have one outline.
+// The edge of the circle is behind the stroke and its inside in front of it, so that both have one outline.
 SearchSelectionSnakeController& SearchSelectionSnakeController::Add(Builder layer, Vec2 first, Vec2 last,
                                                                     SearchSnakeColor color) {
   auto [edge, fill] = SearchColor(color);

@@ -9,21 +9,21 @@ class CanvasGroup;
 
 namespace Mirel::Search {
 
-// The names of one of the nine colours in the design system.
+// The names that one of the nine colours has in the design system.
 struct SnakeColors {
   std::string Edge, Fill;
 };
 SnakeColors SearchColor(SearchSnakeColor);
 
-// The stroke under a selection or a found word. Its ends are positions in the node that it is added to.
+// The coloured stroke behind a selection or a found word. Its ends are positions in its parent node.
 class SearchSelectionSnakeController : public Component {
 public:
   static SearchSelectionSnakeController& Add(Builder layer, Vec2 first, Vec2 last, SearchSnakeColor);
 
-  void EnableSelectionCircle();  // the stroke and a circle at its end grow out of nothing
+  void EnableSelectionCircle();  // animates the stroke and adds a circle at its end
   void UpdateSelection(Vec2 last);
-  Motion Correct();  // blinks and stays
-  void Wrong();      // fades and is destroyed
+  Motion Correct();  // the snake blinks and stays
+  void Wrong();      // the snake fades and is destroyed
 
 private:
   void SetEnd(Vec2);
@@ -33,7 +33,7 @@ private:
   Motion ScaleCircle(float from, float to, float seconds);
 
   Vec2 first_, last_;
-  Vec2 end_;  // as it is drawn, on its way to `last_`
+  Vec2 end_;  // the end as it is drawn, while it moves to `last_`
   float width_ = 0;
   Ref<Node> stroke_, circle_, circleFill_;
   Ref<CanvasGroup> group_;

@@ -2,7 +2,7 @@
 
 namespace Mirel::Search {
 
-// The first letter for a position counts.
+// If a position has several letters, the first one counts.
 static SearchTilePosition AddTile(SearchPuzzle& puzzle, const Wire::SearchLetter& letter) {
   SearchTile tile{.Letter = letter.Letra, .Linha = letter.Posicao.X, .Coluna = letter.Posicao.Y};
   if (!std::ranges::count(puzzle.PuzzleBoard, tile.Position(), &SearchTile::Position))

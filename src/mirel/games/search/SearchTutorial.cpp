@@ -11,7 +11,7 @@ namespace Mirel::Search {
 
 namespace {
 
-enum Word { Horse, Hen, Goat, Pig };  // as in English: across, down, slanting, across
+enum Word { Horse, Hen, Goat, Pig };  // the words of the English sample run across, down, diagonally and across
 
 SearchPuzzle Farm(std::initializer_list<Word> found, PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) {
   Tutorial::Samples samples("Search");

@@ -5,7 +5,7 @@
 
 namespace Mirel::SecretWord {
 
-// More would crowd the theme; then the latest ones are shown.
+// If there are more attempts than this, dots are shown only for the latest ones.
 constexpr int MostDots = 12;
 
 AttemptsView& AttemptsView::Add(Builder& column) {

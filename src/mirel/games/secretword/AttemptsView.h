@@ -4,7 +4,7 @@
 
 namespace Mirel::SecretWord {
 
-// The theme, and how many attempts were made of those allowed: in words, and as dots.
+// Shows the theme, and how many of the allowed attempts were made, as a text and as dots.
 class AttemptsView : public Component {
 public:
   static AttemptsView& Add(Builder& column);

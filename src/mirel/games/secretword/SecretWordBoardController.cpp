@@ -36,7 +36,7 @@ Motion FadeInCorrect(Node& card) {
       .Wait(0.25f);
 }
 
-// The card chases its row, which may be moving.
+// Moves the card to its row, which may be moving too.
 Motion GoToTarget(Node& card, Node& row) {
   auto step = [&card, &row](float part) {
     Vec2 here = card.Place.Position();
@@ -71,7 +71,7 @@ void SecretWordBoardController::Init(const SecretWordPuzzle& puzzle) {
   FocusOnSecret(/*seconds=*/0);
 }
 
-// A short list is as high as the board, and so its rows stand in the middle.
+// A short list is made as high as the board, so that its rows are in the middle.
 void SecretWordBoardController::PlaceChanged() {
   if (!list_ || height_ == Place().Size().Y) return;
   height_ = Place().Size().Y;
@@ -140,8 +140,8 @@ float SecretWordBoardController::SecretMiddle() const {
   return -secret_->Place().LocalPosition().Y;
 }
 
-// What is animated is the row's place in the window, so it doesn't jump when a row opens above it. The motion ends as
-// soon as the player moves the list.
+// Animates the position of the row in the window, so that the row doesn't jump when another one opens above it. The
+// animation ends when the player moves the list.
 void SecretWordBoardController::FocusOnSecret(float seconds) {
   focus_.Kill();
   scroll_->Find<ScrollView>()->StopMovement();

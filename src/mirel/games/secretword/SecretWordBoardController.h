@@ -5,20 +5,20 @@
 
 namespace Mirel::SecretWord {
 
-// The guesses in the order of the word list, with the row of the secret word among them. That row is kept in the
-// middle.
+// Shows the guesses and the row of the secret word, in the order of the word list. The row of the secret word stays in
+// the middle.
 class SecretWordBoardController : public Component {
 public:
-  static constexpr float InsertSeconds = 1.15f;  // until a new guess has settled in its row
+  static constexpr float InsertSeconds = 1.15f;  // how long it takes a new guess to reach its row
   static SecretWordBoardController& Add(Builder& column);
 
   void Init(const SecretWordPuzzle&);
-  // A card shows the guess, and then flies to its row.
+  // Shows the guess on a card, which then flies to its row.
   void InsertNewGuess(const SecretWordAttemptResult&);
   Task<> ShowCorrectAnswer(SecretWordAttemptResult);
   void RevealLetter(const std::string& prefix);
 
-  // The player begins to drag the list, and lets go of it.
+  // Emitted when the player begins to drag the list and when the player lets go of it.
   Signal<>& OnBoardPressDown() const;
   Signal<>& OnBoardPressUp() const;
 
@@ -32,7 +32,7 @@ private:
   Item& AddRow(const SecretWordAttemptResult&);
   Node& AddCard(const SecretWordAttemptResult&);
   void FocusOnSecret(float seconds);
-  float SecretMiddle() const;  // below the top of the list
+  float SecretMiddle() const;  // the distance from the top of the list to the middle of the secret word's row
   void ScrollTo(float offset);
 
   Ref<Play::ScrollController> scroll_;

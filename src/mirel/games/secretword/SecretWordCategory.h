@@ -9,28 +9,29 @@
 namespace Mirel::SecretWord {
 
 struct SecretWordValidWord {
-  std::string N, W;  // to compare with, and to show
+  std::string N, W;  // for comparing, and for showing
 };
 BOOST_DESCRIBE_STRUCT(SecretWordValidWord, (), (N, W))
 
-// Other forms of the words, which are accepted too.
+// Other forms of the words, which are accepted as guesses too.
 struct SecretWordPalavrasAlternativasList {
-  std::string GetPalavraChaveIfExists(const std::string& form) const;     // the form's word, or else `form`
-  std::vector<std::string> GetAlternativas(std::string_view word) const;  // its forms
+  // Returns the word of this form, or `form` itself if there is none.
+  std::string GetPalavraChaveIfExists(const std::string& form) const;
+  std::vector<std::string> GetAlternativas(std::string_view word) const;  // returns the other forms of the word
 
-  Wire::TextMap PalavrasAlternativas;  // from each form to its word in the list
+  Wire::TextMap PalavrasAlternativas;  // the words of the list, by their other forms
 };
 BOOST_DESCRIBE_STRUCT(SecretWordPalavrasAlternativasList, (), (PalavrasAlternativas))
 
-// The words that a secret word is hidden among. Their order is how near they are to each other.
+// The list of words, one of which is the secret one. The distance between two words is the distance in this list.
 struct SecretWordCategory {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.SecretWord.SecretWordCategory";
 
-  int IndexOf(std::string_view normalized) const;  // -1 if it isn't in the list
-  // The same, also for the other forms of a word.
+  int IndexOf(std::string_view normalized) const;  // returns -1 if the list lacks the word
+  // Like IndexOf, but also finds other forms of a word.
   int Find(const std::string& text) const;
-  // The word or form that is most like the text and begins like it; the text itself if none is similar enough. Of
-  // equally similar ones the earliest wins, and `preferred` comes before all.
+  // Returns the word or form that is most similar to the text and begins with the same letter, or the text itself if
+  // none is similar enough. If several are equally similar, `preferred` comes first, then the order of the list counts.
   std::string Corrected(const std::string& text, const std::string& preferred, double minSimilarity) const;
 
   Guid Id = Guid::Random();
@@ -40,7 +41,7 @@ struct SecretWordCategory {
 };
 BOOST_DESCRIBE_STRUCT(SecretWordCategory, (), (Id, Words, PalvrasAlternativas))
 
-// Of two normalised texts. False if one of them is empty.
+// Compares two normalised texts. Returns false if one of them is empty.
 bool StartsWithSameLetter(std::string_view, std::string_view);
 
 }

@@ -25,7 +25,7 @@ void BuildBoard(const BasePuzzleResult& played, Play::ResultPage& page) {
   auto& puzzle = result.Puzzle();
   auto rows = result.Play.Attempts;
   for (auto& row : rows) row.Word = puzzle.ShownAs(row.Word);
-  if (!result.Vitoria) rows.emplace_back();  // where the secret word stood
+  if (!result.Vitoria) rows.emplace_back();  // stands for the secret word, which wasn't found
   AddRows(page.Player, puzzle.Tema, rows);
   if (!result.Vitoria) AddRows(page.Solution, puzzle.Tema, {{puzzle.PalavraSecreta.W, 0, DistanceStatus::Correct}});
 

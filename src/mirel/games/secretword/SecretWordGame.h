@@ -5,7 +5,7 @@ namespace Mirel::SecretWord {
 
 Play::Game SecretWordGame();
 
-// The record above hands over these functions.
+// `SecretWordGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig SecretWordTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

@@ -12,7 +12,7 @@ namespace {
 using Wire::DistanceStatus;
 
 struct Look {
-  float Width;  // a part of the list's
+  float Width;  // as a part of the list's width
   std::string_view Solid, Disc, Sign, Ink;
   int Flames, Dots;
 };

@@ -6,20 +6,21 @@
 
 namespace Mirel::SecretWord {
 
-// One row of the list: a guess, with the direction of the secret word and the distance to it. The row's width, colour
-// and flames all show its `DistanceStatus`. Unknown marks the row of the secret word, which shows the revealed letters.
+// A row of the list: a guess, its distance from the secret word, and the direction in which that lies. The row's width,
+// colour and flames all show its `DistanceStatus`. A row that is Unknown is the one of the secret word and shows the
+// revealed letters.
 class SecretWordGuessItemController : public Component {
 public:
-  static constexpr float Height = 67;  // with the gap to the next row
+  static constexpr float Height = 67;  // includes the gap to the next row
   static SecretWordGuessItemController& Add(Builder& column, const Wire::SecretWordAttempt&);
 
   void Show(const Wire::SecretWordAttempt&);
   int Distance() const { return distance_; }
 
-  // The entrance of a new row.
-  void PrepareOpenLayout();  // hides it, and takes its room
+  // These functions animate a new row.
+  void PrepareOpenLayout();  // hides the row and takes no room for it yet
   Motion OpenLayoutSpace();
-  void BounceElement();  // shows it
+  void BounceElement();  // shows the row
 
 private:
   void SetHeight(float);
@@ -28,7 +29,7 @@ private:
   Ref<Node> content_;
 };
 
-// A column for rows that don't scroll, on the ground of the board.
+// Adds a column for rows that don't scroll, with the background of the board.
 Builder AddListPanel(Builder& column);
 
 }

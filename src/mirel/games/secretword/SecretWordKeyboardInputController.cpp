@@ -11,7 +11,8 @@
 namespace Mirel::SecretWord {
 
 constexpr double DoubleTapSeconds = 0.4;
-constexpr float ScrollSpeed = 0.24f;  // in a second, for each unit that the finger was dragged
+// How far the text scrolls in a second, for each unit that the finger was dragged.
+constexpr float ScrollSpeed = 0.24f;
 
 SecretWordKeyboardInputController& SecretWordKeyboardInputController::In(Builder box) {
   auto& field = box.Add<SecretWordKeyboardInputController>();

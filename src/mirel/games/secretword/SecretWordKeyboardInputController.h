@@ -5,17 +5,18 @@
 
 namespace Mirel::SecretWord {
 
-// A line that is edited where the player taps it. A double tap selects all of it, and the next letter takes the place
-// of what is selected. Of a text too long for the line, a drag shows the rest.
+// A line of text with a cursor. The player presses where the cursor should go, and presses twice to select everything.
+// The next letter replaces the selection. A text that is too long for the line can be dragged.
 class SecretWordKeyboardInputController : public Component, public PointerListener {
 public:
   static SecretWordKeyboardInputController& In(Builder box);
 
   std::string Value() const { return value_.ToString(); }
-  void SetText(std::string_view);  // in capitals, like all that is typed
+  void SetText(std::string_view);  // the line shows all letters as capitals
   void AddCharacter(std::string_view);
   void BackSpacePressed();
-  void SetSelection(int start, int length);  // as much of it as there is; the cursor stands at its end
+  // Selects this part of the text, as far as there is text. The cursor is at its end.
+  void SetSelection(int start, int length);
   void Focus(bool);
 
   bool Press(const Pointer&) override;
@@ -37,7 +38,7 @@ private:
   int selectionStart_ = 0, selectionLength_ = 0;
   bool hasFocus_ = false;
   double lastClickTime_ = -1;
-  float dragged_ = 0;  // how far to the right
+  float dragged_ = 0;  // the distance to the right
   Play::TypedLine line_;
 };
 

@@ -9,7 +9,7 @@ namespace Mirel::SecretWord {
 
 namespace {
 
-// The widest distances of the two nearer bands, in percent of the list.
+// Up to these distances a guess is on the way or near, in percent of the list's length.
 constexpr int OnTheWayPercent = 25, NearPercent = 10;
 
 int CommonPrefix(const Letters& a, const Letters& b) { return int(std::ranges::mismatch(a, b).in1 - a.begin()); }
@@ -40,7 +40,8 @@ void SecretWordPuzzle::InitPuzzle(const Wire::SecretWordConfigModel& config) {
   MinSimilarityPercentage = config.MinSimilarityPercentage;
   ShowPossibleLetters = config.ShowPossibleLetters;
   TotalWordsInCategory = int(Category->Words.size());
-  Finished = Victory() || (HasPlayerInteraction() && MistakesUsedUp());  // the limit may have changed
+  // The limit of mistakes may have changed since the puzzle was stored.
+  Finished = Victory() || (HasPlayerInteraction() && MistakesUsedUp());
 }
 
 SecretWordAttemptResult SecretWordPuzzle::AttemptWord(std::string_view typed) {
@@ -104,7 +105,8 @@ std::string SecretWordPuzzle::PowerUpRevealLetter() {
 
 std::string SecretWordPuzzle::GetRevealedLetters() const { return Prefix(PalavraSecreta.N, RevealedLetters); }
 
-// After the first two reveals only the revealed letter is marked. Otherwise the nearest guesses are the bounds.
+// After two reveals only the revealed letter is possible. Before that, every letter between those of the nearest
+// guesses is.
 bool SecretWordPuzzle::CanBeginWith(std::string_view letter) const {
   auto& culture = CultureInfo();
   auto orderTo = [&](std::string_view word) {

@@ -13,36 +13,38 @@ using Wire::DistanceStatus;
 enum class GuessStatus { Valid, Invalid, Repeated, Correct };
 enum class GuessPosition { Above, Center, Below, Invalid };
 
-// What a guess has told. The default values are those of a text that isn't in the word list.
+// The result of a guess. The default values are those of a text that the word list lacks.
 struct SecretWordAttemptResult {
   std::string Guess, GuessNormalized;
   SecretWord::DistanceStatus DistanceStatus = SecretWord::DistanceStatus::Unknown;
-  int Distance = -1;  // in places of the list; negative before the secret word
+  int Distance = -1;  // in words of the list; negative if the guess comes before the secret word
   SecretWord::GuessPosition GuessPosition = SecretWord::GuessPosition::Invalid;
   SecretWord::GuessStatus GuessStatus = SecretWord::GuessStatus::Invalid;
 };
 BOOST_DESCRIBE_STRUCT(SecretWordAttemptResult, (),
                       (Guess, GuessNormalized, DistanceStatus, Distance, GuessPosition, GuessStatus))
 
-// The rules. One word of a list is secret, and each guess tells how far apart the two are in the list. Unknown and
-// repeated words cost no attempt.
+// The rules. One word of a list is secret. Each guess tells how far it is from the secret word in the list. Unknown and
+// repeated words don't count as attempts.
 class SecretWordPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.SecretWord.SecretWordPuzzle";
   static constexpr int InputLimit = 100;
 
-  // Both come each time the puzzle is opened, in this order.
-  void SetupCategory(std::shared_ptr<const SecretWordCategory>);  // another one than before is an error
+  // These two functions are called each time the puzzle is opened, in this order.
+  void SetupCategory(std::shared_ptr<const SecretWordCategory>);  // throws an exception if the category changes
   void InitPuzzle(const Wire::SecretWordConfigModel&);
 
-  SecretWordAttemptResult AttemptWord(std::string_view typed);  // an error once it is Finished
-  void AddAnotherMove();                                        // an error unless it is lost
-  // Shows one letter more than the player knows from the nearest guesses and earlier uses. Gives all that are shown.
+  SecretWordAttemptResult AttemptWord(std::string_view typed);  // throws an exception if the puzzle is Finished
+  void AddAnotherMove();                                        // throws an exception unless the puzzle is lost
+  // Reveals one letter more than the player knows from the nearest guesses and earlier reveals. Returns all revealed
+  // letters.
   std::string PowerUpRevealLetter();
 
   std::string GetRevealedLetters() const;
-  bool CanBeginWith(std::string_view letter) const;          // as far as the player knows
-  std::string ShownAs(const std::string& normalized) const;  // with its accents, if it is a word of the list
+  // Says whether the secret word could begin with the letter, as far as the player knows.
+  bool CanBeginWith(std::string_view letter) const;
+  std::string ShownAs(const std::string& normalized) const;  // with accents, if the list has the word
   int MaximumAttempts() const { return MaximumMistakes(); }
   bool CategoriaInitialized() const { return IdCategoria != Guid(); }
   int PalavraSecretaIndex() const { return Category->IndexOf(PalavraSecreta.N); }
@@ -59,11 +61,12 @@ public:
   std::string Tema;
   SecretWordValidWord PalavraSecreta;
   Guid IdCategoria;
-  std::shared_ptr<const SecretWordCategory> Category;  // a document of its own, so that a move doesn't write it again
+  // Stored separately, so that it isn't written again with every guess.
+  std::shared_ptr<const SecretWordCategory> Category;
   int TotalWordsInCategory = 0;
 
-  std::vector<SecretWordAttemptResult> AttemptsResults;  // the accepted ones, in the order made
-  int LowestPositive = std::numeric_limits<int>::max();  // the nearest distances on both sides
+  std::vector<SecretWordAttemptResult> AttemptsResults;  // the accepted guesses, in their order
+  int LowestPositive = std::numeric_limits<int>::max();  // the nearest distances on both sides of the secret word
   int LowestNegative = std::numeric_limits<int>::min();
   bool Finished = false;
 
@@ -71,14 +74,14 @@ public:
   int RevealedLetters = 0;
   bool FirstLetterRevealed = false, AllLettersRevealed = false, HasLetterToReveal = false;
 
-  double MinSimilarityPercentage = 0;  // 0: misspelt words are not corrected
+  double MinSimilarityPercentage = 0;  // if this is 0, misspelled words aren't corrected
   bool ShowPossibleLetters = false;
 
 private:
   SecretWordAttemptResult GetWordAttempt(std::string text) const;
   DistanceStatus GetDistanceStatus(int distance) const;
   void Accept(const SecretWordAttemptResult&);
-  std::string GuessAt(int distance) const;  // normalised; empty if there is none
+  std::string GuessAt(int distance) const;  // the normalised word, or an empty text if there is none
 };
 BOOST_DESCRIBE_STRUCT(SecretWordPuzzle, (BasePuzzle),
                       (Tema, PalavraSecreta, IdCategoria, TotalWordsInCategory, AttemptsResults, CurrentMistakes,

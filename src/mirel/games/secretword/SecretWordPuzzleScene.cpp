@@ -27,7 +27,7 @@ void SecretWordPuzzleScene::UpdateAttempts() {
   Parts.Attempts->ShowAttempts(Puzzle().CurrentMistakes, Puzzle().MaximumAttempts());
 }
 
-// Grey keys tell how the secret word can't begin, so they are grey only while the line is empty.
+// Grey keys show with which letters the secret word can't begin. So they are grey only while the line is empty.
 void SecretWordPuzzleScene::UpdateKeyBoardLetters() {
   if (!Puzzle().ShowPossibleLetters) return;
   bool typing = !Parts.Line->GuessText().empty();

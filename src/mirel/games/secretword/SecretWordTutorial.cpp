@@ -16,7 +16,7 @@ namespace {
 using enum Wire::DistanceStatus;
 using Guess = Wire::SecretWordAttempt;
 
-// Named after the English sample, in which the monkey is the secret.
+// The rows are named after the English sample, in which "monkey" is the secret word.
 enum Row { Badger, Giraffe, Lion, Monkey, Mule, Rabbit, Walrus, Secret, SecretBegun };
 
 Tutorial::Samples Samples() { return Tutorial::Samples("SecretWord"); }

@@ -69,7 +69,7 @@ Task<> SudokuBoardController::BoardEntryAnimation() {
   entering_ = false;
 }
 
-// Where sections cross, the later one has the last word.
+// If a cell is in several completed sections, the later one decides when it lights up.
 void SudokuBoardController::AnimateCorrectTileGroup(const SudokuAttemptResult& result) {
   for (auto* section : {&result.CompletedLine, &result.CompletedColumn, &result.CompletedGroup})
     for (int offset = 0; auto& cell : *section) TileOf(cell).Validate(offset++);

@@ -5,18 +5,19 @@
 
 namespace Mirel::Sudoku {
 
-// The grid, in play and as a picture: on the completion screen and in the tutorial. It never changes a puzzle.
+// Shows the grid in play, on the completion screen and in the tutorial. It never changes a puzzle.
 class SudokuBoardController : public Component {
 public:
   static SudokuBoardController& In(Builder area);
 
-  // Builds a tile for each cell, with nothing selected. The cells may be a corner of a puzzle.
+  // Creates a tile for each cell. None is selected. `cells` may be only a part of a puzzle.
   void DrawBoard(std::span<const SudokuCell>);
-  // Shows the cells as they are now, and marks those that see the selected one or hold its number.
+  // Updates all tiles. Marks the cells with the selected number, and those in the row, column or group of the selected
+  // cell.
   void UpdateAllViews(std::span<const SudokuCell>, const SudokuCell* selected);
   SudokuTileController& TileOf(const SudokuCellPosition& cell) const { return *tiles_.at({cell.X, cell.Y}); }
 
-  Task<> BoardEntryAnimation();  // taps count when it is over
+  Task<> BoardEntryAnimation();  // until this is done, presses have no effect
   void AnimateCorrectTileGroup(const SudokuAttemptResult&);
   Task<> BoardVictoryAnimation();
 

@@ -6,7 +6,7 @@
 
 namespace Mirel::Sudoku {
 
-// Empty, given, holding a wrong number, holding notes, holding its right number.
+// In this order: empty, given, with a wrong number, with notes, with its right number.
 enum class SudokuCellState { Vazio, PrePreenchido, Preenchido, Anotado, Validado };
 
 struct SudokuCellPosition {
@@ -18,11 +18,11 @@ BOOST_DESCRIBE_STRUCT(SudokuCellPosition, (), (X, Y, CellGroup))
 
 struct SudokuCellInteractionResult {
   bool ValidInteraction = false;
-  bool NumeroPreenchidoValidadoOuAnotado = false;  // something was put into the cell
+  bool NumeroPreenchidoValidadoOuAnotado = false;  // the cell got a number or a note
 };
 
-// One square. Numbers are symbol indices, from 0. A cell that holds its right number refuses every move; a move on a
-// given one is an error.
+// One cell of the grid. Numbers are symbol indices, which begin with 0. A cell with its right number can't be changed.
+// Changing a given number throws an exception.
 class SudokuCell {
 public:
   static constexpr int None = -1;
@@ -30,8 +30,8 @@ public:
   SudokuCell() = default;
   SudokuCell(SudokuCellPosition, bool preFilled, int symbolIndex);
 
-  SudokuCellInteractionResult AttemptSymbol(int symbolIndex);  // the same wrong number again empties the cell
-  SudokuCellInteractionResult Anotar(int symbolIndex);         // adds the note, or takes it away
+  SudokuCellInteractionResult AttemptSymbol(int symbolIndex);  // the same wrong number a second time empties the cell
+  SudokuCellInteractionResult Anotar(int symbolIndex);         // adds the note, or removes it if it is there
   SudokuCellInteractionResult Clear();
   SudokuCellInteractionResult SetCorrectSymbolIndex();
   void RemoverAnotacao(int symbolIndex);
@@ -42,12 +42,12 @@ public:
   bool Wrong() const { return State == SudokuCellState::Preenchido; }
   bool Filled() const { return AttemptedSymbolIndex != None; }
   bool WasFilledByPlayer() const { return !Prefilled() && State != SudokuCellState::Vazio; }
-  const std::vector<int>& Anotacao() const { return _anotacao; }  // the notes, ascending
+  const std::vector<int>& Anotacao() const { return _anotacao; }  // the notes, from the smallest to the largest
 
   SudokuCellPosition Position;
   SudokuCellState State{};
   int CorrectSymbolIndex = None;
-  int AttemptedSymbolIndex = None;  // the number that it shows
+  int AttemptedSymbolIndex = None;  // the number that the cell shows
 
 private:
   bool CanChange(const char* errorWhenGiven) const;

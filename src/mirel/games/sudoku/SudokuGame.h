@@ -10,13 +10,13 @@ namespace Mirel::Sudoku {
 
 Play::Game SudokuGame();
 
-// The record above hands over these functions.
+// `SudokuGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig SudokuTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);
 void AddCounters(const BasePuzzleResult&, Analytics::PuzzleOutcome&);
 
-// The board as the player left it. Every number on it looks given, right or wrong.
+// Returns the board as the player left it. All numbers look like given ones, even the wrong ones.
 std::vector<SudokuCell> GetFilledCells(const Wire::PlayerSudokuPlay&, std::span<const SudokuCell>);
 
 }

@@ -83,7 +83,7 @@ SudokuAttemptResult SudokuPuzzle::SetCorrectSymbolIndex() {
   return AfterNumber(cell);
 }
 
-// A number, right or wrong, takes its notes out of all cells that see it.
+// Removes the notes of this number from all cells in the same row, column or group, even if the number is wrong.
 SudokuAttemptResult SudokuPuzzle::AfterNumber(const SudokuCell& cell) {
   for (auto& other : Cells)
     if (other.State == Anotado && SeeEachOther(other.Position, cell.Position))

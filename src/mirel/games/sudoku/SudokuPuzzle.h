@@ -8,34 +8,35 @@ namespace Mirel::Sudoku {
 using CellList = std::vector<SudokuCellPosition>;
 
 struct SudokuAttemptResult {
-  bool CorrectLineColumnSubGrid() const;  // any of the three was completed
+  bool CorrectLineColumnSubGrid() const;  // true if a row, a column or a group was completed
 
   bool ValidAttempt = false, CorrectAttempt = false;
-  CellList CompletedLine, CompletedColumn, CompletedGroup;  // empty unless this move completed it
+  CellList CompletedLine, CompletedColumn, CompletedGroup;  // empty unless this move has completed them
 };
 
-// The rules. Every move acts on the selected cell; a wrong number is a mistake, and at the limit the puzzle is lost.
+// The rules. Every move changes the selected cell. A wrong number is a mistake, and at the limit of mistakes the puzzle
+// is lost.
 class SudokuPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Sudoku.SudokuPuzzle";
   static constexpr int Symbols = 9;
 
-  // Takes the limits in force and selects the first cell that is still open. Only the first call counts.
+  // Takes the present limits and selects the first open cell. Further calls have no effect.
   void Init(int limiteDeErros, int moreMistakes);
 
   const SudokuCell& SelectedCell() const;
   void SelectCellByAxis(int x, int y);
-  void SelectCellByGroup(int groupIndex, int cellIndex);  // the group's cells are counted row by row, from 0
+  void SelectCellByGroup(int groupIndex, int cellIndex);  // the cells of a group are counted row by row, from 0
   void ToggleNoteMode() { NoteMode = !NoteMode; }
   SudokuAttemptResult AttemptSymbol(int symbolIndex);
   bool Anotar(int symbolIndex);
   bool Clear();
-  SudokuAttemptResult SetCorrectSymbolIndex();  // the hint
+  SudokuAttemptResult SetCorrectSymbolIndex();  // used by the hint
 
   const SudokuCell& GetCellByAxis(int x, int y) const;
   int Width() const;
   int Height() const;
-  std::vector<int> FinishedSymbols() const;  // those that stand in all their cells
+  std::vector<int> FinishedSymbols() const;  // the numbers that are in all their cells
   int NumeroDeErros() const { return CurrentMistakes; }
   int LimiteDeErros() const { return MaximumMistakes(); }
   bool Finished() const;
@@ -45,10 +46,10 @@ public:
   bool HasPlayerInteraction() const override;
   int AttemptNumber() const override { return NumerosValidados; }
 
-  // For development builds.
+  // Only development builds use these functions.
   void DebugLoss() { CurrentMistakes = MaximumMistakes(); }
   void DebugComplete();
-  SudokuAttemptResult DebugRevealGroup();  // the first one that is still open, from the selected cell's on
+  SudokuAttemptResult DebugRevealGroup();  // solves the first open group, beginning with that of the selected cell
 
   static constexpr WireName WireNames[] = {{"Cells", "_cells"},
                                            {"CurrentMistakes", "_numeroDeErros"},
@@ -56,8 +57,8 @@ public:
                                            {"MoreMovesValue", "MoreMistakes"}};
   std::vector<SudokuCell> Cells;  // row by row
   int SubGridSize = 0;
-  int NumerosPreenchidos = 0, NumerosAnotados = 0;  // numbers and notes that were written or erased
-  int NumerosValidados = 0;                         // hints
+  int NumerosPreenchidos = 0, NumerosAnotados = 0;  // how many numbers and notes the player has written or erased
+  int NumerosValidados = 0;                         // how many hints were used
   bool UsouDicas = false;
   bool NoteMode = false;
 
@@ -76,7 +77,7 @@ private:
                        (), ())
 };
 
-// They lie in one line, one column or one group.
+// True if the cells are in the same row, column or group.
 bool SeeEachOther(const SudokuCellPosition&, const SudokuCellPosition&);
 
 }

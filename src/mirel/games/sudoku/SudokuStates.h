@@ -3,7 +3,7 @@
 
 namespace Mirel::Sudoku {
 
-// The player writes numbers, or notes while the puzzle is in note mode.
+// The player writes numbers, or notes in note mode.
 class SudokuInputSymbolState : public Play::StateOf<SudokuPuzzleScene, Play::PlayState> {
 public:
   void Init() override { CheckGameResult(); }

@@ -11,19 +11,19 @@ namespace Mirel::Sudoku {
 
 enum class SudokuTileState { Default, Selected, Wrong, SameSymbol, SameGroup, SelectedWrong };
 
-// Shows one cell: its number or its notes, on a ground that shows how it relates to the selected cell.
+// Shows the number or the notes of a cell. The background shows how it is related to the selected cell.
 class SudokuTileController : public Component {
 public:
   static SudokuTileController& In(Builder tile);
 
-  // Among the notes, that of `selectedSymbol` stands out.
+  // The note of `selectedSymbol` is highlighted.
   void UpdateView(const SudokuCell&, SudokuTileState, int selectedSymbol = SudokuCell::None);
-  void Pop();  // a right number has arrived
+  void Pop();  // called when the cell gets its right number
   void Shake();
 
-  // Both begin 0.05 s later for each step of `offset`, so that they run along a line.
-  void Validate(int offset);         // lights up, and returns to the state that it has by then
-  Motion ValidateTween(int offset);  // stays lit: the puzzle is won
+  // Both animations begin 0.05 s later for each step of `offset`, so that they run along a line.
+  void Validate(int offset);         // lights up, and then shows the present state of the cell
+  Motion ValidateTween(int offset);  // stays lit, because the puzzle is won
 
 private:
   void SetNotes(const std::vector<int>& notes, int selectedSymbol, bool tileIsSelected);
@@ -32,7 +32,7 @@ private:
 
   Ref<DsImageSolid> ground_;
   Ref<DsText> number_;
-  std::array<Ref<DsText>, 9> notes_;  // made when they are first needed
+  std::array<Ref<DsText>, 9> notes_;  // each is created when it is first needed
   std::optional<SudokuTileState> state_;
   bool validating_ = false;
   Motion fade_, move_;

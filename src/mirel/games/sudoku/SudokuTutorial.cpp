@@ -14,7 +14,8 @@ namespace {
 
 using enum SudokuTileState;
 
-// Row by row; a dot is an empty square. The middle row and the middle column of the first grid are full.
+// The grids of the tutorial, row by row, with a dot for an empty cell. In the first grid the middle row and the middle
+// column are full.
 constexpr std::string_view BegunGrid =
     ".7..85149"
     "..5.41.72"
@@ -37,7 +38,7 @@ constexpr std::string_view HardGrid =
     ".19...6..";
 constexpr std::string_view BoxWithout7 = "2946.1835", BoxWithout7And8 = "2946.1.35";
 
-// A square grid in a picture.
+// A square grid for a picture of the tutorial.
 class Sample {
 public:
   Sample(Builder& picture, std::string_view numbers)
@@ -51,7 +52,7 @@ public:
     board_.DrawBoard(cells_);
   }
 
-  SudokuCell& Middle() { return cells_[cells_.size() / 2]; }  // if it is empty, its right number is 7
+  SudokuCell& Middle() { return cells_[cells_.size() / 2]; }  // 7 is its right number if it is empty
   void ShowMiddle(SudokuTileState state) { Show(Middle(), state); }
   void Highlight(const std::function<bool(const SudokuCell&)>& isMeant) {
     for (auto& cell : cells_ | std::views::filter(isMeant)) Show(cell, SameSymbol);

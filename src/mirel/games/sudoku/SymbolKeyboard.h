@@ -4,12 +4,12 @@
 
 namespace Mirel::Sudoku {
 
-// The keys 1 to 9, which the digits of a real keyboard press too.
+// The keys 1 to 9. The digits of a real keyboard press them too.
 class SymbolKeyboard : public Component {
 public:
   static SymbolKeyboard& Add(Builder& tray);
 
-  // The keys of finished symbols fade and stay off.
+  // The keys of finished symbols are pale and don't work.
   void Enable(bool enabled, const std::vector<int>& finishedSymbols);
   void SetColors(bool isNote);
 

@@ -12,7 +12,7 @@ namespace Mirel::Tangle {
 
 namespace {
 
-constexpr float Rim = 16, RimBelow = 22;  // the current word has a lip
+constexpr float Rim = 16, RimBelow = 22;  // there is more room below, for the lower edge of the current word
 constexpr float Step = 0.1f;              // seconds from one tile to the next
 
 void Grow(Node& piece, int turn) {
@@ -54,7 +54,7 @@ void TangleBoardController::Init(const TanglePuzzle& puzzle) {
   UpdateBoard(puzzle);
 }
 
-// A long ladder that is resumed opens at its current word.
+// If a long ladder is opened again, it is scrolled to its current word.
 void TangleBoardController::Started() {
   if (inputLine_) scroll_->ScrollTo(*inputLine_, RimBelow, /*seconds=*/0);
 }
@@ -92,7 +92,7 @@ void TangleBoardController::UpdateBoard(const TanglePuzzle& puzzle) {
   FitWindow();
 }
 
-// The lines that the old and the new ladder share stay as they are.
+// Updates only the lines that differ between the old and the new ladder.
 void TangleBoardController::UpdatePastLines(const std::vector<Rung>& rungs, bool animate) {
   Builder lines(*pastLines_);
   auto past = std::span(rungs).first(rungs.size() - 1);
@@ -129,7 +129,7 @@ void TangleBoardController::UpdateInputLine(const Rung& current) {
   column.Set(options);
 }
 
-// The window is as high as the ladder, as long as there is room.
+// Makes the window as high as the ladder, as far as there is room.
 void TangleBoardController::FitWindow() {
   auto lines = pastLines_->Children().size() + comingLines_->Children().size();
   float height = float(lines) * (LineLayout::Lead + LineLayout::StripHeight) + layout_->Side() + Rim + RimBelow;

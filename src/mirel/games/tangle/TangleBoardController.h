@@ -7,15 +7,16 @@ class ScrollController;
 
 namespace Mirel::Tangle {
 
-// From the top: the words that were left behind, the current word, an empty strip for each step that the shortest way
-// has beyond it, and the finishing word. All but the last scroll. It never changes a puzzle.
+// Shows the ladder. From top to bottom it has the earlier words, the current word, an empty line for each further step
+// of the shortest way, and the finishing word, which doesn't scroll. It never changes a puzzle.
 class TangleBoardController : public Component {
 public:
   static constexpr float Width = 556;
-  static TangleBoardController& In(Builder area);  // in its middle, and no higher than it
+  // Places the board in the middle of the area, and makes it no higher than that.
+  static TangleBoardController& In(Builder area);
 
   void Init(const TanglePuzzle&);
-  void UpdateBoard(const TanglePuzzle&);  // catches up with the puzzle; a single new step is animated
+  void UpdateBoard(const TanglePuzzle&);  // shows the puzzle's present state; a single new step is animated
 
   void SelectTile(std::optional<int> place);
   std::optional<int> SelectedTile() const { return selected_; }
@@ -41,7 +42,7 @@ private:
   Ref<Play::ScrollController> scroll_;
   Ref<Node> card_, pastLines_, inputLine_, inputMarks_, comingLines_;
   Tiles inputWordLine_, endWordLine_;
-  std::vector<Rung> history_;  // as it is shown, with the current word
+  std::vector<Rung> history_;  // the rungs that are shown, the current word included
   Rung goal_;
   std::optional<int> selected_;
 };

@@ -2,16 +2,16 @@
 #include "mirel/games/tangle/TanglePuzzle.h"
 #include "mirel/widgets/dialogs/LegacyModalScene.h"
 
-// Both dialogs call `onClose` when they are gone, however they were closed.
+// Both dialogs call `onClose` when they have closed, whichever way the player closed them.
 namespace Mirel::Tangle {
 
 enum class TanglePowerUpModalReturnCode { ApplyBestTrack, RevealNext, DontApplyBestTrack };
 
-// Shows as much of the optimal path as is revealed. One more step costs `cost` coins.
+// Shows the revealed part of the optimal path. The next step costs `cost` coins.
 LegacyModalSceneData BestTrackDialog(const TanglePuzzle&, int cost,
                                      std::function<void(TanglePowerUpModalReturnCode)> onClose);
 
-// Before all steps are cleared, or when those of a hard puzzle are used up.
+// Asks the player before all steps are cleared, or when a hard puzzle has no steps left.
 LegacyModalSceneData RestartDialog(std::function<void(bool restartGame)> onClose);
 
 }

@@ -5,10 +5,11 @@ namespace Mirel::Tangle {
 
 Play::Game TangleGame();
 
-// The record above hands over these functions.
+// `TangleGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig TangleTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);
-Play::ResultBonus BonusOf(const BasePuzzleResult&, const Play::BonusTerms&);  // for beating the optimal path
+// The bonus for being better than the optimal path.
+Play::ResultBonus BonusOf(const BasePuzzleResult&, const Play::BonusTerms&);
 
 }

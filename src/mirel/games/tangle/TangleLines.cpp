@@ -28,7 +28,7 @@ void AddStraight(Builder& line, Vec2 from, Vec2 to) {
   AddPiece(line, "Thread", (from + to) * 0.5f, size).Boxed("dot", "tangle");
 }
 
-// The quarter of a ring around `centre` that lies in the direction `quarter`, whose parts are 1 or -1.
+// Adds a quarter of a ring around `centre`. The parts of `quarter` are 1 or -1 and say which quarter it is.
 void AddBend(Builder& line, Vec2 centre, Vec2 quarter) {
   constexpr float Reach = BendRadius + Thickness / 2;
   auto window = AddPiece(line, "Bend", centre + quarter * (Reach / 2), {Reach, Reach});
@@ -50,7 +50,7 @@ Node& AddBead(Builder& line, Vec2 middle, const Rung::Letter& letter, bool chang
   return bead.Here;
 }
 
-// Gives the line, and how far below its top the strip's middle lies.
+// Returns the line, and the distance from its top to the middle of the strip.
 std::pair<Builder, float> AddStrip(Builder& column, const LineLayout& layout, float lead, std::string_view solid) {
   auto line = column.Child("Line", {.Height = lead + StripHeight});
   float width = layout.Pitch * float(layout.Count) - LineLayout::Gap, y = lead + StripHeight / 2;

@@ -2,30 +2,31 @@
 #include "mirel/games/tangle/TanglePuzzle.h"
 #include "pelto/ui/Builder.h"
 
-// The lines that a ladder is drawn from, on the board and wherever else one is shown. Each is a member of a column.
+// The lines of a ladder, on the board and in other places. Each line is a member of a column.
 namespace Mirel::Tangle {
 
 // One word of a ladder.
 struct Rung {
   struct Letter {
     std::string Capital;
-    bool Correct = false;  // the finishing word has it in this place
+    bool Correct = false;  // the finishing word has this letter in the same place
     bool operator==(const Letter&) const = default;
   };
 
-  int Number = 0;  // the starting word has 0
+  int Number = 0;  // the starting word is 0
   std::vector<Letter> Letters;
-  std::optional<int> Changed, ChangedBefore;  // the places of the letters that this step and the one before changed
+  // The indices of the letters that were changed by this step and by the one before.
+  std::optional<int> Changed, ChangedBefore;
 
   bool operator==(const Rung&) const = default;
 };
 
-std::vector<Rung> RungsOf(const TanglePuzzle&, std::span<const TangleAttempt> steps);  // with the starting word
+std::vector<Rung> RungsOf(const TanglePuzzle&, std::span<const TangleAttempt> steps);  // includes the starting word
 Rung GoalOf(const TanglePuzzle&);
 
-// Where things lie in a line, from its left edge.
+// The positions of the parts of a line, from its left edge.
 struct LineLayout {
-  static constexpr float Lead = 30;  // above a word, for the thread
+  static constexpr float Lead = 30;  // the room for the thread above a word
   static constexpr float StripHeight = 53, Gap = 13;
 
   LineLayout(float width, int letters);
@@ -36,16 +37,17 @@ struct LineLayout {
   int Count;
 };
 
-// A piece of a line whose middle is `x` from the line's left edge and `y` below its top.
+// Adds a part to the line. `middle` is its distance from the line's left edge and from its top.
 Builder AddPiece(Builder& line, std::string name, Vec2 middle, Vec2 size);
-Builder AddBadgePlace(Builder& line, const LineLayout&, float y);  // left of the word: for its number or the flag
-void AddThread(Builder& line, const LineLayout&, const Rung&);     // from the line above to the changed letter
+// Adds the place for the number or the flag, to the left of the word.
+Builder AddBadgePlace(Builder& line, const LineLayout&, float y);
+void AddThread(Builder& line, const LineLayout&, const Rung&);  // goes from the line above to the changed letter
 
-// A word that was left behind. Gives the pieces of its letters.
+// Adds an earlier word, and returns the nodes of its letters.
 std::vector<Ref<Node>> AddPastLine(Builder& column, const LineLayout&, const Rung&);
-void AddComingLine(Builder& column, const LineLayout&, int number);  // an empty strip for a step that is still to come
+void AddComingLine(Builder& column, const LineLayout&, int number);  // adds an empty line for a further step
 
-// A card with a whole ladder. If it ends before the finishing word, `withGoal` shows that one below it.
+// Adds a card with a whole ladder. If that doesn't reach the finishing word, `withGoal` shows the word below it.
 void AddLadder(Builder& column, float width, const TanglePuzzle&, std::span<const TangleAttempt> steps, bool withGoal);
 
 }

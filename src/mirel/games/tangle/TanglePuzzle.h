@@ -11,13 +11,14 @@ namespace Mirel::Tangle {
 
 enum class TangleAttemptValidationState { Valid, NotInDictionary, InvalidChangedLettersAmount, MaximumAttemptReached };
 
-enum class TangleLetterState { Correct, Incorrect };  // whether the finishing word has it in the same place
+// Says whether the finishing word has the letter in the same place.
+enum class TangleLetterState { Correct, Incorrect };
 
 struct TangleLetter {
   bool operator==(const TangleLetter&) const = default;
 
   char32_t Letter = U' ';
-  bool CurrentChanged = false;  // by this step
+  bool CurrentChanged = false;  // this step has changed the letter
   TangleLetterState State = TangleLetterState::Incorrect;
 };
 BOOST_DESCRIBE_STRUCT(TangleLetter, (), (Letter, CurrentChanged, State))
@@ -28,31 +29,31 @@ struct TangleAttempt {
 
   static constexpr WireName WireNames[] = {{"Letters", "_letters"}};
   TangleAttemptValidationState ValidationState{};
-  int LetterChangedIndex = -1;  // the place of the one letter that it changes; -1 if that isn't exactly one
+  int LetterChangedIndex = -1;  // the index of the changed letter; -1 unless exactly one letter was changed
   std::vector<TangleLetter> Letters;
   std::string Word;
 };
 BOOST_DESCRIBE_STRUCT(TangleAttempt, (), (ValidationState, LetterChangedIndex, Letters, Word))
 
-// The rules: from the starting word to the finishing word, one letter at a time, each step a real word. All words are
-// normalized and in lower case. A move after the end is an error.
+// The rules. The player goes from the starting word to the finishing word. Each step changes one letter and must give a
+// word of the dictionary. All words are normalized and in lower case. A move after the end throws an exception.
 class TanglePuzzle : public BasePuzzle {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Tangle.TanglePuzzle";
 
-  void AddValidWords(std::vector<std::string>);  // those of the optimal path count in any case
+  void AddValidWords(std::vector<std::string>);  // the words of the optimal path are always valid
 
-  TangleAttemptValidationState AttemptWord(const Letters&);  // a refused word changes nothing
-  bool ClearPreviousWord();                                  // false if there was none
+  TangleAttemptValidationState AttemptWord(const Letters&);  // an invalid word changes nothing
+  bool ClearPreviousWord();                                  // returns false if there is none
   void ClearAllWords();
 
-  // The hint reveals the optimal path up to the step after the furthest one that the player has found himself.
+  // The hint reveals the optimal path, up to the step after the last one that the player has found.
   bool HasNextBestTrackElementToReveal() const { return BestTrackRevealedIndex < int(OptimalPath.size()); }
   void PowerUpRevealBestTrackWord();
   std::span<const TangleAttempt> PowerUpGetBestTrackAvaliable() const;
-  void PowerUpApplyBestTrackRevealed();  // in place of the player's steps
+  void PowerUpApplyBestTrackRevealed();  // replaces the player's steps with the revealed ones
 
-  // The steps that lead from the starting word over these words.
+  // Returns the steps from the starting word through these words.
   std::vector<TangleAttempt> StepsOver(const std::vector<std::string>& words) const;
   const std::string& LastWord() const { return WordsAttempted.empty() ? StartingWord : WordsAttempted.back().Word; }
   int Length() const { return Letters(FinishingWord).Count(); }
@@ -68,16 +69,16 @@ public:
 
   std::string StartingWord, FinishingWord;
   static constexpr WireName WireNames[] = {{"WordsAttempted", "_wordsAttempted"}, {"OptimalPath", "_optimalPath"}};
-  std::vector<TangleAttempt> WordsAttempted, OptimalPath;  // both without the starting word
+  std::vector<TangleAttempt> WordsAttempted, OptimalPath;  // both leave out the starting word
   int PowerUpsUsed = 0;
-  int BestTrackRevealedIndex = 0;       // how many steps of the optimal path are revealed
-  bool HasRequestedSuggestion = false;  // only kept as it was stored
+  int BestTrackRevealedIndex = 0;       // the number of revealed steps of the optimal path
+  bool HasRequestedSuggestion = false;  // not used; kept for stored puzzles
 
 private:
   void CheckNotFinished() const;
   TangleAttempt GetWordValidation(const Letters& word, const Letters& before) const;
 
-  std::shared_ptr<const std::vector<std::string>> validWords_;  // shared, as the puzzle is copied for every save
+  std::shared_ptr<const std::vector<std::string>> validWords_;  // shared, because each save copies the puzzle
 
   BOOST_DESCRIBE_CLASS(TanglePuzzle, (BasePuzzle),
                        (StartingWord, FinishingWord, Finished, HasRequestedSuggestion, PowerUpsUsed, WordsAttempted,

@@ -6,7 +6,7 @@ namespace Mirel::Tangle {
 
 namespace {
 
-// The server may list the starting word too, as a step that changes nothing.
+// The server may send the starting word as a first step, which is left out.
 std::vector<std::string> WordsOf(const std::vector<Wire::TangleEtapa>& steps) {
   std::vector<std::string> words;
   for (auto& step : steps)

@@ -42,7 +42,7 @@ void TangleInputWordState::Refuse(TangleAttemptValidationState verdict) {
 }
 
 void TangleInputWordState::UndoWord() {
-  if (Scene().InputController->KeyIsHeld) return;  // it would take every step
+  if (Scene().InputController->KeyIsHeld) return;  // a held key would remove all steps
   Puzzle().ClearPreviousWord();
   AfterMove();
 }

@@ -10,14 +10,14 @@ class DsImageSolid;
 
 namespace Mirel::Tangle {
 
-// A letter of the current word, which can be pressed, or of the finishing word.
+// A letter of the current word or of the finishing word. Those of the current word can be pressed.
 class TangleTileController : public Component, public PointerListener {
 public:
   static TangleTileController& In(Builder tile, bool isEndLine);
 
   void Show(const Rung::Letter&, bool changed);
   void SetSelected(bool);
-  void Refuse(const std::string& capital);  // shows that letter for a moment, and shakes it off
+  void Refuse(const std::string& capital);  // shows the refused letter for a moment
   void DoCorrectAnim();
 
   Signal<> OnClick;

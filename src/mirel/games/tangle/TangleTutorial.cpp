@@ -22,7 +22,7 @@ Steps FirstSteps(int count) {
   return {words.begin() + 1, words.begin() + 1 + count};
 }
 
-// A board of the game's own size, fitted into the picture.
+// Adds a board in its usual size, scaled to fit the picture.
 TangleBoardController& AddBoard(Builder& picture, const Steps& steps) {
   TanglePuzzle puzzle;
   puzzle.Language = Samples().Language;

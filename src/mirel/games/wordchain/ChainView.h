@@ -8,16 +8,16 @@ class DsImageSolid;
 
 namespace Mirel::WordChain {
 
-// The chain beside the words: a ring for each word, and between two solved words a link.
+// Draws the chain beside the words. Each word has a ring, and a link connects the rings of two solved words.
 class ChainView : public Component {
 public:
   static constexpr float Width = 36;
 
-  // `solved` has one entry for each word. The words are `pitch` apart, around the middle of the area.
+  // `solved` has one value for each word. `pitch` is the distance between two words.
   static ChainView& In(Builder area, const std::vector<bool>& solved, float pitch);
 
   void SetCurrent(std::optional<int> word);
-  void Solve(int word);  // the links to its solved neighbours snap shut
+  void Solve(int word);  // closes the links between this word and its solved neighbours
 
 private:
   struct Ring {
@@ -28,7 +28,7 @@ private:
   void Paint();
 
   std::vector<Ring> rings_;
-  std::vector<Ref<Node>> links_;  // each below the ring of its index
+  std::vector<Ref<Node>> links_;  // each link is below the ring with the same index
   std::optional<int> current_;
 };
 

@@ -8,23 +8,23 @@ namespace Mirel::WordChain {
 
 class ChainView;
 
-// The rows and their chain, in play and as a picture. It never changes a puzzle.
+// Shows the rows and their chain, in play and in pictures. It never changes a puzzle.
 class WordChainBoardController : public Component {
 public:
   static WordChainBoardController& In(Builder area);
 
   void CreateBoard(std::span<const WordChainWord>);
-  void UpdateWord(const WordChainWord&);  // at once, without motion
+  void UpdateWord(const WordChainWord&);  // updates the row without an animation
   void UpdateTileSelection(const WordChainTile* current);
   WordChainTileController& TileAt(int x, int y) const { return *rows_.at(y).at(x); }
 
   void PlayIntro();
 
-  // Only one of these animations runs at a time, and a tap anywhere skips to its end. After those that take a word, the
-  // word's row is up to date.
-  Motion PlayCorrectWord(const WordChainWord&);    // all tiles bounce in turn
-  Motion PlayRevealingWord(const WordChainWord&);  // those with a new letter do
-  Motion PlayWrongWord(int wordIndex);             // the open tiles shake
+  // Only one of these animations runs at a time. A press anywhere ends it at once. Those that take a word also update
+  // its row.
+  Motion PlayCorrectWord(const WordChainWord&);    // the tiles bounce one after the other
+  Motion PlayRevealingWord(const WordChainWord&);  // only the tiles with new letters bounce
+  Motion PlayWrongWord(int wordIndex);             // the tiles that aren't revealed shake
   Motion PlayWin();
 
   Signal<int /*x*/, int /*y*/> OnClickTile;

@@ -8,7 +8,7 @@
 
 namespace Mirel::WordChain {
 
-// A part of an expression can be longer than its word: "casa de".
+// A part of an expression may be longer than the word in the puzzle, such as "casa de".
 static int TilesInRow(const WordChainPuzzle& puzzle) {
   int tiles = puzzle.WordMaxLength();
   for (auto& [firstPart, secondPart] : puzzle.ExpressionsList)

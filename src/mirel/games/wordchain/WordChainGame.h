@@ -5,9 +5,10 @@ namespace Mirel::WordChain {
 
 Play::Game WordChainGame();
 
-// The record above hands over these functions.
+// `WordChainGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig WordChainTutorials();
-// Every expression, as two linked rows. On the player's board the words that he missed are pale, and their links open.
+// Shows every expression as two linked rows. On the player's board the words that weren't solved are pale and their
+// links are open.
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);
 

@@ -20,7 +20,8 @@ void WordChainPuzzle::InitPuzzle(const Wire::WordChainConfigModel& limits) {
   SelectFirstAvailableTile();
 }
 
-// A solved word hands the typing on to the next open one below it, or else to the topmost.
+// If the current word is solved, selects the next open word below it. After the last word the search goes on from the
+// top.
 void WordChainPuzzle::SelectFirstAvailableTile() {
   repeatedLetters_ = 0;
   if (Vitoria()) return;
@@ -28,7 +29,8 @@ void WordChainPuzzle::SelectFirstAvailableTile() {
   currentColumn_ = std::ranges::find(CurrentWord().Tiles, false, &WordChainTile::IsRevealed)->X;
 }
 
-// The topmost open word; in English, whose pairs can be guessed backwards, the lowest too.
+// The player can select the topmost open word. In English that is also possible for the lowest one, because English
+// pairs can be guessed backwards.
 bool WordChainPuzzle::CanSelectWord(int index) const {
   auto allSolved = [](auto words) { return std::ranges::all_of(words, &WordChainWord::Revealed); };
   if (allSolved(WordsList | std::views::take(index))) return true;
@@ -62,7 +64,8 @@ const WordChainTile* WordChainPuzzle::InputLetter(const std::string& letter) {
   return nullptr;
 }
 
-// The shown tile that this letter repeats, as long as nothing else was typed into the row.
+// Returns the revealed tile whose letter the player has typed again, or null. That is possible only before anything
+// else was typed into the row.
 const WordChainTile* WordChainPuzzle::ShownTileOf(const std::string& letter) const {
   auto& tiles = GetCurrentWord().Tiles;
   bool isEmpty = std::ranges::all_of(tiles, &std::string::empty, &WordChainTile::InputLetter);
@@ -71,7 +74,8 @@ const WordChainTile* WordChainPuzzle::ShownTileOf(const std::string& letter) con
   return isEmpty && isAtStart && shown.IsRevealed && shown.N == letter ? &shown : nullptr;
 }
 
-// AARDE begins with the A that is shown, and so do its missing letters. Only the answer can tell which were typed.
+// The player may have typed the whole word or only its missing letters. In AARDE, whose first A is revealed, both begin
+// with A. Only the answer can tell which the player meant.
 bool WordChainPuzzle::MeansMissingLetters(const std::string& next) const {
   std::string answer, shown, repeated;
   for (auto& tile : GetCurrentWord().Tiles) {
@@ -143,7 +147,7 @@ WordChainAttemptResult WordChainPuzzle::OnAttemptIsCorrect() {
   return {WordChainInputResult::Correct, currentWordIndex_, CurrentWord().RevealAll()};
 }
 
-// The last hidden letter is never given away.
+// A mistake never reveals the last hidden letter.
 WordChainAttemptResult WordChainPuzzle::OnAttemptIsWrong() {
   if (!IsPlayTest()) AddNumeroDeErros();
   auto& word = CurrentWord();

@@ -9,7 +9,7 @@ namespace Mirel::WordChain {
 
 class WordChainPuzzleScene : public Play::PuzzleSceneOf<WordChainPuzzle> {
 public:
-  void UpdateTileSelection();  // and the send button, which belongs to the selected row
+  void UpdateTileSelection();  // also updates the send button of the selected row
   void SetTotalAttemptsText();
 
   Task<> PlayVictoryAnimation() override;

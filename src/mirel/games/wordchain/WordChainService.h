@@ -9,7 +9,7 @@ class WordChainService : public Puzzle::BasePuzzleService<WordChainPuzzle, Wire:
 public:
   explicit WordChainService(const ServiceUtils&);
 
-  Task<Puzzle::PuzzleResponse> GetPlayTest() override;  // such a puzzle is neither stored nor completed
+  Task<Puzzle::PuzzleResponse> GetPlayTest() override;  // play-test puzzles are neither stored nor completed
 
 protected:
   void ToDomain(const Wire::WordChainModel&, WordChainPuzzle&) const override;

@@ -79,7 +79,7 @@ void Input::OnDebugWinPuzzle() {
 }
 
 void Input::OnDebugLosePuzzle() {
-  if (Puzzle().IsPlayTest()) return;  // it counts no mistakes
+  if (Puzzle().IsPlayTest()) return;  // a play test counts no mistakes
   Puzzle().CurrentMistakes = Puzzle().MaximumMistakes();
   Scene().SetTotalAttemptsText();
   CheckGameResult();
@@ -90,7 +90,7 @@ void Input::OnDebugAttemptGuess() {
   OnPressEnter();
 }
 
-// Saved before anything moves, and with the row as it will be: the game may be ended in the middle.
+// Saves the puzzle before the animation, because the game may be closed while it runs.
 Task<> WordChainValidateState::Validate() {
   if (result_.Result != WordChainInputResult::NotFullWord) Word().EraseAttempt();
   Scene().SavePuzzle();
@@ -120,7 +120,7 @@ Task<> WordChainValidateState::HandleCorrectAttempt() {
   co_await Board().PlayCorrectWord(Word());
 }
 
-// What was typed ahead was meant for the next row.
+// Letters that the player has already typed after this guess were meant for the next row, so they are dropped.
 Task<> WordChainValidateState::HandleIncorrectAttempt() {
   Scene().DropRestOfTyping();
   Scene().SetTotalAttemptsText();

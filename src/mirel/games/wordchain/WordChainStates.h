@@ -3,7 +3,7 @@
 
 namespace Mirel::WordChain {
 
-// The player types into a row and sends it.
+// The player types a word into a row and sends it.
 class WordChainInputGameplayState : public Play::StateOf<WordChainPuzzleScene, Play::PlayState> {
 public:
   void Init() override { CheckGameResult(); }
@@ -25,7 +25,7 @@ private:
   void AcceptMoreMoves();
 };
 
-// Shows what a sent row or a power-up has done. `then` runs when this state is gone.
+// Shows the result of a guess or a power-up. `then` runs when this state has ended.
 class WordChainValidateState : public Play::StateOf<WordChainPuzzleScene, Play::BusyState> {
 public:
   WordChainValidateState(WordChainAttemptResult result, Action then) : result_(result), then_(std::move(then)) {}

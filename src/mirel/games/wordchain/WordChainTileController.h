@@ -9,7 +9,7 @@ class DsImageSolid;
 
 namespace Mirel::WordChain {
 
-// What one tile shows.
+// The look of a tile.
 struct TileLook {
   enum Face { Open, Given, Solved, Appended, Padding, Wrong };
 
@@ -27,10 +27,10 @@ public:
 
   const TileLook& Look() const { return look_; }
   void Show(TileLook);
-  void SetWrongColor();  // only where a letter was typed
+  void SetWrongColor();  // only changes a tile with a typed letter
   void SetInCurrentWord(bool);
-  void SetSelected(bool);      // the marker pops in
-  Motion PlayLetterScaleUp();  // hides the letter until the motion has its turn
+  void SetSelected(bool);      // animates the marker
+  Motion PlayLetterScaleUp();  // the letter is hidden until the animation starts
 
 private:
   void Paint();

@@ -32,7 +32,7 @@ WordChainPuzzle Chain(const std::string& sample, PuzzlePlayMode mode = PuzzlePla
 
 WordChainPuzzle Sample(PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) { return Chain("Chain", mode); }
 
-// Into the second row. A regular puzzle shows its first letter already.
+// Types into the second row. In a regular puzzle its first letter is already revealed.
 void Type(WordChainPuzzle& puzzle, const Letters& word) {
   auto capitals = word.Upper(puzzle.CultureInfo());
   for (char32_t letter : capitals | std::views::drop(puzzle.IsDailyHard() ? 0 : 1)) puzzle.InputLetter(ToUtf8(letter));
@@ -59,7 +59,7 @@ void Pairs(Builder picture) {
 void Begun(Builder picture) { Draw(picture, Sample()); }
 void BegunHard(Builder picture) { Draw(picture, Sample(PuzzlePlayMode::DailyHard)); }
 
-// The hand is on the lowest word that may be chosen: outside English that is the topmost.
+// The hand points to the lowest word that can be selected. In other languages than English that is the topmost one.
 void WhereToBegin(Builder picture) {
   auto puzzle = Sample();
   puzzle.SelectTile(/*x=*/1, /*y=*/2);
@@ -76,7 +76,7 @@ void Sending(Builder picture) {
   Tutorial::PointAt(picture, send.Owner());
 }
 
-// The first two rows, before and after a wrong answer.
+// Draws the first two rows before and after a wrong answer.
 void DrawMistake(Builder& picture, WordChainPuzzle puzzle, const Letters& typed) {
   Play::MistakesView::Add(picture).Show(TextKey::sudoku_mistakes, /*made=*/1, /*allowed=*/3);
   auto& word = puzzle.WordsList[1];

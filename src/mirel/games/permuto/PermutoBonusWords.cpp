@@ -1,6 +1,7 @@
 #include "mirel/games/permuto/PermutoBonusWords.h"
 
 #include "mirel/play/completion/ResultPage.h"
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "pelto/design/DsImage.h"
@@ -60,8 +61,7 @@ void PermutoBonusWordsModalController::Init(const std::vector<WordDictionaryWord
     CurrentReward->SetText(
         Filled(TextKey::bonus_permuto_modal_coins, Play::CoinAmount(CoinsFor(words.size(), config))));
   } else {
-    std::string title = Words(TextKey::bonus_permuto_modal_title);
-    CurrentReward->SetText(fmt::format("{}: {}", title, words.size()));
+    CurrentReward->SetText(Labeled(Words(TextKey::bonus_permuto_modal_title), std::to_string(words.size())));
   }
 
   std::vector<PermutoWordFound> found;

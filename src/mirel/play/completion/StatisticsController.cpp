@@ -36,7 +36,7 @@ void StatisticsController::Card::Show(const std::string& number, double fill, Te
                                       const std::string& secondNumber) const {
   Number->SetText(number);
   Ring->Init(float(fill));
-  SecondLine->SetText(Words(secondTitle) + ": " + secondNumber);
+  SecondLine->SetText(Labeled(Words(secondTitle), secondNumber));
 }
 
 StatisticsController& StatisticsController::Add(Builder& column) {

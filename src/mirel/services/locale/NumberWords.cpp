@@ -5,13 +5,23 @@
 
 namespace Mirel {
 
+namespace {
+
+std::string Language() { return WritingCulture().Name.substr(0, 2); }
+
+}
+
 std::string NumberWords(int number) { return NumberText(number, "N0", WritingCulture()); }
 
 std::string PercentWords(int percent) {
-  auto language = WritingCulture().Name.substr(0, 2);
+  auto language = Language();
   if (language == "tr") return fmt::format("%{}", percent);
   bool isSetApart = language == "de" || language == "es" || language == "fr";
   return fmt::format("{}{}%", percent, isSetApart ? "\u00A0" : "");
+}
+
+std::string Labeled(const std::string& label, const std::string& number) {
+  return label + (Language() == "fr" ? "\u00A0: " : ": ") + number;
 }
 
 }

@@ -9,4 +9,7 @@ namespace Mirel {
 std::string NumberWords(int);   // "12,345", "12.345", "12 345"
 std::string PercentWords(int);  // "42%", "42 %", "%42"
 
+// "Best: 12", in French "Record : 12".
+std::string Labeled(const std::string& label, const std::string& number);
+
 }

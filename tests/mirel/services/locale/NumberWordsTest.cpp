@@ -16,6 +16,9 @@ TEST(NumberWords, FollowLanguageAndCountry) {
     EXPECT_EQ(NumberWords(12345), number);
     EXPECT_EQ(PercentWords(42), percent);
   }
+  EXPECT_EQ(Labeled("Best", "7"), "Best: 7");
+  SetWritingCulture(Culture::Of("fr", "fr"));
+  EXPECT_EQ(Labeled("Record", "7"), "Record\u00A0: 7");
 }
 
 }

@@ -22,10 +22,11 @@ StandIn PermissionPrompt("notification-permission");
 
 constexpr const char* FileName = "notifications.json";
 
+// Restoring a window also shrinks a maximised one.
 void RaiseWindow() {
   auto& screen = Engine::Current().Screen;
   if (!screen) return;
-  SDL_RestoreWindow(screen->Window);
+  if (SDL_GetWindowFlags(screen->Window) & SDL_WINDOW_MINIMIZED) SDL_RestoreWindow(screen->Window);
   SDL_RaiseWindow(screen->Window);
 }
 

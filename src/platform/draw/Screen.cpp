@@ -61,6 +61,8 @@ void SetIcon(SDL_Window* window, const std::filesystem::path& svg) {
 
 std::unique_ptr<Screen> Screen::Open(const Options& options) {
   if (options.Hidden) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+  SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+  SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the click that brings the window forward counts
   if (SDL_InitSubSystem(SDL_INIT_VIDEO)) {
     Log::Error("There is no display to open a window on: {}", SDL_GetError());
     return nullptr;

@@ -19,6 +19,13 @@ Vec2 Pixel(const Engine& engine, float x, float y) {
 
 bool IsOneOf(Uint8 event, auto... wanted) { return ((event == wanted) || ...); }
 
+// Shortcuts go by the letter on the key, and where the keyboard has no Latin letters, by the place of the key.
+SDL_Keycode LatinKey(const SDL_Keysym& key) {
+  bool isLatin = key.sym < 0x80 || key.sym & SDLK_SCANCODE_MASK;
+  bool isLetter = key.scancode >= SDL_SCANCODE_A && key.scancode <= SDL_SCANCODE_Z;
+  return isLatin || !isLetter ? key.sym : int(SDLK_a) + int(key.scancode) - int(SDL_SCANCODE_A);
+}
+
 KeyPress Press(const SDL_Keysym& key, bool repeats = false) {
   static const std::map<SDL_Keycode, Key> known = {
       {SDLK_ESCAPE, Key::Escape}, {SDLK_AC_BACK, Key::Escape},
@@ -29,7 +36,7 @@ KeyPress Press(const SDL_Keysym& key, bool repeats = false) {
       {SDLK_DOWN, Key::Down},     {SDLK_HOME, Key::Home},
       {SDLK_END, Key::End},       {SDLK_v, Key::V},
   };
-  auto found = known.find(key.sym);
+  auto found = known.find(LatinKey(key));
   return {found == known.end() ? Key::Other : found->second, bool(key.mod & KMOD_SHIFT), bool(key.mod & KMOD_CTRL),
           repeats};
 }
@@ -122,7 +129,7 @@ void MainLoop::Handle(const SDL_Event& event) {
       break;
     case SDL_KEYUP: input.KeyUp(Press(event.key.keysym).Which); break;
     case SDL_TEXTINPUT:
-      if (!(SDL_GetModState() & (KMOD_LALT | KMOD_GUI))) input.Type(event.text.text, keyRepeats_);
+      if (!(SDL_GetModState() & (KMOD_CTRL | KMOD_LALT | KMOD_GUI))) input.Type(event.text.text, keyRepeats_);
       break;
     case SDL_MOUSEWHEEL: input.Wheel({event.wheel.preciseX, event.wheel.preciseY}); break;
     case SDL_FINGERDOWN: input.Press(fingerId(event.tfinger), PointerDevice::Touch, finger(event.tfinger)); break;

@@ -4,6 +4,7 @@
 
 #include "platform/frame/Engine.h"
 #include "platform/log/Log.h"
+#include "platform/time/WallClock.h"
 
 namespace Platform {
 
@@ -20,6 +21,11 @@ bool OpenMixer() {
   return false;
 }
 
+void CloseMixer() {
+  Mix_CloseAudio();
+  SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
+
 Uint8 Loudness(float volume) { return Uint8(std::lround(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME)); }
 
 }
@@ -27,9 +33,7 @@ Uint8 Loudness(float volume) { return Uint8(std::lround(std::clamp(volume, 0.0f,
 SoundCard::SoundCard() : engine_(Engine::Current()) {}
 
 SoundCard::~SoundCard() {
-  if (!opening_.valid() || !opening_.get()) return;
-  Mix_CloseAudio();  // before the voices go that it reads from
-  SDL_QuitSubSystem(SDL_INIT_AUDIO);
+  if (opening_.valid() && opening_.get()) CloseMixer();  // before the voices go that it reads from
 }
 
 int SoundCard::Play(AudioClip::Ref clip, float volume, bool loop) {
@@ -67,16 +71,35 @@ int SoundCard::Heard() const {
 
 void SoundCard::Open() {
   if (opening_.valid()) return;
-  opening_ = std::async(std::launch::async, [this] {
+  opening_ = std::async(std::launch::async, [this, closing = std::move(closing_)] {
+    if (closing.valid()) closing.wait();
     bool open = OpenMixer();
     if (open)
       engine_.Waits.Post([this] {
         isOpen_ = true;
+        WatchForSilence();
         for (auto& [number, voice] : voices_)
           if (!IsOver(voice)) Start(voice);
       });
     return open;
   });
+}
+
+void SoundCard::WatchForSilence() {
+  constexpr int SecondsBetweenChecks = 30;
+  silenceAlarm_.emplace(WallClock::UtcNow() + TimeSpan::FromSeconds(SecondsBetweenChecks), [this, last = lastVoice_] {
+    if (Heard() == 0 && last == lastVoice_)
+      Close();
+    else
+      WatchForSilence();
+  });
+}
+
+void SoundCard::Close() {
+  isOpen_ = false;
+  for (auto& [number, voice] : voices_) voice.Channel = -1;
+  opening_ = {};
+  closing_ = std::async(std::launch::async, CloseMixer);
 }
 
 void SoundCard::Start(Voice& voice) {

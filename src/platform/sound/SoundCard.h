@@ -4,14 +4,15 @@
 #include <future>
 #include <map>
 
+#include "platform/device/Alarm.h"
 #include "platform/sound/AudioClip.h"
 
 namespace Platform {
 
 class Engine;
 
-// Where all sounds go. The card is opened when the first one is played, without holding anything up. Where there is
-// none, sounds last as long as ever, in silence.
+// Where all sounds go. The card is opened when the first one is played, without holding anything up, and closed after a
+// minute of silence. Where there is none, sounds last as long as ever, in silence.
 class SoundCard {
 public:
   SoundCard();
@@ -34,6 +35,8 @@ private:
   };
 
   void Open();
+  void WatchForSilence();
+  void Close();
   void Start(Voice&);
   bool IsHeard(const Voice&) const;
   bool IsOver(const Voice&) const;
@@ -42,7 +45,9 @@ private:
   std::map<int, Voice> voices_;
   int lastVoice_ = 0;
   std::future<bool> opening_;
+  std::future<void> closing_;
   bool isOpen_ = false;
+  std::optional<Alarm> silenceAlarm_;
 };
 
 }

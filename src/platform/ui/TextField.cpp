@@ -125,7 +125,7 @@ bool TextField::KeyPressed(const KeyPress& key) {
         Typed("\n");
       else
         OnSubmitted.Emit();
-      return true;
+      return MultiLine;  // a window's main button hears it too
     case Key::V:
       if (!key.Control) return false;
       Typed(Clipboard::Text());

@@ -53,10 +53,8 @@ void Experience::Add(const Call& call, int xp) {
 
   Player player{database_, player_};
   Announce(call, player, Deeds::XpEarned{xp});
-  for (int level = before + 1; level <= after; ++level) {
-    Wallet(player).AddReceivable(LevelUpCoins, Wire::ReceivableSourceId::LevelUp);
-    Announce(call, player, Deeds::LevelReached{level});
-  }
+  if (after > before) Wallet(player).AddReceivable(LevelUpCoins * (after - before), Wire::ReceivableSourceId::LevelUp);
+  for (int level = before + 1; level <= after; ++level) Announce(call, player, Deeds::LevelReached{level});
 }
 
 void Experience::RaiseTo(int level) {

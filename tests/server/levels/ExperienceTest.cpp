@@ -13,6 +13,15 @@ TEST_F(Playing, GetsTheLastPuzzlesXpAgainOnce) {
   EXPECT_EQ(ask().Level.TotalXp, 80);
 }
 
+TEST_F(Playing, GetsOneRewardForTwoLevelsAtOnce) {
+  Server.Configure("Level.DailyWin", "260");
+  Win(Today);
+  auto login = Login();
+  EXPECT_EQ(login.PlayerLevel.Level, 3);
+  ASSERT_EQ(login.PlayerCarteira.ValoresAReceber.size(), 1u);
+  EXPECT_EQ(login.PlayerCarteira.ValoresAReceber[0].Valor, 100);
+}
+
 TEST_F(Playing, CanBeRaisedToALevel) {
   Server.RaiseLevel(4);
   Server.RaiseLevel(2);

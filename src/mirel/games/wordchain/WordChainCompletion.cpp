@@ -25,6 +25,7 @@ static void AddExpressions(Builder& place, const WordChainPuzzle& puzzle, const 
     for (auto& word : pair) {
       word.Revealed = isSolved(first + word.WordIndex);
       word.UnavailableLettersDisabled = true;
+      for (auto& tile : word.Tiles) tile.IsRevealed = word.Revealed;
     }
     WordChainBoardController::In(column.Child("Expression", {.Height = 88})).CreateBoard(pair);
     first++;

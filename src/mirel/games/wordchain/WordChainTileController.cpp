@@ -7,7 +7,7 @@
 namespace Mirel::WordChain {
 
 TileLook TileLook::Of(const WordChainWord& word, const WordChainTile& tile) {
-  if (tile.Type == WordChainTileType::White && (word.Revealed || tile.IsRevealed)) return {Appended, tile.W};
+  if (tile.Type == WordChainTileType::White && word.Revealed) return {Appended, tile.W};
   if (word.Revealed) return tile.Type == WordChainTileType::Green ? TileLook{Solved, tile.W} : TileLook{Padding};
   if (word.UnavailableLettersDisabled && !tile.IsInputWord) return {Padding};
   return tile.IsRevealed ? TileLook{Given, tile.N} : TileLook{Open, tile.InputLetter};

@@ -9,6 +9,7 @@
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "platform/frame/Wait.h"
+#include "platform/input/HitTest.h"
 #include "platform/layout/Fitters.h"
 #include "platform/motion/Animate.h"
 #include "platform/ui/CanvasGroup.h"
@@ -103,6 +104,8 @@ MissionTooltipContainerController& MissionTooltipContainerController::Add(Node& 
 void MissionTooltipContainerController::ShowFixedMissionTooltip() { Run(FlashFixedMissionTooltip()); }
 
 Task<> MissionTooltipContainerController::FlashFixedMissionTooltip() {
+  do co_await Seconds(0.1);
+  while (!CanReach(*Owner().Parent()));
   co_await Enter(fixedTooltip_);
   co_await Seconds(ShowInterval);
   co_await Leave(fixedTooltip_);

@@ -36,7 +36,7 @@ class MissionTooltipContainerController : public Component {
 public:
   static MissionTooltipContainerController& Add(Node& footer);
 
-  void ShowFixedMissionTooltip();  // for a few seconds: a reward is ready
+  void ShowFixedMissionTooltip();  // a reward is ready; for a few seconds, once no dialog hides it
 
   void Init(const Wire::XpComputeResultModel&);  // a hidden card for each seasonal mission that it moved
   void UpdateCurrentXp(const Wire::XpComputeResultModel&);

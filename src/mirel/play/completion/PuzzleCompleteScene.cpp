@@ -103,9 +103,13 @@ ResultBonus PuzzleCompleteScene::Bonus() {
 void PuzzleCompleteScene::UpdateCustomData() { SetTextOrHide(*Parts.BonusText, Bonus().Line); }
 
 Task<> PuzzleCompleteScene::WillAppear() {
-  Parts.Fade->Enter().Detach();
-  if (claimsXp_) Parts.Footer->Enter();
-  if (claimsXp_ && Result().Vitoria) Parts.ResultBanner->Celebrate();
+  if (!claimsXp_) {
+    Parts.Fade->Enter().Detach();
+    return Ready();
+  }
+  Parts.Fade->SetAlpha(1);
+  Parts.Footer->Enter();
+  if (Result().Vitoria) Parts.ResultBanner->Celebrate();
   return Ready();
 }
 
@@ -125,9 +129,6 @@ Task<> PuzzleCompleteScene::WillDisappear() {
 void PuzzleCompleteScene::ClaimXp() {
   GetService<Tutorial::GameFlagsService>().GameCompleted();
   PuzzleCompleteAnalytics();
-  if (std::ranges::any_of(SceneData().CompleteResult->UpdatedFixedMissions, Missions::ToCollect))
-    Parts.MissionTooltips->ShowFixedMissionTooltip();
-
   auto& claim = Owner().Add<PuzzleCompleteClaimXpState>(*this);
   claim.Run(claim.Execute());
 }
@@ -147,6 +148,8 @@ void PuzzleCompleteScene::Release() {
   Parts.Header->AllowInputs();
   Parts.Footer->AllowInputs();
   Parts.Banner->Show();
+  if (claimsXp_ && std::ranges::any_of(SceneData().CompleteResult->UpdatedFixedMissions, Missions::ToCollect))
+    Parts.MissionTooltips->ShowFixedMissionTooltip();
 }
 
 void PuzzleCompleteScene::ClickNextPuzzle() {

@@ -89,7 +89,8 @@ Task<> BasePuzzleScene::DidPause() {
 
 Task<> BasePuzzleScene::WillDisappear() {
   SavePuzzle();
-  return fade_->Exit();
+  return SceneData().Puzzle && Puzzle().HasEnded() ? Ready()
+                                                   : fade_->Exit();  // the result takes the place of the board at once
 }
 
 Puzzle::PuzzleService& BasePuzzleScene::PuzzleService() const {

@@ -2,7 +2,6 @@
 
 #include <gtest/gtest.h>
 
-#include "mirel/games/wordchain/WordChainTileController.h"
 #include "wire/config/PuzzleConfig.h"
 
 namespace Mirel::WordChain {
@@ -181,17 +180,6 @@ TEST(WordChainPuzzle, ASolvedWordFollowsTheTextThatIsShown) {
   EXPECT_EQ(tiles[1].W, "Ã");
   EXPECT_TRUE(std::ranges::equal(tiles, std::array{Green, Green, Green, Dark, White, White, Dark, Dark}, {},
                                  &WordChainTile::Type));
-}
-
-TEST(WordChainPuzzle, AMissedWordIsShownWithTheSmallWordsThatFollowIt) {
-  WordChainExpression expression{"sea of", "love"};
-  auto word = expression.GetWordChainWord(/*firstPart=*/true, 8, Chain(DailyRegular).CultureInfo());
-  word.Revealed = false;
-  word.UnavailableLettersDisabled = true;
-
-  std::string shown;
-  for (auto& tile : word.Tiles) shown += TileLook::Of(word, tile).Letter;
-  EXPECT_EQ(shown, "SEAOF");
 }
 
 }

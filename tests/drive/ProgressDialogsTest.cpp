@@ -1,5 +1,3 @@
-#include "drive/Play.h"
-#include "mirel/app/Application.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/flame/FlameService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
@@ -8,8 +6,8 @@
 #include "mirel/widgets/flame/FlameStatusModal.h"
 #include "mirel/widgets/flame/UpdateFlameModalController.h"
 #include "mirel/widgets/rewards/LevelUpNewModal.h"
-#include "pelto/scene/SceneManager.h"
 #include "platform/time/WallClock.h"
+#include "tests/drive/DialogStage.h"
 #include "wire/api/MirelApiEndpoint.h"
 #include "wire/puzzle/Sudoku.h"
 
@@ -24,8 +22,8 @@ struct ApiOf : BaseService {
   static ApiCaller& Service(BaseService& service) { return (service.*&ApiOf::Api)(); }
 };
 
-// A player who has won on four days and then stayed away. The dialogs open above a notice, which stands for any screen.
-struct ProgressDialogs : testing::Test {
+// A player who has won on four days and then stayed away.
+struct ProgressDialogs : DialogStage {
   ProgressDialogs() {
     Do({"home"});
     for (int day = 0; day < 4; day++) {
@@ -35,15 +33,6 @@ struct ProgressDialogs : testing::Test {
     Do({"date +3d"});
     EXPECT_TRUE(Await(Game.Service<Account::LoginService>().Login()).Ok());
     OpenNotice();
-  }
-
-  void Do(std::initializer_list<std::string> lines) {
-    for (const auto& line : lines) ASSERT_TRUE(Game.Do(line)) << line;
-  }
-  template <class T>
-  T Await(Task<T> task) {
-    EXPECT_TRUE(Game.WaitFor([&] { return task.Done(); }));
-    return task.await_resume();
   }
 
   void WinSudoku() {
@@ -58,29 +47,14 @@ struct ProgressDialogs : testing::Test {
     EXPECT_TRUE(Await(api.Post(calls.Complete, {{"result", play}, {"difficulty", 1}})).Ok());
   }
 
-  void OpenNotice() {
-    auto setUp = [this](Dialogs::BasicModalController& notice) {
-      notice.Init({.Title = "Notice"});
-      Screen = notice.Scene;
-    };
-    auto& scenes = Game.Program().Running.Tree.Root().FindBelow<Application>()->GetManager<SceneManager>();
-    Await(scenes.PushOverlay(LegacyModalSceneData("Notice", Dialogs::BasicModalTemplate, setUp)));
-  }
-  Action Note(std::string what) {
-    return [=, this] { Outcome += what; };
-  }
   void OfferRecovery() { Screen->LegacyPushOverlay(Dialogs::FlameRecoverModal(*Screen, Note("back"), Note("lost"))); }
-
-  Play Game{Arguments({"drive", "--size", "270x480"})};
-  Ref<Dialogs::LegacyModalScene> Screen;
-  std::string Outcome;
 };
 
 }
 
 TEST_F(ProgressDialogs, TheOfferAnswersAgainAfterEveryWayOut) {
   OfferRecovery();
-  Do({"see RecoverFlameModal", "back", "tap Close", "tap \"Keep it\""});
+  Do({"see RecoverFlameModal", "back", "tap \"Keep it\""});
   Do({"tap WatchAd", "tap CloseAd"});
   Do({"server fail chama/recuperar", "tap WatchAd", "tap CloseAlert", "server on"});
   EXPECT_EQ(Outcome, "");

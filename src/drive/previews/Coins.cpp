@@ -45,8 +45,6 @@ void AddDoubledStarPrize(Builder& page) {
                          .Items = {{PrizeItemType::Coins, 200}, {PrizeItemType::Xp, 120}}};
   prize.Collectibles.emplace_back();
   dialog.Describe(prize, false);
-  dialog.View->CoinAmount.DoubleTag->SetActive(true);
-  dialog.View->ExpAmount.DoubleTag->SetActive(true);
 }
 
 void AddAd(Builder& page) { page.Add(Ads::AdPanelTemplate(SampleTip)).ShowElapsed(2); }

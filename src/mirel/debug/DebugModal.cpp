@@ -83,7 +83,6 @@ struct AsyncModalResult : LegacyModalSceneDataResult {
 };
 
 void FillAsyncModal(DebugPanel& panel) {
-  panel.IsDisposableModal = false;
   panel.Parts.CloseButton->SetActive(false);
   panel.AddText("Text",
                 "Essa é uma modal async que usa o sistema novo.\n"

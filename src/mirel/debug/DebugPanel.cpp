@@ -56,7 +56,7 @@ ButtonController& DebugPanel::AddButton(std::string name, const std::string& lab
 
 ButtonController& DebugPanel::AddMainButton(std::string name, const std::string& label) {
   Template<ButtonController> button = [&](Builder& ui) -> auto& {
-    return Clickable(name, ui.Button("Primary", Words(label)));
+    return Clickable(name, ui.Button("Primary", Words(label)), {Key::Enter});
   };
   return button.Under(*Parts.Rows);
 }

@@ -1,5 +1,6 @@
 #include "pelto/app/BackManager.h"
 
+#include "pelto/ui/ButtonKey.h"
 #include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/object/Guarded.h"
@@ -14,7 +15,11 @@ constexpr double LongestTap = 0.5, Pause = 0.3;  // seconds
 
 void BackManager::Created() {
   Engine::Current().Input.OnKey.Subscribe([self = Ref(*this)](const KeyPress& key, bool down) {
-    if (self && key.Which == Key::Escape) self->OnBackKey(down);
+    if (!self) return;
+    if (key.Which == Key::Escape)
+      self->OnBackKey(down);
+    else if (down)
+      PressButton(key.Which);
   });
 }
 
@@ -41,10 +46,12 @@ void BackManager::OnBackKey(bool down) {
 }
 
 Task<> BackManager::GoBack() {
-  std::erase_if(backListeners_, [](auto& listener) { return !listener; });
-  if (triggeredBackRecently_ || backListeners_.empty()) co_return;
+  if (triggeredBackRecently_) co_return;
   triggeredBackRecently_ = true;
-  Guarded("Going back failed", [listener = backListeners_.back()] { listener->OnBackClick(); });
+  Guarded("Going back failed", [this] {
+    std::erase_if(backListeners_, [](auto& listener) { return !listener; });
+    if (!PressButton(Key::Escape) && !backListeners_.empty()) Ref(backListeners_.back())->OnBackClick();
+  });
   co_await RealSeconds(Pause);
   triggeredBackRecently_ = false;
 }

@@ -66,7 +66,6 @@ const Template<ConsensusWrongWordsModalController> ConsensusWrongWordsModalTempl
 };
 
 void ConsensusWrongWordsModalController::Init(const std::vector<std::string>& words, Action onClose) {
-  IsDisposableModal = false;
   CloseButton->SetClick([this, onClose] { CloseThen(onClose); });
   float height = (ChipHeight + ChipGap) * float(std::min(int(words.size()), MostChipsSeen));
   auto list = Builder(*WrongWordsRect).Scrolling({.Height = height, .Spacing = ChipGap, .Stretch = false});

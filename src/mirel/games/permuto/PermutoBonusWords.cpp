@@ -54,7 +54,6 @@ void PermutoBonusWordsController::CountNewWord(std::size_t found) {
 
 void PermutoBonusWordsModalController::Init(const std::vector<WordDictionaryWord>& words,
                                             const Wire::PermutoConfigModel& config, Action onClose) {
-  IsDisposableModal = false;
   CloseButton->SetSingleClick([this, onClose] { CloseThen(onClose); });
   if (config.CoinsPerBonusEnabled) {
     BonusWordsDescription->SetText(Filled(TextKey::bonus_permuto_modal_text, config.CoinsPerBonusAmount));

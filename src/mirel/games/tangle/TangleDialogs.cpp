@@ -15,7 +15,6 @@ using enum TanglePowerUpModalReturnCode;
 class TanglePowerUpController : public Dialogs::BaseLegacyModal {
 public:
   void Init(const TanglePuzzle& puzzle, int cost, std::function<void(TanglePowerUpModalReturnCode)> onClose) {
-    IsDisposableModal = false;
     onClose_ = std::move(onClose);
     Builder list(*BestTrackList);
     AddLadder(list, 444, puzzle, puzzle.PowerUpGetBestTrackAvaliable(), /*withGoal=*/false);
@@ -46,7 +45,8 @@ const Template<TanglePowerUpController> TanglePowerUpTemplate = [](Builder& ui) 
   auto row = panel.Row();
   dialog.RevealNextButton =
       Play::PowerUpButtonController::Add(row, "RevealNext", "bulb", TextKey::tangle_pup_reveal_next_button);
-  dialog.ApplyButton = Clickable("Apply", panel.Button("Primary", TextKey::tangle_pup_change_path_button));
+  dialog.ApplyButton =
+      Clickable("Apply", panel.Button("Primary", TextKey::tangle_pup_change_path_button), {Key::Enter});
   dialog.CloseButton = Dialogs::AddCloseButton(panel);
   return dialog;
 };
@@ -61,7 +61,6 @@ LegacyModalSceneData BestTrackDialog(const TanglePuzzle& puzzle, int cost,
 
 LegacyModalSceneData RestartDialog(std::function<void(bool restartGame)> onClose) {
   auto setUp = [=](Dialogs::BasicModalController& dialog) {
-    dialog.IsDisposableModal = false;
     dialog.Ask({.Icon = "restart",
                 .Color = "tangle",
                 .Title = TextKey::sudoku_modal_restart_title,

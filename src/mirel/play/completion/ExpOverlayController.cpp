@@ -19,7 +19,8 @@ ExpOverlayController& ExpOverlayController::Add(Builder& page) {
   auto patch = Builder(*reward.Picture).Boxed("wash");
   patch.Here.Children().front()->Place.Fill(22);  // this child is the game's icon
   Builder panel(reward.Owner());
-  Dialogs::AddCloseButton(panel).SetClick([&overlay] { overlay.OnCloseClicked(); });
+  overlay.closeButton_ = Dialogs::AddCloseButton(panel);
+  overlay.closeButton_->SetClick([&overlay] { overlay.OnCloseClicked(); });
   reward.CollectButton->SetClick([&overlay] { overlay.OnCloseClicked(); });
   reward.DoubleButton->SetClick([&overlay] { overlay.OnDoubleClicked(); });
   AllowAmounts(*reward.Subtitle);
@@ -35,6 +36,7 @@ void ExpOverlayController::Init(ExpOverlayContext context) {
   auto game = FactsOf(context_.Type).Name;
   auto& reward = *view_->Reward;
   reward.Init(/*showDouble=*/bool(context_.OnDoubleButtonClick));
+  closeButton_->SetActive(true);
   reward.SetPicture(game, "coin");
   reward.Picture->Find<DsImageSolid>()->SetColor(DsColorComponent(std::string(game) + "-wash"));
   reward.Title->SetTextKey(TextKey::collect_overlay_title);
@@ -64,16 +66,13 @@ void ExpOverlayController::OnDoubleClicked() {
   context_.OnDoubleButtonClick();
 }
 
-void ExpOverlayController::OnDoubleFinished(int xpGained, const ResultBonus& bonus) {
-  ShowReward(xpGained, bonus);
+void ExpOverlayController::OnDoubleFinished(int xpTotal, const ResultBonus& bonus) {
+  ShowReward(xpTotal, bonus);
   auto& reward = *view_->Reward;
-  reward.CoinAmount.Set(context_.Bonus.Coins);
-  reward.Init(/*showDouble=*/false);
+  reward.HideButtons();
+  closeButton_->SetActive(false);
   reward.PlayIntro();
-  for (auto* amount : {&reward.ExpAmount, &reward.CoinAmount}) {
-    amount->DoubleTag->SetActive(true);
-    Animate(amount->Chip).PunchScale({0.2f, 0.2f}, 0.4f);
-  }
+  for (auto* amount : {&reward.ExpAmount, &reward.CoinAmount}) Animate(amount->Chip).PunchScale({0.2f, 0.2f}, 0.4f);
   Close(/*rewardedWatched=*/true);
 }
 

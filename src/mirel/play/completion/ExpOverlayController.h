@@ -26,7 +26,7 @@ public:
   void Init(ExpOverlayContext);  // opens the panel; called once for each reward
 
   void OnDoubleCancel() { tryingToDouble_ = false; }
-  void OnDoubleFinished(int xpGained, const ResultBonus&);  // shows the doubled reward, and closes
+  void OnDoubleFinished(int xpTotal, const ResultBonus&);  // shows the doubled reward, and closes
   void CloseOverlay() { Close(/*rewardedWatched=*/false); }
 
 private:
@@ -39,6 +39,7 @@ private:
   bool tryingToDouble_ = false;
   bool closing_ = false;
   Ref<ExpUpdateModalView> view_;
+  Ref<ButtonController> closeButton_;
 };
 
 }

@@ -61,7 +61,7 @@ void LevelCompleteController::InitForAnimation(const Wire::PlayerLevelModel& pre
 }
 
 void LevelCompleteController::DoubleXp(const Wire::PlayerLevelModel& current, int expGained) {
-  SetGoal(current, Filled(TextKey::xp_overlay_puzzle_complete, expGained) + " ×2");
+  SetGoal(current, Filled(TextKey::xp_overlay_puzzle_complete, expGained));
 }
 
 void LevelCompleteController::SetGoal(const Wire::PlayerLevelModel& level, std::string expEarned) {

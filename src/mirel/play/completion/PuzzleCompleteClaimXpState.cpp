@@ -140,9 +140,9 @@ Task<> PuzzleCompleteClaimXpState::DoubleExp() {
   NoteLevelUp();
   scene_.GetService<MirelAnalyticsService>().overlay_xp_received(gain.Data.Level.Level, /*doubled=*/true);
   // Taken from the levels, because the answer to a repeated request names no gain.
-  int extraXp = levels.GetLevelUpAnimationData().ExpGained;
-  parts.Level->DoubleXp(gain.Data.Level, extraXp);
-  parts.ExpOverlay->OnDoubleFinished(extraXp, scene_.Bonus());
+  int xpTotal = expGained_ + levels.GetLevelUpAnimationData().ExpGained;
+  parts.Level->DoubleXp(gain.Data.Level, xpTotal);
+  parts.ExpOverlay->OnDoubleFinished(xpTotal, scene_.Bonus());
 }
 
 }

@@ -16,7 +16,6 @@ Task<std::optional<std::string>> SignInSheet::Ask() {
   Parts.SignInButton->SetInteractable(false);
   Parts.Name->OnTextChanged.Subscribe(
       *this, [this](const std::string& name) { Parts.SignInButton->SetInteractable(!IsBlank(name)); });
-  Parts.Name->OnSubmitted.Subscribe(*this, [this] { Submit(); });
 
   Parts.Vfx->Init();
   Parts.Vfx->Open().Detach();

@@ -11,11 +11,12 @@ namespace Mirel::Account {
 using namespace Dialogs;
 
 const Template<SignInSheet> SignInSheetTemplate = [](Builder& ui) -> SignInSheet& {
-  auto scrim = ui.Filling("SignInSheet").Boxed("scrim");
-  auto& sheet = scrim.Add<SignInSheet>();
+  auto all = ui.Filling("SignInSheet");
+  auto& sheet = all.Add<SignInSheet>();
   auto& parts = sheet.Parts;
 
-  auto panel = DialogPanel(scrim);
+  AddScrim(all);
+  auto panel = DialogPanel(all);
   parts.Vfx = panel.Add<ModalVfx>();
   DialogIcon::Add(panel, "person", "xp");
   panel.Text("heading", TextKey::sign_in_sheet_title);
@@ -24,7 +25,8 @@ const Template<SignInSheet> SignInSheetTemplate = [](Builder& ui) -> SignInSheet
   parts.Name->Owner().Name = "Name";
   parts.Name->CharacterLimit = 100;
   parts.SignInButton =
-      Clickable("SignIn", DialogButtons(panel).Button("Primary", {.Text = TextKey::sign_in_sheet_button, .Grow = 1}));
+      Clickable("SignIn", DialogButtons(panel).Button("Primary", {.Text = TextKey::sign_in_sheet_button, .Grow = 1}),
+                {Key::Enter});
   parts.CloseButton = AddCloseButton(panel);
   return sheet;
 };

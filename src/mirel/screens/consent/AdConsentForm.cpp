@@ -24,9 +24,10 @@ Task<std::optional<bool>> AdConsentForm::Ask() {
 }
 
 const Template<AdConsentForm> AdConsentFormTemplate = [](Builder& ui) -> AdConsentForm& {
-  auto scrim = ui.Filling("AdConsentForm").Boxed("scrim");
-  auto& form = scrim.Add<AdConsentForm>();
-  auto panel = Dialogs::DialogPanel(scrim);
+  auto all = ui.Filling("AdConsentForm");
+  auto& form = all.Add<AdConsentForm>();
+  Dialogs::AddScrim(all);
+  auto panel = Dialogs::DialogPanel(all);
   form.Panel = panel.Here;
   Dialogs::DialogIcon::Add(panel, "shield", "brand");
   panel.Text("heading", TextKey::idfa_modal_title);

@@ -4,6 +4,7 @@
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "pelto/design/DsButton.h"
 #include "pelto/text/TextKeys.h"
+#include "pelto/ui/ButtonKey.h"
 #include "pelto/ui/TextController.h"
 #include "platform/motion/Animate.h"
 #include "platform/scene/Canvas.h"
@@ -50,14 +51,15 @@ const Template<AllowToTrackModalController> AllowToTrackModalTemplate =
   canvas.Here.SetActive(false);
   parts.Canvas = canvas.Here;
 
-  auto scrim = canvas.Filling("Scrim").Boxed("scrim");
-  auto panel = Dialogs::DialogPanel(scrim);
+  Dialogs::AddScrim(canvas);
+  auto panel = Dialogs::DialogPanel(canvas);
   parts.Panel = panel.Here;
   Dialogs::DialogIcon::Add(panel, "shield", "brand");
   parts.Title = panel.Text("heading", "");
   parts.ModalText = panel.Text("body", "");
   panel.Child("Gap", {.Height = 9});
   auto& button = panel.Button("Primary", TextKey::idfa_modal_allow_button);
+  for (auto key : {Key::Enter, Key::Escape}) button.Owner().Add<ButtonKey>(key);
   button.OnClick.Subscribe([&controller] { controller.Close().Detach(); });
   parts.ButtonLabel = button.Owner().FindBelow<TextController>();
   return controller;

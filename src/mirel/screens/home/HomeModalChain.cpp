@@ -186,15 +186,11 @@ void HomeModalChain::RecoverFlameFeedback() {
   UpdateFlameModal->SetFlameAnimationData(flame);
   if (!flame) return CheckModalsToShow();
 
-  OpenFlameModal([this] {
-    scene_->TabBar->Vfx->Show();
-    CheckModalsToShow();
-  });
+  OpenFlameModal(GoOn());
 }
 
 // Each change of the flame is shown once.
 void HomeModalChain::OpenFlameModal(Action closeModalCallback) {
-  scene_->TabBar->Vfx->Hide();
   UpdateFlameModal->OpenUpdateFlameModal([this, closeModalCallback] {
     UpdateFlameModal->SetFlameAnimationData(std::nullopt);
     closeModalCallback();
@@ -202,9 +198,7 @@ void HomeModalChain::OpenFlameModal(Action closeModalCallback) {
 }
 
 void HomeModalChain::TryShowFlameTutorial() {
-  auto showTabBar = [this] { scene_->TabBar->Vfx->Show(); };
-  if (!HomeTutorial->IsFlameTutorialEnabled()) return showTabBar();
-  HomeTutorial->OpenFlameTutorial(showTabBar);
+  if (HomeTutorial->IsFlameTutorialEnabled()) HomeTutorial->OpenFlameTutorial();
 }
 
 Action HomeModalChain::GoOn() {

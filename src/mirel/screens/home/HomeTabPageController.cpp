@@ -100,12 +100,7 @@ void HomeTabPageController::Destroyed() {
   if (Parts.Panels) Parts.Panels->Destroy();
 }
 
-void HomeTabPageController::OnBackClick() {
-  if (Parts.Picker->IsOpen()) return Parts.Picker->Hide().Detach();
-  if (auto& flame = *Parts.Chain->UpdateFlameModal; flame.IsOpen()) return flame.CloseUpdateFlameModal();
-  if (auto& tutorial = *Parts.Chain->HomeTutorial; tutorial.IsOpen()) return tutorial.Close().Detach();
-  Scene().LegacyPushOverlay(Dialogs::QuitGame());
-}
+void HomeTabPageController::OnBackClick() { Scene().LegacyPushOverlay(Dialogs::QuitGame()); }
 
 void HomeTabPageController::ShowCards() {
   auto games = Scene().GetService<Play::GameCatalog>().All;

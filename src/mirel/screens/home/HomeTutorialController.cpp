@@ -19,18 +19,15 @@ bool HomeTutorialController::IsFlameTutorialEnabled() const {
   return screen_->GetService<Flame::FlameService>().ShouldShowTutorial();
 }
 
-void HomeTutorialController::OpenFlameTutorial(Action onClose) {
+void HomeTutorialController::OpenFlameTutorial() {
   screen_->GetService<MirelAnalyticsService>().onboarding_started(OnboardingType::Streak, "Home");
   screen_->GetService<Tutorial::GameFlagsService>().CompleteFlag(FlagType::FlameTutorial);
   tutorial_->HomeInit(Tutorial::MenuTutorialType::Flame);
-  tutorial_->OpenTutorial([this, onClose](const std::string&) {
+  tutorial_->OpenTutorial([this](const std::string&) {
     screen_->GetService<MirelAnalyticsService>().onboarding_completed(OnboardingType::Streak, "Home");
-    onClose();
   });
 }
 
 bool HomeTutorialController::IsOpen() const { return tutorial_->IsOpen(); }
-
-Task<> HomeTutorialController::Close() { return tutorial_->CloseTutorial(); }
 
 }

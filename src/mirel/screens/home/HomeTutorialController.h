@@ -16,9 +16,8 @@ public:
   void Init(IGenericSceneManager&);
 
   bool IsFlameTutorialEnabled() const;
-  void OpenFlameTutorial(Action onClose);
+  void OpenFlameTutorial();
   bool IsOpen() const;
-  Task<> Close();
 
 private:
   IGenericSceneManager* screen_ = nullptr;

@@ -15,10 +15,7 @@ BasicModalController::Content OldUsersContent() {
 }
 
 LegacyModalSceneData OldUsersTutorial() {
-  auto setUp = [](BasicModalController& dialog) {
-    dialog.Init(OldUsersContent());
-    dialog.IsDisposableModal = false;
-  };
+  auto setUp = [](BasicModalController& dialog) { dialog.Init(OldUsersContent()); };
   return {"OldPlayersModal", BasicModalTemplate, setUp};
 }
 
@@ -38,7 +35,6 @@ LegacyModalSceneData DailyGoalAchievedTutorial(Action onClose) {
     };
     auto content = DailyGoalContent();
     content.Ok.OnClick = close;
-    content.OnDismiss = [close](bool) { close(); };
     dialog.Init(std::move(content));
   };
   return {"DailyGoalAchievedModal", BasicModalTemplate, setUp};
@@ -59,7 +55,6 @@ LegacyModalSceneData GoToSocialModal(Action callback) {
       dialog.CloseThen(callback);
     };
     dialog.Init(std::move(content));
-    dialog.IsDisposableModal = false;
   };
   return {"GoToSocialModal", BasicModalTemplate, setUp};
 }

@@ -22,7 +22,6 @@ LegacyModalSceneData PlayTestOfferSurveyModal(Action onClose) {
 
 void Survey::Init(Action onClose) {
   onClose_ = std::move(onClose);
-  IsDisposableModal = false;
   Parts.ReportButton->SetClick([this] { Submit().Detach(); });
   Parts.CloseButton->SetClick([this] { Finish(); });
 

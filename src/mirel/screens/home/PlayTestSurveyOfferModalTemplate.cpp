@@ -38,7 +38,8 @@ const Template<Survey> PlayTestSurveyOfferModalTemplate = [](Builder& ui) -> Sur
 
   auto buttons = Dialogs::DialogButtons(panel);
   parts.ReportButton = Clickable(
-      "Ok", buttons.Button("Primary", {.Text = TextKey::playtest_feedback_modal_send_feedback_button, .Grow = 1}));
+      "Ok", buttons.Button("Primary", {.Text = TextKey::playtest_feedback_modal_send_feedback_button, .Grow = 1}),
+      {Key::Enter});
   parts.CloseButton = Dialogs::AddCloseButton(panel);
   parts.Toast = Dialogs::AddToastBelow(panel);
   return dialog;

@@ -20,7 +20,6 @@ constexpr Vec2 CardSize{240, 270};
 constexpr float SideCardAlpha = 0.55f;
 
 void BadgeModalController::Init(int selectedIndex, Action callback) {
-  IsDisposableModal = false;
   Describe(Scene->GetService<BadgesService>().Badges, selectedIndex);
   Parts.PreviousButton->SetClick([this] { Select(-1); });
   Parts.NextButton->SetClick([this] { Select(1); });
@@ -97,7 +96,7 @@ const Template<BadgeModalController> BadgeModalTemplate = [](Builder& ui) -> aut
   parts.AquisitionDate = panel.Text("small", "");
 
   ButtonFace share{.Text = TextKey::flame_share_button, .Icon = "share", .Grow = 1};
-  parts.ShareButton = Clickable("Share", Dialogs::DialogButtons(panel).Button("Primary", share));
+  parts.ShareButton = Clickable("Share", Dialogs::DialogButtons(panel).Button("Primary", share), {Key::Enter});
   parts.CloseButton = Dialogs::AddCloseButton(panel);
   return dialog;
 };

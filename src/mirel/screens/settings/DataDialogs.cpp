@@ -30,7 +30,6 @@ void Forget(Ref<LegacyModalScene> dialog);
 LegacyModalSceneData FilesStay(Ref<LegacyModalScene> below) {
   auto setUp = [below](BasicModalController& dialog) {
     auto folder = dialog.Scene->GetService<ApplicationService>().DocumentsFolder();
-    dialog.IsDisposableModal = false;
     dialog.Init({.Icon = "trash",
                  .Color = "bad",
                  .Title = TextKey::network_error_server_error_title,
@@ -149,7 +148,6 @@ LegacyModalSceneData ErasedDataConfirmation() {
     auto& restart = dialog.Owner().Add<Restart>(*dialog.Scene);
     auto content = ErasedDataConfirmationContent();
     content.Ok.OnClick = [&restart] { restart.Now(); };
-    dialog.IsDisposableModal = false;
     dialog.Init(std::move(content));
   };
   return {"ErasedDataConfirmation", Dialogs::BasicModalTemplate, setUp};

@@ -13,7 +13,8 @@ namespace {
 
 void CancelOrErase(Builder& panel, std::string_view eraseLook, auto& parts) {
   auto buttons = DialogButtons(panel);
-  parts.CancelButton = Clickable("Cancel", buttons.Button("Ghost", {.Text = TextKey::cancel_label, .Grow = 2}));
+  parts.CancelButton =
+      Clickable("Cancel", buttons.Button("Ghost", {.Text = TextKey::cancel_label, .Grow = 2}), {Key::Escape});
   parts.ProceedButton =
       Clickable("Proceed", buttons.Button(eraseLook, {.Text = TextKey::erase_data_button_proceed, .Grow = 3}));
 }

@@ -14,7 +14,8 @@ const Template<ItemSelectionModalController> ItemSelectionModalTemplate =
   parts.Title = panel.Column({.Padding = {.Bottom = 8}}).Text("heading", "");
   parts.List = SelectableScrollerController::Add(panel, {.Height = 420});
   auto buttons = Dialogs::DialogButtons(panel);
-  parts.SelectButton = Clickable("Select", buttons.Button("Primary", {.Text = TextKey::ok_label, .Grow = 1}));
+  parts.SelectButton =
+      Clickable("Select", buttons.Button("Primary", {.Text = TextKey::ok_label, .Grow = 1}), {Key::Enter});
   parts.CloseButton = Dialogs::AddCloseButton(panel);
   return dialog;
 };

@@ -19,7 +19,6 @@ LegacyModalSceneData Onboarding(std::string name, BasicModalController::Content 
       analytics.onboarding_completed(type, origin);
       dialog.Close();
     };
-    dialog.IsDisposableModal = false;
     dialog.Init(content);
   };
   return {std::move(name), Dialogs::BasicModalTemplate, setUp};

@@ -7,6 +7,7 @@
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/widgets/account/SocialLoginHelper.h"
 #include "mirel/widgets/controls/FeedbackController.h"
+#include "mirel/widgets/controls/KeyedButton.h"
 #include "mirel/widgets/controls/Verbatim.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
@@ -33,7 +34,6 @@ void SummaryLabels::Show(const AccountSummary& summary) const {
 }
 
 void SaveAccountIncentiveModal::Init() {
-  IsDisposableModal = false;
   Parts.Summary.Show(Scene->GetService<Puzzle::GameStatisticsService>().GetAccountSummary());
   Offer(*Parts.GoogleSignInButton, SocialLoginType::GoogleSignIn);
   Offer(*Parts.PlayGamesButton, SocialLoginType::PlayGames);
@@ -73,7 +73,6 @@ void SaveAccountIncentiveModal::Decline(bool dontAsk) {
 }
 
 void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal, const std::string& name) {
-  IsDisposableModal = false;
   Parts.Title->SetTextKey(isLocal ? TextKey::switch_account_saved_title : TextKey::switch_account_remote_account_title);
   Parts.Description->SetTextKey(isLocal        ? TextKey::switch_account_saved_description
                                 : name.empty() ? TextKey::switch_account_saved_description_reset
@@ -84,6 +83,8 @@ void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal, const 
   Parts.CreationDate->SetVariables(DateWords(summary.DateCreated, "d"));
   Parts.Summary.Show(summary);
   Parts.OkButton->SetClick([this] { CloseThen({}); });
+  bool erasesThisAccount = !isLocal && name.empty();
+  if (!erasesThisAccount) Parts.OkButton->Owner().Add<ButtonKey>(Key::Enter);
   Parts.CloseButton->SetClick([this] { Close(); });
 }
 

@@ -47,7 +47,8 @@ const Template<SaveAccountIncentiveModal> SaveAccountIncentiveModalTemplate =
   parts.Summary = Summary(card);
 
   auto buttons = panel.Column({.Spacing = 14, .Padding = {.Top = 10}});
-  parts.GoogleSignInButton = Clickable("WebAccount", buttons.Button("Primary", TextKey::save_account_google_button));
+  parts.GoogleSignInButton =
+      Clickable("WebAccount", buttons.Button("Primary", TextKey::save_account_google_button), {Key::Enter});
   parts.PlayGamesButton = Clickable("GamesAccount", buttons.Button("Ghost", TextKey::save_account_google_play_button));
   parts.AppleLoginButton = Clickable("DeviceAccount", buttons.Button("Ghost", TextKey::save_account_apple_button));
   auto dontAsk = buttons.Pressable("Clear", {.Height = 44});

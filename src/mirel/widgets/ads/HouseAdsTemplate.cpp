@@ -1,6 +1,7 @@
 #include "mirel/services/values/GameFacts.h"
 #include "mirel/widgets/ads/HouseAds.h"
 #include "mirel/widgets/controls/ButtonController.h"
+#include "mirel/widgets/controls/KeyedButton.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
@@ -17,7 +18,7 @@ void AddCountdown(Builder& page, AdPanel& panel, std::string_view color) {
   left.Icon("video", 30, "soft");
   panel.SecondsLeft = left.Text("strong", "", {.Width = 18});
   panel.Progress = row.Progress(color, 0, {.Height = 12, .Grow = 1});
-  panel.CloseButton = Clickable("CloseAd", row.Round("close"));
+  panel.CloseButton = Clickable("CloseAd", row.Round("close"), {Key::Escape});
 }
 
 void AddTipCard(Builder& page, Tip tip) {

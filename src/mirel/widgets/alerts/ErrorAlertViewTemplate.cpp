@@ -8,11 +8,12 @@
 namespace Mirel::Alerts {
 
 const Template<ErrorAlertView> ErrorAlertViewTemplate = [](Builder& ui) -> ErrorAlertView& {
-  auto all = ui.Filling("ErrorAlert").Boxed("scrim");
+  auto all = ui.Filling("ErrorAlert");
   auto& view = all.Add<ErrorAlertView>();
   auto& parts = view.Parts;
   parts.All = all.Add<CanvasGroup>();
 
+  Dialogs::AddScrim(all);
   auto panel = Dialogs::DialogPanel(all);
   parts.Foreground = panel.Add<CanvasGroup>();
   parts.Icon = Dialogs::DialogIcon::Add(panel, "error", "flame");
@@ -21,12 +22,14 @@ const Template<ErrorAlertView> ErrorAlertViewTemplate = [](Builder& ui) -> Error
 
   auto buttons = panel.Column({.Spacing = 17, .Padding = {.Top = 20, .Bottom = 10}});
   parts.PrimaryButton = buttons.Button("Primary", TextKey::network_error_button_retry);
+  parts.PrimaryButton->Owner().Add<ButtonKey>(Key::Enter);
   parts.ContactUs = buttons.Button("Ghost", TextKey::network_error_button_contact_us);
   parts.ErrorCode = panel.Text("small", "");
   parts.PlayerID = panel.Text("tiny", "");
 
   auto corner = panel.Pinned("Corner", Anchors::At(1, 1), {49, 49}, {-18, -18});
   parts.Close = corner.Round("close");
+  parts.Close->Owner().Add<ButtonKey>(Key::Escape);
   parts.Close->Owner().Name = "CloseAlert";
   return view;
 };

@@ -60,7 +60,8 @@ const Template<NoCoinsModalController> NoCoinsTemplate = [](Builder& ui) -> auto
 
   auto row = DialogButtons(panel);
   dialog.PurchaseButton =
-      Clickable("GetCoins", row.Button("Coin", {.Text = TextKey::no_coins_modal_buy_button_to_shopping, .Grow = 1}));
+      Clickable("GetCoins", row.Button("Coin", {.Text = TextKey::no_coins_modal_buy_button_to_shopping, .Grow = 1}),
+                {Key::Enter});
   dialog.ViewAdButton = AddWatchAd(row, TextKey::no_coins_modal_ad_button);
   dialog.CloseButton = AddCloseButton(panel);
   return dialog;

@@ -16,7 +16,6 @@ static constexpr GameFacts::Limit Mistakes{TextKey::sudoku_more_mistakes_title, 
 void MoreMistakesModalV2Controller::Init(MoreMistakesOffer offer, CostAnswer callback) {
   offer_ = std::move(offer);
   callback_ = std::move(callback);
-  IsDisposableModal = false;
   Describe(offer_.Puzzle->Type(), offer_.MoreMoves, offer_.ForcedBodyTextKey);
   Buttons->SetupLayout(*Scene, offer_.CoinsSink, [this](CostConfirmationResult result) { Answer(result); });
   GiveUpButton->SetClick([this] { Answer(CostConfirmationResult::Close); });

@@ -8,7 +8,6 @@ namespace Mirel::Dialogs {
 
 void NoCoinsModalController::Init(Ref<IGenericSceneManager> screen, Coins::CoinsSink sink, Coins::OnSpend onUnlock,
                                   Action onSkip) {
-  IsDisposableModal = false;
   auto skip = [this, onSkip] { CloseThen(onSkip); };
   auto unlock = [this, onUnlock] {
     CloseThen(onUnlock ? Action(std::bind_front(onUnlock, /*watchedAd=*/true, /*spentCoins=*/false)) : nullptr);

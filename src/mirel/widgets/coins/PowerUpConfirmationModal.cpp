@@ -13,7 +13,6 @@ void PowerUpConfirmationModalController::Init(Coins::CoinsSink sink, std::shared
   auto answer = [this, callback](Coins::CostConfirmationResult result) {
     CloseThen(callback ? Action(std::bind_front(callback, result)) : nullptr);
   };
-  IsDisposableModal = false;
   CloseButton->SetClick(std::bind_front(answer, Coins::CostConfirmationResult::Close));
   Describe(sink.Type, Scene->GetService<Coins::WalletService>().Coins());
   Buttons->SetupLayout(*Scene, sink, answer, std::move(puzzle));

@@ -10,7 +10,6 @@ BasicModalController::Content AutoCheckTipContent(TextKey headerText, TextKey de
 
 LegacyModalSceneData AutoCheckTipModal(TextKey headerText, TextKey descText, Action onAccept, Action onDeny) {
   auto setUp = [=](BasicModalController& dialog) {
-    dialog.IsDisposableModal = false;
     dialog.Ask(AutoCheckTipContent(headerText, descText), onAccept, onDeny);
   };
   return {"AutoCheckTipModal", BasicModalTemplate, setUp};

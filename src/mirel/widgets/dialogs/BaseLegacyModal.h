@@ -13,12 +13,12 @@ public:
   void Close() { Scene->CloseScene(); }
   void CloseThen(Action callback);  // the opener runs it when the dialog is gone
 
-  virtual void DidShow() {}                   // the panel has begun to grow
-  virtual void CloseModal(bool backPressed);  // by the back key or a tap beside the panel; closes without an answer
+  virtual void DidShow() {}  // the panel has begun to grow
+  // The back key, or a press beside the panel, when no button is marked with Key::Escape.
+  virtual void CloseModal(bool /*backPressed*/) {}
   virtual void OnOverlayExit(Shared<ISceneDataResult>);  // a child has closed; runs the callback that it answered with
 
   Ref<LegacyModalScene> Scene;      // the way to services and to child dialogs; none in a preview
-  bool IsDisposableModal = true;    // the back key and a tap beside the panel count
   bool ShouldForwardClose = false;  // when a child closes this dialog, its opener is asked to close too
 };
 

@@ -14,14 +14,19 @@ void BasicModalController::Init(Content content) {
 
   Bind(*Parts.OkButton, content.Ok);
   Bind(*Parts.CancelButton, content.Cancel);
-  if (content.Destructive) Parts.OkButton->InnerButton().ChangeTo("Danger");
+  if (content.Destructive)
+    Parts.OkButton->InnerButton().ChangeTo("Danger");
+  else
+    Parts.OkButton->Owner().Add<ButtonKey>(Key::Enter);
+
   onDismiss_ = std::move(content.OnDismiss);
+  auto& wayOut = content.Cancel.Label.empty() ? Parts.OkButton : Parts.CancelButton;
+  if (!onDismiss_) wayOut->Owner().Add<ButtonKey>(Key::Escape);
 }
 
 void BasicModalController::Ask(Content content, Action onOk, Action onCancel) {
   content.Ok.OnClick = [this, onOk] { CloseThen(onOk); };
   content.Cancel.OnClick = [this, onCancel] { CloseThen(onCancel); };
-  content.OnDismiss = [this, onCancel](bool) { CloseThen(onCancel); };
   Init(std::move(content));
 }
 
@@ -32,10 +37,7 @@ void BasicModalController::Bind(ButtonController& button, const Choice& choice) 
 }
 
 void BasicModalController::CloseModal(bool backPressed) {
-  if (onDismiss_)
-    onDismiss_(backPressed);
-  else
-    Close();
+  if (onDismiss_) onDismiss_(backPressed);
 }
 
 }

@@ -21,11 +21,11 @@ public:
     Choice Ok = {TextKey::ok_label};
     Choice Cancel;
     bool Destructive = false;                         // Ok throws something away, and looks so
-    std::function<void(bool backPressed)> OnDismiss;  // in place of closing without an answer
+    std::function<void(bool backPressed)> OnDismiss;  // by default Escape is Cancel, or else the only button
   };
 
   void Init(Content);
-  // Init for a question: each button closes the dialog, and its action runs when that is gone. Dismissing is Cancel.
+  // Init for a question: each button closes the dialog, and its action runs when that is gone.
   void Ask(Content, Action onOk, Action onCancel);
   void CloseModal(bool backPressed) override;
 

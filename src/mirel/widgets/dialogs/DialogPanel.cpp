@@ -3,8 +3,10 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/Wendrils.h"
+#include "pelto/app/BackManager.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
+#include "pelto/ui/ButtonKey.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"
 #include "platform/ui/TextField.h"
@@ -15,6 +17,14 @@ namespace {
 
 constexpr float Width = 510, SideMargin = 33;
 
+}
+
+void AddScrim(Builder& window) {
+  auto& scrim = window.Filling("Scrim").Boxed("scrim").Add<Button>();
+  scrim.OnClick.Subscribe(scrim, [&scrim] {
+    if (PressButton(Key::Escape)) return;
+    if (auto* listener = scrim.FindAbove<IBackListener>()) listener->OnBackClick();
+  });
 }
 
 Builder DialogPanel(Builder& ui) {
@@ -44,7 +54,7 @@ Builder DialogButtons(Builder& panel) { return panel.Row({.Spacing = 16, .Paddin
 
 ButtonController& AddCloseButton(Builder& panel) {
   auto corner = panel.Pinned("Corner", Anchors::At(1, 1), {49, 49}, {-18, -18});
-  return Clickable("Close", corner.Round("close"));
+  return Clickable("Close", corner.Round("close"), {Key::Escape});
 }
 
 FeedbackController& AddToastBelow(Builder& panel) {

@@ -1,13 +1,15 @@
 #pragma once
-#include "mirel/services/Mirel.h"
+#include "mirel/widgets/controls/KeyedButton.h"
 #include "pelto/ui/Builder.h"
 
 namespace Mirel {
-class ButtonController;
 class FeedbackController;
 }
 
 namespace Mirel::Dialogs {
+
+// Darkens what lies behind a panel that is no dialog. A press on it is Escape.
+void AddScrim(Builder& window);
 
 // A card in the middle of the screen, as high as what stands on it. It is filled from the top down.
 Builder DialogPanel(Builder& ui);

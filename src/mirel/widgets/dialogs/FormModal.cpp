@@ -18,7 +18,8 @@ Builder FormModal::BuildForm(Builder& panel, const Content& content) {
   thanks_ = panel.Text("body", content.Thanks).Owner();
   thanks_->SetActive(false);
 
-  sendButton_ = Clickable("Ok", DialogButtons(panel).Button("Primary", {.Text = content.SendLabel, .Grow = 1}));
+  sendButton_ =
+      Clickable("Ok", DialogButtons(panel).Button("Primary", {.Text = content.SendLabel, .Grow = 1}), {Key::Enter});
   closeButton_ = AddCloseButton(panel);
   toast_ = AddToastBelow(panel);
   return form;

@@ -26,7 +26,6 @@ public:
 
   void ShowValidFeedback();
   void DidShow() override;
-  void CloseModal(bool /*backPressed*/) override { CloseThen(onClose_); }
 
   Ref<TextField> FeedbackInput;
 

@@ -14,8 +14,7 @@ namespace Mirel::Dialogs {
 Task<> LegacyModalScene::DidLoad() {
   overlayVfx_ = Owner().Add<OverlayVfx>();
   overlayVfx_->Init(CanvasBackgroundImage);
-  if (CanvasBackgroundImage)
-    CanvasBackgroundImage->Owner().Add<Button>().OnClick.Subscribe(*this, [this] { Dismiss(false); });
+  overlayVfx_->OnIgnored = [this] { Dismiss(false); };
 
   auto& data = SceneData();
   modal_ = data.Build(Owner());
@@ -54,7 +53,7 @@ void LegacyModalScene::OnBackClick() {
 }
 
 void LegacyModalScene::Dismiss(bool backPressed) {
-  if (modal_->IsDisposableModal && !sceneClosed_) modal_->CloseModal(backPressed);
+  if (!sceneClosed_) modal_->CloseModal(backPressed);
 }
 
 void LegacyModalScene::CloseScene(Shared<LegacyModalSceneDataResult> result) {

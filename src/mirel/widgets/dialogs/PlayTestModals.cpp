@@ -14,7 +14,6 @@ using Puzzle::PlayTestOfferService;
 static void Ask(BasicModalController& dialog, BasicModalController::Content content, Action onOk, Action onCancel) {
   Builder panel(dialog.Owner());
   AddCloseButton(panel).SetClick([&dialog, onCancel] { dialog.CloseThen(onCancel); });
-  dialog.IsDisposableModal = false;
   dialog.Ask(std::move(content), onOk, onCancel);
 }
 

@@ -17,7 +17,6 @@ LegacyModalSceneData ReportPuzzle(const BasePuzzle& puzzle, Action onClose) {
 
 void ReportPuzzleModalController::Init(Subject subject, Action onClose) {
   subject_ = std::move(subject);
-  IsDisposableModal = false;
   BindButtons(std::move(onClose));
 }
 

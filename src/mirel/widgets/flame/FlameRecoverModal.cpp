@@ -62,7 +62,6 @@ Task<> GiveUpStreak(Ref<Dialogs::BaseLegacyModal> dialog, Action onGivenUp) {
 void FlameRecoverModalController::Init(RecoveryOffer offer) {
   offer_ = std::move(offer);
   sink_ = Scene->GetService<Coins::CoinsSinkService>().GetCoinsSink(Coins::CoinsSinkType::RecoverChama);
-  IsDisposableModal = false;
 
   Describe(Scene->GetService<FlameService>().SequenciaRecuperavel());
   Parts.CloseButton->SetClick([this] { AskToGiveUp(); });
@@ -132,7 +131,6 @@ LegacyModalSceneData FlameRecoverCancelModal(Action cancelRecoverCallback) {
     auto content = Flame::CancelRecoverContent();
     content.Ok.OnClick = [=, &dialog] { dialog.Run(Flame::GiveUpStreak(dialog, cancelRecoverCallback)); };
     dialog.Init(std::move(content));
-    dialog.IsDisposableModal = false;
   };
   return {"CancelRecoverFlameModal", BasicModalTemplate, setUp};
 }

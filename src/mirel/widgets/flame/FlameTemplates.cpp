@@ -33,6 +33,7 @@ const Template<FlameStatusModalController> FlameStatusModalTemplate = [](Builder
 
   auto buttons = DialogButtons(panel);
   parts.ShareButton = AddShareButton(buttons, "Primary");
+  parts.ShareButton->Owner().Add<ButtonKey>(Key::Enter);
   parts.CloseButton = AddCloseButton(panel);
   return dialog;
 };
@@ -69,7 +70,7 @@ const Template<UpdateFlameModalController> UpdateFlameModalTemplate = [](Builder
   auto buttons = DialogButtons(panel);
   parts.ShareButton = AddShareButton(buttons, "Ghost");
   parts.ContinueButton =
-      Clickable("Continue", buttons.Button("Primary", {.Text = TextKey::level_modal_button, .Grow = 1}));
+      Clickable("Continue", buttons.Button("Primary", {.Text = TextKey::level_modal_button, .Grow = 1}), {Key::Enter});
   parts.CloseButton = AddCloseButton(panel);
   all.Here.SetActive(false);
   return dialog;

@@ -21,7 +21,7 @@ void CollectBadgeNewModalController::Init(CollectBadgeContext context) {
   auto& config = Scene->GetService<Config::ConfigService>().Config().Global;
   View->Init(CanDouble() && (!context_.IsClaimAll || config.DoubleClaimAllEnabled));
   View->CanLevelUpObj->SetActive(CanShowLevelUpTag());
-  View->CollectButton->SetClick([this] { CloseModal(/*backPressed=*/false); });
+  View->CollectButton->SetClick([this] { OnCollectClicked(); });
   View->DoubleButton->SetClick([this] { WatchRewarded(); });
 }
 
@@ -79,11 +79,11 @@ Task<> CollectBadgeNewModalController::Double() {
   busy_ = true;
   rewardWatched_ = true;
   View->Init(/*showDouble=*/false);
-  View->CoinAmount.DoubleTag->SetActive(true);
-  View->ExpAmount.DoubleTag->SetActive(true);
+  View->HideButtons();
+  View->CoinAmount.Set(Coins::MultipliedValue(*context_.Receivable));
   if (co_await ClaimExpExtra()) co_return co_await Collect(/*doubled=*/true);
 
-  View->ExpAmount.DoubleTag->SetActive(false);
+  View->Init(/*showDouble=*/false);
   busy_ = false;
 }
 
@@ -93,12 +93,14 @@ Task<bool> CollectBadgeNewModalController::ClaimExpExtra() {
     return levels.GetAdditionalXp(xp);
   };
   auto gain = co_await Loading::ShowLoading(Scene->GetApplication(), request, /*canCancel=*/true);
-  if (gain.Ok() && context_.OnExtraXp) context_.OnExtraXp(gain.Data);
-  co_return gain.Ok();
+  if (gain.Fail()) co_return false;
+  View->ExpAmount.Set(2 * ExperienceTotal());
+  if (context_.OnExtraXp) context_.OnExtraXp(gain.Data);
+  co_return true;
 }
 
-void CollectBadgeNewModalController::CloseModal(bool backPressed) {
-  if (backPressed || std::exchange(busy_, true)) return;
+void CollectBadgeNewModalController::OnCollectClicked() {
+  if (std::exchange(busy_, true)) return;
   if (CanDouble() && !rewardWatched_) context_.RewardedService->SkipOffer();
   Run(Collect(/*doubled=*/false));
 }

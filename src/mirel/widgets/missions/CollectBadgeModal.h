@@ -19,7 +19,7 @@ struct CollectBadgeContext {
   std::function<void(const Wire::XpComputeResultModel&)> OnExtraXp;
 };
 
-// Hands over badges, with the coins and XP of their missions. A tap beside it collects too; the back key does nothing.
+// Hands over badges, with the coins and XP of their missions.
 class CollectBadgeNewModalController : public Dialogs::BaseLegacyModal {
 public:
   static constexpr int MaxBadgesToShow = 5;
@@ -27,7 +27,6 @@ public:
   void Init(CollectBadgeContext);
   void Describe(CollectBadgeContext, bool showDouble);
   void DidShow() override { View->PlayIntro(); }
-  void CloseModal(bool backPressed) override;
 
   Ref<Dialogs::CollectibleOverlayView> View;
 
@@ -41,6 +40,7 @@ private:
   void WatchRewarded();
   Task<> Double();
   Task<bool> ClaimExpExtra();  // false if the player gave up
+  void OnCollectClicked();
   Task<> Collect(bool doubled);
   Task<> ClaimGold();
   void UpdateHeader() const;

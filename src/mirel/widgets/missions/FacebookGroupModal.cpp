@@ -20,7 +20,6 @@ static const auto& GroupConfig(IGenericSceneManager& screen) {
 void FacebookGroupModalController::Init(IGenericSceneManager& opener, std::string origin) {
   opener_ = &opener;
   origin_ = std::move(origin);
-  IsDisposableModal = false;
   JoinButton->SetSingleClick([this] { Run(Join()); });
   CloseButton->SetSingleClick([this] { Decline(); });
 }
@@ -52,7 +51,7 @@ const Template<FacebookGroupModalController> FacebookGroupTemplate = [](Builder&
   panel.Text("heading", TextKey::card_facebook_info_title);
   Dialogs::DialogMessage(panel, TextKey::modal_facebook_body);
   ButtonFace join{.Text = TextKey::no_ads_facebook_button, .Icon = "person-add", .Grow = 1};
-  dialog.JoinButton = Clickable("Join", Dialogs::DialogButtons(panel).Button("Primary", join));
+  dialog.JoinButton = Clickable("Join", Dialogs::DialogButtons(panel).Button("Primary", join), {Key::Enter});
   dialog.CloseButton = Dialogs::AddCloseButton(panel);
   return dialog;
 };

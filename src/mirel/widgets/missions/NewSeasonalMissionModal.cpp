@@ -37,7 +37,8 @@ const Template<NewSeasonalMissionModalController> NewSeasonalMissionTemplate = [
   parts.Message = Dialogs::DialogMessage(panel, "");
   auto buttons = Dialogs::DialogButtons(panel);
   parts.BeginButton =
-      Clickable("Begin", buttons.Button("Primary", {.Text = TextKey::seasonal_achievement_modal_button, .Grow = 1}));
+      Clickable("Begin", buttons.Button("Primary", {.Text = TextKey::seasonal_achievement_modal_button, .Grow = 1}),
+                {Key::Enter});
   parts.CloseButton = Dialogs::AddCloseButton(panel);
   return dialog;
 };

@@ -41,7 +41,7 @@ const Template<WhatIsNewModalController> WhatIsNewModalTemplate = [](Builder& ui
   auto& dialog = panel.Add<WhatIsNewModalController>();
   auto bar = panel.Row({.Height = 49, .Stretch = false});
   bar.Text("heading", TextKey::modal_whatsnew_title, {.Align = HorizontalAlignment::Left, .Grow = 1});
-  dialog.CloseButton = Clickable("Close", bar.Round("close"));
+  dialog.CloseButton = Clickable("Close", bar.Round("close"), {Key::Escape});
 
   auto list = panel.Column({.Grow = 1});
   dialog.List = list.Here;

@@ -14,10 +14,6 @@ void WebViewModalController::Init(std::string url) {
   WebView->LinkClicked.Subscribe(*this, [this](const std::string& link) { Follow(link); });
 }
 
-void WebViewModalController::CloseModal(bool backPressed) {
-  if (!backPressed || !GoBack()) Close();
-}
-
 Task<> WebViewModalController::Load(std::string url) {
   auto& pages = Scene->GetService<WebPageService>();
   auto page =
@@ -35,10 +31,9 @@ void WebViewModalController::Follow(const std::string& url) {
     Open(Scene->GetApplication(), url);
 }
 
-bool WebViewModalController::GoBack() {
-  bool wentBack = WebView->GoBack();
+void WebViewModalController::GoBack() {
+  WebView->GoBack();
   BackButton->SetActive(WebView->CanGoBack());
-  return wentBack;
 }
 
 }

@@ -10,7 +10,6 @@ class WebViewModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(std::string url);
   void DidShow() override { Load(firstUrl_).Detach(); }
-  void CloseModal(bool backPressed) override;
 
   Ref<WebViewController> WebView;
   Ref<ButtonController> BackButton, CloseButton;
@@ -18,7 +17,7 @@ public:
 private:
   Task<> Load(std::string url);
   void Follow(const std::string& url);
-  bool GoBack();
+  void GoBack();
 
   std::string firstUrl_;
 };

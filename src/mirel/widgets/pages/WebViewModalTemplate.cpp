@@ -8,10 +8,10 @@ const Template<WebViewModalController> WebViewModalTemplate = [](Builder& ui) ->
   auto panel = Dialogs::TallDialogPanel(ui);
   auto& dialog = panel.Add<WebViewModalController>();
   auto bar = panel.Row({.Height = 49, .Stretch = false});
-  dialog.BackButton = Clickable("Back", bar.Round("back"));
+  dialog.BackButton = Clickable("Back", bar.Round("back"), {Key::Escape});
   dialog.BackButton->SetActive(false);
   bar.Gap();
-  dialog.CloseButton = Clickable("Close", bar.Round("close"));
+  dialog.CloseButton = Clickable("Close", bar.Round("close"), {Key::Escape});
   dialog.WebView = WebViewController::Add(panel);
   return dialog;
 };

@@ -21,7 +21,6 @@ LegacyModalSceneData RateUsFeedback() {
 }
 
 void RateUsModalController::Init(Action onAgree, Action onDecline) {
-  IsDisposableModal = false;
   Bind(*OkButton, "Yes", std::move(onAgree));
   Bind(*CancelButton, "No", std::move(onDecline));
   Bind(*CloseButton, "Close", nullptr);
@@ -35,7 +34,6 @@ void RateUsModalController::Bind(ButtonController& button, std::string answer, A
 }
 
 void RateUsFeedbackModalController::Init() {
-  IsDisposableModal = false;
   OkButton->SetSingleClick([this] { Send().Detach(); });
   CloseButton->SetClick([this] { Close(); });
 }

@@ -15,7 +15,8 @@ const Template<RateUsModalController> RateUsModalTemplate = [](Builder& ui) -> R
   auto buttons = DialogButtons(panel);
   dialog.CancelButton =
       Clickable("Cancel", buttons.Button("Ghost", {.Text = TextKey::modal_rateus_new_deny, .Grow = 1}));
-  dialog.OkButton = Clickable("Ok", buttons.Button("Primary", {.Text = TextKey::modal_rateus_new_accept, .Grow = 1}));
+  dialog.OkButton =
+      Clickable("Ok", buttons.Button("Primary", {.Text = TextKey::modal_rateus_new_accept, .Grow = 1}), {Key::Enter});
   dialog.CloseButton = AddCloseButton(panel);
   return dialog;
 };
@@ -31,7 +32,8 @@ const Template<RateUsFeedbackModalController> RateUsFeedbackModalTemplate =
   dialog.FeedbackInput->CharacterLimit = 300;
 
   auto buttons = DialogButtons(panel);
-  dialog.OkButton = Clickable("Ok", buttons.Button("Primary", {.Text = TextKey::feedback_button, .Grow = 1}));
+  dialog.OkButton =
+      Clickable("Ok", buttons.Button("Primary", {.Text = TextKey::feedback_button, .Grow = 1}), {Key::Enter});
   dialog.CloseButton = AddCloseButton(panel);
   return dialog;
 };

@@ -71,7 +71,6 @@ Task<> CoinUpdateModalController::Multiply() {
 
   int amount = Coins::MultipliedValue(context_.Receivable);
   co_await View->DoubleCoins([this, amount] {
-    View->CoinAmount.DoubleTag->SetActive(true);
     View->Title->SetText(Filled(TextKey::coins_double_earn_modal_title, amount));
     View->Subtitle->SetText(Filled(TextKey::coins_double_earn_modal_description, amount));
   });

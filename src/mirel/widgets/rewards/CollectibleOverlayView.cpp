@@ -17,8 +17,14 @@ void CollectibleOverlayView::Amount::Set(int value) {
 
 void CollectibleOverlayView::Init(bool showDouble) {
   group_->BlocksPointer = true;
-  for (auto* amount : {&CoinAmount, &ExpAmount}) amount->DoubleTag->SetActive(false);
+  buttons_->SetAlpha(1);
+  buttons_->BlocksPointer = true;
   DoubleButton->SetActive(showDouble);
+}
+
+void CollectibleOverlayView::HideButtons() {
+  buttons_->SetAlpha(0);
+  buttons_->BlocksPointer = false;
 }
 
 void CollectibleOverlayView::SetPicture(std::string_view icon, std::string_view color) {

@@ -21,13 +21,14 @@ public:
   struct Amount {
     void Set(int value);  // below 1 the chip is hidden
 
-    Ref<Node> Chip, DoubleTag;
+    Ref<Node> Chip;
     Ref<TextController> Text;
   };
 
   static CollectibleOverlayView& Add(Builder& panel);  // fills a DialogPanel
 
   void Init(bool showDouble);
+  void HideButtons();  // for a panel that goes by itself; until the next Init
   void SetPicture(std::string_view icon, std::string_view color);
   void PlayIntro();
 
@@ -49,7 +50,7 @@ private:
   void AddAmounts(Builder& panel);
   void AddButtons(Builder& panel);
 
-  Ref<CanvasGroup> group_;
+  Ref<CanvasGroup> group_, buttons_;
   Ref<DsImage> icon_;
   Ref<GodRaysVfx> rays_;
   Ref<ParticleSystem> sparks_;

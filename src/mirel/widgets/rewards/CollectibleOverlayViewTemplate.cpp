@@ -5,6 +5,7 @@
 #include "pelto/design/DsImage.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
+#include "platform/layout/Fitters.h"
 #include "platform/scene/ParticleSystem.h"
 #include "platform/ui/CanvasGroup.h"
 
@@ -20,12 +21,7 @@ Builder AddChip(Builder& row, std::string name, std::string_view icon, const std
 
 CollectibleOverlayView::Amount AddAmount(Builder& row, std::string name, std::string_view icon, std::string color) {
   auto chip = AddChip(row, std::move(name), icon, color);
-  auto& text = chip.Text("heading", "");
-  auto tag = chip.Pinned("Doubled", Anchors::At(1, 1), {44, 26}, {10, 10}).Boxed("tag", "brand");
-  tag.Add<Row>(Row::Options{.ChildAlignment = Align::Center});
-  tag.Text("tag", "×2", {.Color = "on-brand"});
-  tag.Here.SetActive(false);
-  return {.Chip = chip.Here, .DoubleTag = tag.Here, .Text = text};
+  return {.Chip = chip.Here, .Text = chip.Text("heading", "")};
 }
 
 }
@@ -65,12 +61,17 @@ void CollectibleOverlayView::AddAmounts(Builder& panel) {
 
 void CollectibleOverlayView::AddButtons(Builder& panel) {
   auto row = DialogButtons(panel);
+  buttons_ = row.Add<CanvasGroup>();
   DoubleButton =
       Clickable("Double", row.Button("Coin", {.Text = TextKey::coins_double_button_label, .Icon = "video", .Grow = 1}));
-  CollectButton = Clickable("Collect", row.Button("Primary", {.Text = TextKey::coins_collect_button_label, .Grow = 1}));
+  CollectButton = Clickable("Collect", row.Button("Primary", {.Text = TextKey::coins_collect_button_label, .Grow = 1}),
+                            {Key::Enter, Key::Escape});
 
-  auto hint = Builder(DoubleButton->Owner()).Pinned("CanLevelUp", Anchors::At(1, 1), {44, 44}, {12, 18});
-  hint.Add<DsImage>("level-up");
+  auto hint =
+      Builder(DoubleButton->Owner()).Pinned("CanLevelUp", Anchors::At(0.5f, 1), {0, 30}, {0, 19}).Boxed("tag", "xp");
+  hint.Add<Row>(Row::Options{.Padding = Margins::Of(12, 0), .ChildAlignment = Align::Center});
+  hint.Add<ContentFitter>(ContentFitter::Fit::Preferred, ContentFitter::Fit::Unchanged);
+  hint.Text("tag", TextKey::level_up_tag, {.Color = "on-brand"});
   hint.Here.SetActive(false);
   CanLevelUpObj = hint.Here;
 }

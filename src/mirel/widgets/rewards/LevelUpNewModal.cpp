@@ -61,7 +61,6 @@ LegacyModalSceneData LevelUp(int level, Wire::ReceivableSourceId source, Action 
                  .Title = Filled(TextKey::level_modal_body, level),
                  .Message = isOldPlayer ? TextKey::level_modal_subtitle_olduser : TextKey::level_modal_subtitle,
                  .Ok = {TextKey::level_modal_button, [=, &dialog] { dialog.CloseThen(onContinue); }}});
-    dialog.IsDisposableModal = false;
   };
   return {"LevelUpModal", BasicModalTemplate, setUp};
 }

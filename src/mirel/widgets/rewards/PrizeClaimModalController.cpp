@@ -66,8 +66,6 @@ void PrizeClaimModalController::OnAdWatched() {
   View->PlayIntro();
   View->CoinAmount.Set(2 * CoinAmount(context_.Prize));
   View->ExpAmount.Set(2 * ExpAmount(context_.Prize));
-  View->CoinAmount.DoubleTag->SetActive(true);
-  View->ExpAmount.DoubleTag->SetActive(true);
 }
 
 Task<> PrizeClaimModalController::Collect() {

@@ -3,7 +3,6 @@
 namespace Mirel::Dialogs {
 
 void RewardModal::BindButtons(Ads::RewardedService rewarded) {
-  IsDisposableModal = false;
   View->CollectButton->SetClick([this] { Run(Collect()); });
   View->DoubleButton->SetClick([this, rewarded] {
     if (claiming_) return;

@@ -27,7 +27,7 @@ void AddHead(Builder& panel, TutorialView& view) {
   auto lines = head.Column({.Grow = 1, .Members = Align::Left});
   view.Title = lines.Text("heading", "", {.Height = 37});
   view.Subtitle = lines.Text("body", "", {.Height = 28});
-  view.CloseButton = Clickable("Close", head.Round("close"));
+  view.CloseButton = Clickable("Close", head.Round("close"), {Key::Escape});
 }
 
 void AddMessage(Builder& panel, TutorialView& view) {
@@ -47,13 +47,13 @@ void AddProgress(Builder& panel, TutorialView& view) {
 
 void AddButtons(Builder& panel, TutorialView& view) {
   auto row = panel.Row({.Spacing = 13, .Padding = {.Top = 14}});
-  view.PreviousButton = Clickable("Previous", row.Button("Ghost", {.Icon = "back", .Width = 83}));
+  view.PreviousButton = Clickable("Previous", row.Button("Ghost", {.Icon = "back", .Width = 83}), {Key::Left});
 
   auto& next = row.Button("Primary", {.Text = TextKey::tutorial_next_step, .Grow = 1});
   Builder(next.Face()).Icon("next", 26);
-  view.NextButton = Clickable("Next", next);
-  view.PlayButton =
-      Clickable("Play", row.Button("Primary", {.Text = TextKey::tutorial_ready_to_play_button, .Grow = 1}));
+  view.NextButton = Clickable("Next", next, {Key::Enter, Key::Right});
+  view.PlayButton = Clickable(
+      "Play", row.Button("Primary", {.Text = TextKey::tutorial_ready_to_play_button, .Grow = 1}), {Key::Enter});
 }
 
 }

@@ -33,12 +33,25 @@ struct DialogOverlay : WidgetStage {
   static LegacyModalSceneData Notice() {
     return {"Notice", BasicModalTemplate, [](BasicModalController& dialog) { dialog.Init({.Title = "Notice"}); }};
   }
+  LegacyModalSceneData Question(bool destructive = false) {
+    auto note = [this](std::string answer) { return [=, this] { Answers += answer; }; };
+    auto setUp = [=](BasicModalController& dialog) {
+      dialog.Ask({.Title = "Sure?", .Cancel = {TextKey::cancel_label}, .Destructive = destructive}, note("yes "),
+                 note("no "));
+    };
+    return {"Question", BasicModalTemplate, setUp};
+  }
+  void PressEnter() {
+    Running.Input.KeyDown({Key::Enter});
+    Wait(0.5f);
+  }
   void TapBeside(BaseLegacyModal& dialog) {
     dialog.Scene->CanvasBackgroundImage->Find<Button>()->ForceClick();
     Wait(0.5f);
   }
 
   Opener* Screen;
+  std::string Answers;
 };
 
 }
@@ -46,25 +59,39 @@ struct DialogOverlay : WidgetStage {
 TEST_F(DialogOverlay, AnswersOnceWhenItIsGone) {
   auto dialog = Open(*Screen);
   auto exit = dialog->Scene->WaitForExit();
-  std::string answers;
-  dialog->CloseThen([&] { answers += dialog ? "too early" : "first"; });
-  dialog->CloseThen([&] { answers += "second"; });
+  dialog->CloseThen([&] { Answers += dialog ? "too early" : "first"; });
+  dialog->CloseThen([&] { Answers += "second"; });
   GoBack();
-  EXPECT_EQ(answers, "first");
+  EXPECT_EQ(Answers, "first");
   EXPECT_TRUE(exit.Done());
   EXPECT_TRUE(Screen->ActiveScene());
 }
 
-TEST_F(DialogOverlay, CanBeDismissedOnlyIfItSaysSo) {
-  auto dialog = Open(*Screen);
-  dialog->IsDisposableModal = false;
+TEST_F(DialogOverlay, IsAnsweredByKeysAndByAPressBesideIt) {
+  Open(*Screen, Question());
+  PressEnter();
+  Open(*Screen, Question());
   GoBack();
-  TapBeside(*dialog);
-  ASSERT_TRUE(dialog);
+  TapBeside(*Open(*Screen, Question()));
+  EXPECT_EQ(Answers, "yes no no ");
 
-  dialog->IsDisposableModal = true;
-  TapBeside(*dialog);
-  EXPECT_FALSE(dialog);
+  auto question = Open(*Screen, Question(/*destructive=*/true));
+  PressEnter();
+  EXPECT_TRUE(question);
+}
+
+TEST_F(DialogOverlay, HearsNoKeyWhileItOpensOrLiesBelowAnother) {
+  Screen->LegacyPushOverlay(Question());
+  Wait(0.1f);
+  PressEnter();
+  EXPECT_EQ(Answers, "");
+
+  auto question = Running.Scenes.Active()->FindBelow<BasicModalController>();
+  Open(*question->Scene);
+  PressEnter();  // closes the notice
+  EXPECT_EQ(Answers, "");
+  PressEnter();
+  EXPECT_EQ(Answers, "yes ");
 }
 
 TEST_F(DialogOverlay, OnlyASecondBackQuitsTheGame) {

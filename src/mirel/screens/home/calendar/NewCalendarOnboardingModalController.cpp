@@ -59,8 +59,7 @@ void NewCalendarOnboardingModalController::DidShow() {
       .Append(Animate(Parts.Content).Alpha(1, 0.35f).OnUpdate([this] { Parts.Days->JumpToDay(today_); }))
       .Call([this] { PlayHand(); })
       .Wait(0.25f)
-      .Append(Animate(Parts.Balloon).Scale(1, 0.3f).With(Ease::OutQuint))
-      .Insert(5, [this] { isNew_ = false; });
+      .Append(Animate(Parts.Balloon).Scale(1, 0.3f).With(Ease::OutQuint));
 }
 
 void NewCalendarOnboardingModalController::PlayHand() {
@@ -78,10 +77,6 @@ void NewCalendarOnboardingModalController::PlayHand() {
   loop.Loop();
 }
 
-void NewCalendarOnboardingModalController::CloseModal(bool backPressed) {
-  if (backPressed || !isNew_) Close();
-}
-
 const Template<NewCalendarOnboardingModalController> CalendarIncentiveTemplate =
     [](Builder& ui) -> NewCalendarOnboardingModalController& {
   auto panel = Dialogs::DialogPanel(ui);
@@ -96,7 +91,8 @@ const Template<NewCalendarOnboardingModalController> CalendarIncentiveTemplate =
 
   auto buttons = Dialogs::DialogButtons(panel);
   parts.ConfirmButton =
-      Clickable("Confirm", buttons.Button("Primary", {.Text = TextKey::new_calendar_onboarding_ok_button, .Grow = 1}));
+      Clickable("Confirm", buttons.Button("Primary", {.Text = TextKey::new_calendar_onboarding_ok_button, .Grow = 1}),
+                {Key::Enter});
   parts.CloseButton = Dialogs::AddCloseButton(panel);
 
   parts.Hand = panel.Pinned("Hand", {}, {68, 68}).Add<DsImage>("hand").Owner();

@@ -17,7 +17,6 @@ class NewCalendarOnboardingModalController : public Dialogs::BaseLegacyModal {
 public:
   void Describe(const CalendarMonth&, DateTime today);
   void DidShow() override;
-  void CloseModal(bool backPressed) override;  // a tap beside the panel counts only after five seconds
 
   struct {
     Ref<CanvasGroup> Content, Arrow;
@@ -31,12 +30,11 @@ private:
   void PlayHand();
 
   int today_ = 1;  // of the month
-  bool isNew_ = true;
 };
 
 extern const Template<NewCalendarOnboardingModalController> CalendarIncentiveTemplate;
 
-// `onClose` runs after either button, but not after the back key or a tap beside the panel.
+// `onClose` runs when it is gone.
 LegacyModalSceneData CalendarIncentiveModal(Action onClose);
 
 }

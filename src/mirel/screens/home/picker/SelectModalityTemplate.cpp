@@ -1,6 +1,7 @@
 #include "mirel/screens/home/picker/ModalityButtonController.h"
 #include "mirel/screens/home/picker/SelectModalityController.h"
 #include "mirel/widgets/controls/FeedbackController.h"
+#include "mirel/widgets/controls/KeyedButton.h"
 #include "mirel/widgets/controls/RingBarView.h"
 #include "mirel/widgets/dialogs/OverlayVfx.h"
 #include "pelto/design/DsImage.h"
@@ -43,7 +44,7 @@ void AddHeading(Builder& sheet, SelectModalityController& picker) {
   parts.Title = words.Text("heading", "");
   parts.Date = words.Text("body", "", {.Height = 30});
   parts.Date->Owner().Name = "Date";
-  parts.CloseButton = Clickable("Close", row.Round("close"));
+  parts.CloseButton = Clickable("Close", row.Round("close"), {Key::Escape});
 }
 
 SelectModalityController::Statistic AddStatistic(Builder& row, std::string name, TextKey caption, const char* color) {
@@ -79,6 +80,7 @@ const Template<SelectModalityController> SelectModalityTemplate = [](Builder& ui
   AddHeading(sheet, picker);
   AddStatistics(sheet, picker);
   parts.DailyButton = ModalityButtonController::Add(sheet, "Regular", {"primary", "on-brand"});
+  parts.DailyButton->Owner().Add<ButtonKey>(Key::Enter);
   parts.HardModeButton = ModalityButtonController::Add(sheet, "Hard", {"hard", "on-brand"});
   parts.UnlimitedButton = ModalityButtonController::Add(sheet, "Unlimited", {"ghost", "ink"});
   parts.Feedback = FeedbackController::Add(layer, Anchors::At(0.5f, 0), {0, 600});

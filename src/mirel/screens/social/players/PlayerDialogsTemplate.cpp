@@ -23,7 +23,7 @@ OtherPlayerProfileController& AddProfilePage(Builder& panel) {
   other.Profile = ProfileController::Add(page, ProfileController::Whose::Another);
   Builder action(*other.Profile->Parts.Action);
   other.FollowButton = FollowButtonController::Add(action, 52);
-  other.BackButton = Clickable("Back", page.Pinned("Corner", Anchors::At(0, 1), {49, 49}).Round("back"));
+  other.BackButton = Clickable("Back", page.Pinned("Corner", Anchors::At(0, 1), {49, 49}).Round("back"), {Key::Escape});
   page.Here.SetActive(false);
   return other;
 }
@@ -49,7 +49,8 @@ const Template<FollowerModalController> FollowersModalTemplate = [](Builder& ui)
       AddEmptyNote(list, TextKey::friends_onboarding_title, TextKey::feed_post_promo_invite_friends).Here;
   dialog.List = FollowerListController::Add(list);
   auto foot = list.Column({.Padding = {.Bottom = 8}});
-  dialog.InviteFriendButton = Clickable("Invite", foot.Button("Primary", TextKey::profile_invite_friends_button));
+  dialog.InviteFriendButton =
+      Clickable("Invite", foot.Button("Primary", TextKey::profile_invite_friends_button), {Key::Enter});
 
   dialog.ProfileModal = AddProfilePage(panel);
   dialog.CloseButton = Dialogs::AddCloseButton(panel);

@@ -20,7 +20,6 @@ void AvatarController::Init(const AvatarProduct& product) {
 
 void EditProfileModalController::Init(const std::vector<AvatarProduct>& products, Action onUpdate,
                                       OnPurchaseAvatar onPurchaseAvatar) {
-  IsDisposableModal = false;
   Describe(Scene->GetService<ProfileService>().MyProfile().value(), products);
   for (auto& avatar : avatars_)
     avatar->Button->SetClick([this, product = avatar->Product, onPurchaseAvatar] {
@@ -63,7 +62,6 @@ void EditProfileModalController::Save(Action onUpdate) {
 }
 
 void PurchaseAvatarModalController::Init(const AvatarProduct& product, Action onSubmit, Action onClose) {
-  IsDisposableModal = false;
   ShowAvatar(*Avatar, product.Number, product.Image);
   PriceText->SetText(std::to_string(product.Price));
   SubmitButton->SetSingleClick([this, onSubmit] { CloseThen(onSubmit); });

@@ -38,8 +38,10 @@ const Template<EditProfileModalController> EditProfileModalTemplate = [](Builder
       GridLayoutGroupCustom::Options{.Columns = 4, .MinSize = 80, .MaxSize = 102, .Spacing = {12, 16}});
 
   auto buttons = Dialogs::DialogButtons(panel);
-  parts.CancelButton = Clickable("Cancel", buttons.Button("Ghost", {.Text = TextKey::profile_edit_cancel, .Grow = 1}));
-  parts.SubmitButton = Clickable("Save", buttons.Button("Primary", {.Text = TextKey::profile_edit_save, .Grow = 1}));
+  parts.CancelButton =
+      Clickable("Cancel", buttons.Button("Ghost", {.Text = TextKey::profile_edit_cancel, .Grow = 1}), {Key::Escape});
+  parts.SubmitButton =
+      Clickable("Save", buttons.Button("Primary", {.Text = TextKey::profile_edit_save, .Grow = 1}), {Key::Enter});
   return dialog;
 };
 
@@ -57,8 +59,8 @@ const Template<PurchaseAvatarModalController> PurchaseAvatarModalTemplate =
   dialog.PriceText = price.Text("title", "");
 
   auto buttons = Dialogs::DialogButtons(panel);
-  dialog.CancelButton =
-      Clickable("Cancel", buttons.Button("Ghost", {.Text = TextKey::avatar_coins_deny_button, .Grow = 1}));
+  dialog.CancelButton = Clickable(
+      "Cancel", buttons.Button("Ghost", {.Text = TextKey::avatar_coins_deny_button, .Grow = 1}), {Key::Escape});
   dialog.SubmitButton =
       Clickable("Buy", buttons.Button("Coin", {.Text = TextKey::avatar_coins_confirm_button, .Grow = 1}));
   return dialog;

@@ -1,0 +1,15 @@
+#pragma once
+#include "mirel/widgets/controls/ButtonController.h"
+#include "pelto/ui/ButtonKey.h"
+
+namespace Mirel {
+
+// A button that keys press too.
+//
+//   dialog.OkButton = Clickable("Ok", panel.Button("Primary", TextKey::ok_label), {Key::Enter});
+inline ButtonController& Clickable(std::string name, DsButton& button, std::initializer_list<Key> keys) {
+  for (auto key : keys) button.Owner().Add<ButtonKey>(key);
+  return Clickable(std::move(name), button);
+}
+
+}

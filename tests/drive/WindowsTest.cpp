@@ -1,0 +1,82 @@
+#include "drive/Finder.h"
+#include "mirel/games/consensus/ConsensusWrongWords.h"
+#include "mirel/games/permuto/PermutoBonusWords.h"
+#include "mirel/games/tangle/TangleDialogs.h"
+#include "mirel/screens/home/Notices.h"
+#include "mirel/screens/home/calendar/NewCalendarOnboardingModalController.h"
+#include "mirel/screens/settings/DataDialogs.h"
+#include "mirel/screens/social/Onboarding.h"
+#include "mirel/screens/social/profile/EditProfileModalController.h"
+#include "mirel/services/coins/CoinsSinkService.h"
+#include "mirel/widgets/account/AccountModals.h"
+#include "mirel/widgets/coins/CostDialogs.h"
+#include "mirel/widgets/dialogs/AutoCheckTipModal.h"
+#include "mirel/widgets/dialogs/GiveUp.h"
+#include "mirel/widgets/dialogs/PlayTestModals.h"
+#include "mirel/widgets/dialogs/ReportPuzzleModalController.h"
+#include "mirel/widgets/flame/FlameRecoverModal.h"
+#include "mirel/widgets/flame/FlameStatusModal.h"
+#include "mirel/widgets/missions/CollectBadgeModal.h"
+#include "mirel/widgets/missions/NewSeasonalMissionModal.h"
+#include "mirel/widgets/news/WhatIsNewModalController.h"
+#include "mirel/widgets/review/RateUs.h"
+#include "mirel/widgets/rewards/LevelUpNewModal.h"
+#include "platform/frame/Engine.h"
+#include "tests/drive/DialogStage.h"
+#include "wire/config/PuzzleConfig.h"
+
+namespace Drive {
+
+using Windows = DialogStage;
+
+// Enter answers a window unless that costs coins or erases something, and Escape leaves it.
+TEST_F(Windows, AreAnsweredByEnterAndLeftByEscape) {
+  enum EnterKey { Answers, Ignored };
+  struct Window {
+    LegacyModalSceneData Data;
+    EnterKey Enter;
+  };
+  Do({"home"});
+  OpenNotice();
+  auto nothing = [] {};
+  auto cost = Game.Service<Coins::CoinsSinkService>().GetCoinsSink(Coins::CoinsSinkType::CrosswordMiniRevealLetter);
+  std::vector<Window> windows{
+      {Dialogs::AutoCheckTipModal(TextKey::ok_label, TextKey::ok_label, nothing, nothing), Answers},
+      {Dialogs::FlameRecoverCancelModal(nothing), Ignored},
+      {Dialogs::FlamesStatus({}), Ignored},
+      {Dialogs::GiveUp(PuzzleType::Sudoku, nothing, nothing), Ignored},
+      {Dialogs::LevelUp(3, Wire::ReceivableSourceId::LevelUp, nothing), Answers},
+      {Dialogs::PlayTestPuzzleCompleteModal(nothing, nothing), Answers},
+      {Dialogs::PowerUpConfirmationModal(cost, nullptr, {}), Ignored},
+      {Dialogs::RateUs(*Screen), Answers},
+      {Dialogs::RateUsFeedback(), Ignored},  // a new line
+      {Dialogs::ReportPuzzle(Dialogs::ReportPuzzleModalController::Subject(), nothing), Ignored},
+      {Dialogs::WhatIsNewModal({}), Ignored},
+      {Account::AccountSaved({}, /*isLocal=*/true, "anna"), Answers},
+      {Account::AccountSaved({}, /*isLocal=*/false, ""), Ignored},
+      {Consensus::ConsensusWrongWordsModal({"word"}, nothing), Ignored},
+      {Home::CalendarIncentiveModal(nothing), Answers},
+      {Home::DailyGoalAchievedTutorial(nothing), Answers},
+      {Home::GoToSocialModal(nothing), Answers},
+      {Home::OldUsersTutorial(), Answers},
+      {Missions::BadgeCollectMission({}, nothing), Answers},
+      {Missions::NewSeasonalMission({}, nothing, nothing), Answers},
+      {Permuto::PermutoBonusWordsModal({}, {}, nothing), Ignored},
+      {Settings::EraseData(), Ignored},
+      {Settings::EraseDataConfirmationPrompt(), Ignored},
+      {Settings::ManageData(), Ignored},
+      {Social::OnboardingProfile(""), Answers},
+      {Social::PurchaseAvatar({}, nothing, nothing), Ignored},
+      {Tangle::RestartDialog([](bool) {}), Answers},
+  };
+  for (auto& [data, enter] : windows) {
+    Screen->LegacyPushOverlay(data);
+    Do({"see " + data.Name, "key Enter", "frames 60"});
+    bool answered = !Finder::Seen(data.Name);
+    EXPECT_EQ(answered, enter == Answers) << data.Name;
+    if (answered) Screen->LegacyPushOverlay(data);
+    Do({"see " + data.Name, "back", "gone " + data.Name, "frames 10"});
+  }
+}
+
+}

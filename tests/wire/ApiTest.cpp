@@ -2,7 +2,6 @@
 
 #include "pelto/service/SupportCode.h"
 #include "wire/api/MirelApiEndpoint.h"
-#include "wire/api/MirelSupportCode.h"
 
 namespace Wire {
 
@@ -32,7 +31,6 @@ TEST(Api, NoTwoStepsShareAPathOrANumber) {
     ++numbers[number];
   }
   constexpr std::make_integer_sequence<int, 200> all;
-  Count<MirelSupportCode, 1000>(numbers, all);
   Count<PeltoSupportCode, 2000>(numbers, all);
   Count<StringsFetcherSupportCode, 3000>(numbers, all);
   Count<AnalyticsSupportCode, 4000>(numbers, all);
@@ -41,7 +39,7 @@ TEST(Api, NoTwoStepsShareAPathOrANumber) {
   Count<DovraSupportCode, 8000>(numbers, all);
   std::erase_if(numbers, [](const auto& number) { return number.second < 2; });
   // The unlimited crosswords have one number each; two calls for makers of the game have that of an unknown step.
-  EXPECT_EQ(numbers, (std::map<int, int>{{1000, 3}, {1034, 2}, {1035, 2}}));
+  EXPECT_EQ(numbers, (std::map<int, int>{{1000, 2}, {1034, 2}, {1035, 2}}));
 }
 
 }

@@ -16,7 +16,7 @@
 
 namespace Mirel::Debug {
 
-DebugOverlay::DebugOverlay(IApplication& application) : application_(application), log_(LogBook::Listen()) {}
+DebugOverlay::DebugOverlay(IApplication& application) : application_(application), log_(LogBook::OfThisProgram()) {}
 
 void DebugOverlay::Started() {
   auto& debug = application_.GetService<DebugService>();

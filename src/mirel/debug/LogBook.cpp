@@ -25,16 +25,17 @@ std::string FirstCharacters(std::string_view text, std::size_t count) {
 
 }
 
-// The listener is never taken back: those that were set before it may end before it does.
-std::shared_ptr<LogBook> LogBook::Listen() {
-  auto book = std::make_shared<LogBook>();
-  auto previous = Log::ListenWith(Log::ToConsole);
-  Log::ListenWith([previous, weak = std::weak_ptr(book), thread = std::this_thread::get_id()](const LogOrigin& origin,
-                                                                                              std::string_view text) {
-    previous(origin, text);
-    if (std::this_thread::get_id() != thread) return;
-    if (auto alive = weak.lock()) alive->HandleLogMessage(origin, text);
-  });
+std::shared_ptr<LogBook> LogBook::OfThisProgram() {
+  static const auto book = [] {
+    auto listener = std::make_shared<LogBook>();
+    auto previous = Log::ListenWith(Log::ToConsole);
+    Log::ListenWith(
+        [previous, listener, thread = std::this_thread::get_id()](const LogOrigin& origin, std::string_view text) {
+          previous(origin, text);
+          if (std::this_thread::get_id() == thread) listener->HandleLogMessage(origin, text);
+        });
+    return listener;
+  }();
   return book;
 }
 

@@ -12,8 +12,8 @@ public:
   static constexpr std::size_t MaxLogsOnScreen = 100, MaxCharactersPerLogOnScreen = 300;
   static constexpr std::size_t MaxLogsShare = 2500, MaxCharactersPerLogOnShare = 15000;
 
-  // A book that hears what the calling thread logs, for as long as it exists.
-  static std::shared_ptr<LogBook> Listen();
+  // Hears what the main thread logs, from the first call on. It goes on when the game starts over.
+  static std::shared_ptr<LogBook> OfThisProgram();
 
   void HandleLogMessage(const LogOrigin&, std::string_view text);
   void Clear();

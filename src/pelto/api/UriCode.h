@@ -7,8 +7,11 @@ namespace Pelto {
 
 // A call to the server: its path below "/api/", and the number by which support knows that it failed.
 struct UriCode {
+  template <class Code = int>
+  constexpr UriCode(std::string_view uri, Code code = {}) : Uri(uri), SupportCode(int(code)) {}
+
   std::string_view Uri;
-  int SupportCode = 0;
+  int SupportCode;
 };
 
 }

@@ -107,7 +107,7 @@ bool BaseApplication::PausesAreSkipped() {
 
 Task<> BaseApplication::OnPauseChanged(bool paused) {
   Log::Info("{}", paused ? "Pausing" : "Resuming");
-  if (!PausesAreSkipped()) {
+  if (!PausesAreSkipped() || Engine::Current().Quitting) {
     std::vector<Task<>> told;
     for (auto* listener : std::vector(pauseListeners_))
       told.push_back(paused ? listener->DidPause() : listener->DidResume());

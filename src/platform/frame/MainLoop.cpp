@@ -52,7 +52,7 @@ void MainLoop::Quit() {
 
 void MainLoop::Run() {
   double last = Seconds();
-  while (!quitting_) {
+  while (!engine_.Quitting) {
     bool slept = Wait(last);
     double now = Seconds();
     if (slept) engine_.Sleep(now - std::exchange(last, now));
@@ -85,7 +85,7 @@ bool MainLoop::Wait(double since) {
 // for each link. Input doesn't: a mouse reports far more often than the screen is drawn.
 void MainLoop::WaitForFrame(double due) {
   SDL_Event event;
-  while (!quitting_) {
+  while (!engine_.Quitting) {
     int milliseconds = int((due - Seconds()) * 1000);
     if (milliseconds <= 0 || !SDL_WaitEventTimeout(&event, milliseconds)) return;
     if (event.type == SDL_USEREVENT) return;
@@ -101,7 +101,7 @@ void MainLoop::Handle(const SDL_Event& event) {
 
   switch (event.type) {
     case SDL_QUIT:
-      quitting_ = true;
+      engine_.Quitting = true;
       engine_.SetPaused(true);  // pause listeners save their state
       break;
     case SDL_WINDOWEVENT:

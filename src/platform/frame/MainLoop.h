@@ -22,7 +22,6 @@ private:
   void Handle(const SDL_Event&);
 
   Engine& engine_;
-  bool quitting_ = false;
   bool keyRepeats_ = false;  // the last one that went down; its text comes next
 };
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "pelto/api/UriCode.h"
 #include "wire/Wire.h"
+#include "wire/api/MirelSupportCode.h"
 
 namespace Wire {
 
@@ -13,109 +14,111 @@ struct PuzzleEndpoints {
 };
 
 // clang-format off
-#define PUZZLE(word, get, complete, result, getUnlimited, completeUnlimited) { \
-    {"calendar/get" word,              get},                                   \
-    {"calendar/complete" word,         complete},                              \
-    {"calendar/get" word "playresult", result},                                \
-    {"unlimitedpuzzle/get" word,       getUnlimited},                          \
-    {"unlimitedpuzzle/complete" word,  completeUnlimited}}
+#define PUZZLE(word, Game) {                                                 \
+    {"calendar/get" word,              MirelSupportCode::Game##Get},          \
+    {"calendar/complete" word,         MirelSupportCode::Game##Complete},     \
+    {"calendar/get" word "playresult", MirelSupportCode::Game##Result},       \
+    {"unlimitedpuzzle/get" word,       MirelSupportCode::Game##GetUnlimited}, \
+    {"unlimitedpuzzle/complete" word,  MirelSupportCode::Game##CompleteUnlimited}}
 
 struct MirelApiEndpoints {
+  using Code = MirelSupportCode;
+
   PuzzleEndpoints
-    CrosswordTradicional = PUZZLE("crosswordtradicional", 1028, 1030, 1032, 1034, 1034),
-    CrosswordMini        = PUZZLE("crosswordmini",        1029, 1031, 1033, 1035, 1035),
-    Sudoku               = PUZZLE("sudoku",               1057, 1058, 1059, 1060, 1061),
-    Permuto              = PUZZLE("permuto",              1066, 1067, 1068, 1069, 1070),
-    Connected            = PUZZLE("connected",            1105, 1106, 1107, 1108, 1109),
-    Search               = PUZZLE("wordsearch",           1052, 1053, 1054, 1055, 1056),
-    Cryptogram           = PUZZLE("cryptogram",           1117, 1118, 1119, 1120, 1121),
-    WordChain            = PUZZLE("wordchain",            1148, 1149, 1150, 1151, 1152),
-    SecretWord           = PUZZLE("secretword",           1112, 1113, 1114, 1115, 1116),
-    Consensus            = PUZZLE("consensus",            1128, 1129, 1130, 1131, 1132),
-    Hashtag              = PUZZLE("hashtag",              1042, 1043, 1044, 1045, 1046),
-    Password             = PUZZLE("password",             1037, 1038, 1039, 1040, 1041),
-    Tangle               = PUZZLE("tangle",               1047, 1048, 1049, 1050, 1051),
-    Rungle               = PUZZLE("rungle",               1023, 1024, 1025, 1026, 1027);
+    CrosswordTradicional = PUZZLE("crosswordtradicional", Crossword),
+    CrosswordMini        = PUZZLE("crosswordmini",        CrosswordMini),
+    Sudoku               = PUZZLE("sudoku",               Sudoku),
+    Permuto              = PUZZLE("permuto",              Permuto),
+    Connected            = PUZZLE("connected",            Connected),
+    Search               = PUZZLE("wordsearch",           Search),
+    Cryptogram           = PUZZLE("cryptogram",           Cryptogram),
+    WordChain            = PUZZLE("wordchain",            WordChain),
+    SecretWord           = PUZZLE("secretword",           SecretWord),
+    Consensus            = PUZZLE("consensus",            Consensus),
+    Hashtag              = PUZZLE("hashtag",              Hashtag),
+    Password             = PUZZLE("password",             Password),
+    Tangle               = PUZZLE("tangle",               Tangle),
+    Rungle               = PUZZLE("rungle",               Rungle);
 
   UriCode
-    GetDailyPuzzleStatistics        {"calendar/getdailystats",            1155},
-    GetPlayTestWordChain            {"playtest/getwordchain",             1153},
-    PlayTestAnswerSurvey            {"playtest/givefeedback",             1154},
-    GetConsensusSurvey              {"consensussurvey/get",               1133},
-    AnswerConsensusSurvey           {"consensussurvey/answer",            1134},
-    ReportPuzzle                    {"reportpuzzle/reportpuzzle",         1125},
+    GetDailyPuzzleStatistics        {"calendar/getdailystats",            Code::GetPuzzleStatistics},
+    GetPlayTestWordChain            {"playtest/getwordchain",             Code::WordChainGetPlayTest},
+    PlayTestAnswerSurvey            {"playtest/givefeedback",             Code::PlayTestAnswerSurvey},
+    GetConsensusSurvey              {"consensussurvey/get",               Code::ConsensusGetSurvey},
+    AnswerConsensusSurvey           {"consensussurvey/answer",            Code::ConsensusAnswerSurvey},
+    ReportPuzzle                    {"reportpuzzle/reportpuzzle",         Code::ReportPuzzle},
 
     // Account and sign-in
-    PlayerLogin                     {"player/login",                      1001},
-    PlayerRegister                  {"player/register",                   1002},
-    PlayerRecovery                  {"player/recover",                    1004},
-    PlayerRefresh                   {"player/getrefresh",                 1145},
-    PlayerEraseData                 {"player/erasedata",                  1003},
-    PlayerAbGroups                  {"player/gruposab",                   1147},
-    LinkFacebook                    {"social/link-facebook",              1018},
-    LinkApple                       {"social/link-apple",                 1019},
-    LinkGoogleSignIn                {"social/link-gsi",                   1138},
-    LinkGooglePlayGames             {"social/link-google",                1140},
-    UnlinkFacebook                  {"social/unlink-facebook",            1142},
-    UnlinkGoogleSignIn              {"social/unlink-gsi",                 1139},
-    ConnectSocialAchievement        {"social/connectsocialachievement",   1079},
-    ConsentGet                      {"consent/get",                       1010},
-    AcceptConsent                   {"consent/accept",                    1158},
+    PlayerLogin                     {"player/login",                      Code::PlayerLogin},
+    PlayerRegister                  {"player/register",                   Code::PlayerRegister},
+    PlayerRecovery                  {"player/recover",                    Code::PlayerRecovery},
+    PlayerRefresh                   {"player/getrefresh",                 Code::PlayerRefresh},
+    PlayerEraseData                 {"player/erasedata",                  Code::PlayerEraseData},
+    PlayerAbGroups                  {"player/gruposab",                   Code::PlayerAbGroups},
+    LinkFacebook                    {"social/link-facebook",              Code::LinkFacebook},
+    LinkApple                       {"social/link-apple",                 Code::LinkApple},
+    LinkGoogleSignIn                {"social/link-gsi",                   Code::LinkGoogleSignIn},
+    LinkGooglePlayGames             {"social/link-google",                Code::LinkGooglePlayGames},
+    UnlinkFacebook                  {"social/unlink-facebook",            Code::UnlinkFacebook},
+    UnlinkGoogleSignIn              {"social/unlink-gsi",                 Code::UnlinkGoogleSignIn},
+    ConnectSocialAchievement        {"social/connectsocialachievement",   Code::ConnectSocialAchievement},
+    ConsentGet                      {"consent/get",                       Code::GetConsent},
+    AcceptConsent                   {"consent/accept",                    Code::AcceptConsent},
 
     // Coins, prizes and progress
-    PlayerGetWallet                 {"player/getwallet",                  1006},
-    PlayerCollectCoins              {"player/collectcoins",               1007},
-    PlayerSpendCoins                {"player/spendcoins",                 1008},
-    PlayerReceiveFreeCoins          {"player/receivefreecoins",           1009},
-    PrizesGet                       {"player/getprizes",                  1122},
-    PrizesClaim                     {"player/claimprize",                 1123},
-    PiggyBankClaim                  {"piggybank/claim",                   1099},
-    PlayerLevelGet                  {"player/getlevel",                   1072},
-    PlayerGiveMeXp                  {"player/givemexp",                   1073},
-    FlameRecover                    {"chama/recuperar",                   1063},
-    FlameRejectRecover              {"chama/rejeitarrecuperar",           1064},
-    PromoCodeRedeem                 {"promocode/redeem",                  1071},
+    PlayerGetWallet                 {"player/getwallet",                  Code::PlayerGetWallet},
+    PlayerCollectCoins              {"player/collectcoins",               Code::PlayerCollectCoins},
+    PlayerSpendCoins                {"player/spendcoins",                 Code::PlayerSpendCoins},
+    PlayerReceiveFreeCoins          {"player/receivefreecoins",           Code::PlayerReceiveFreeCoins},
+    PrizesGet                       {"player/getprizes",                  Code::PrizesGet},
+    PrizesClaim                     {"player/claimprize",                 Code::PrizesClaim},
+    PiggyBankClaim                  {"piggybank/claim",                   Code::PiggyBankClaim},
+    PlayerLevelGet                  {"player/getlevel",                   Code::PlayerLevelGet},
+    PlayerGiveMeXp                  {"player/givemexp",                   Code::PlayerGiveMeXp},
+    FlameRecover                    {"chama/recuperar",                   Code::FlameRecover},
+    FlameRejectRecover              {"chama/rejeitarrecuperar",           Code::FlameRejectRecover},
+    PromoCodeRedeem                 {"promocode/redeem",                  Code::PromoCodeRedeem},
 
     // Calendar, missions and badges
-    DailyPuzzleGet                  {"calendar/getv2",                    1022},
-    GetBadges                       {"badge/list",                        1075},
-    GetFixedMissions                {"achievement/list",                  1076},
-    ClaimAchievement                {"achievement/claim",                 1077},
-    ClaimAllAchievement             {"achievement/claimall",              1080},
-    PuzzleShare                     {"puzzleshares/increment",            1078},
+    DailyPuzzleGet                  {"calendar/getv2",                    Code::CalendarGet},
+    GetBadges                       {"badge/list",                        Code::GetBadges},
+    GetFixedMissions                {"achievement/list",                  Code::ListFixedMissions},
+    ClaimAchievement                {"achievement/claim",                 Code::ClaimFixedMission},
+    ClaimAllAchievement             {"achievement/claimall",              Code::ClaimAllFixedMissions},
+    PuzzleShare                     {"puzzleshares/increment",            Code::PuzzleShare},
 
     // Social
-    ProfileMe                       {"profile/me",                        1082},
-    ProfileOther                    {"profile/other",                     1083},
-    ProfileCreate                   {"profile/create",                    1093},
-    ProfileUpdateV2                 {"profile/updatev2",                  1094},
-    ProfileUpdateWithFacebookAvatar {"profile/updatewithfacebookavatar",  1095},
-    AvatarProducts                  {"profile/list-avatars",              1091},
-    PurchaseAvatar                  {"profile/purchase-avatar",           1092},
-    ProfileSearch                   {"profile/search",                    1088},
-    ProfileSuggestions              {"profile/getsuggestions",            1089},
-    Follow                          {"social/follow",                     1084},
-    Unfollow                        {"social/unfollow",                   1085},
-    GetFollowers                    {"social/followers",                  1086},
-    GetFollowees                    {"social/followees",                  1087},
-    RedeemInvite                    {"social/redeeminvite",               1090},
-    FeedGet                         {"feed/get",                          1096},
-    FeedLike                        {"feed/like",                         1097},
+    ProfileMe                       {"profile/me",                        Code::ProfileMe},
+    ProfileOther                    {"profile/other",                     Code::ProfileOther},
+    ProfileCreate                   {"profile/create",                    Code::ProfileCreate},
+    ProfileUpdateV2                 {"profile/updatev2",                  Code::ProfileUpdateV2},
+    ProfileUpdateWithFacebookAvatar {"profile/updatewithfacebookavatar",  Code::UpdateWithFacebookAvatar},
+    AvatarProducts                  {"profile/list-avatars",              Code::AvatarProducts},
+    PurchaseAvatar                  {"profile/purchase-avatar",           Code::PurchaseAvatar},
+    ProfileSearch                   {"profile/search",                    Code::ProfileSearch},
+    ProfileSuggestions              {"profile/getsuggestions",            Code::ProfileSuggestions},
+    Follow                          {"social/follow",                     Code::Follow},
+    Unfollow                        {"social/unfollow",                   Code::Unfollow},
+    GetFollowers                    {"social/followers",                  Code::GetFollowers},
+    GetFollowees                    {"social/followees",                  Code::GetFollowees},
+    RedeemInvite                    {"social/redeeminvite",               Code::RedeemInvite},
+    FeedGet                         {"feed/get",                          Code::FeedGet},
+    FeedLike                        {"feed/like",                         Code::FeedLike},
 
     // The rest
-    ConfigGet                       {"config/get",                        1014},
-    NewsGet                         {"news/get",                          1124},
-    TutorialComplete                {"onboarding/complete",               1036},
-    RateUsFeedback                  {"rateus/feedback",                   1065},
-    RewardAction                    {"player/rewardaction",               1101},
-    FeedbackSurveyClicked           {"player/surveyclicked",              1081},
-    ImageGet                        {"image/getimage",                    1074},  // only its code is used
+    ConfigGet                       {"config/get",                        Code::ConfigGet},
+    NewsGet                         {"news/get",                          Code::NewsGet},
+    TutorialComplete                {"onboarding/complete",               Code::TutorialComplete},
+    RateUsFeedback                  {"rateus/feedback",                   Code::RateUsFeedback},
+    RewardAction                    {"player/rewardaction",               Code::RewardAction},
+    FeedbackSurveyClicked           {"player/surveyclicked",              Code::SurveyClicked},
+    ImageGet                        {"image/getimage",                    Code::ImageGet},  // only its code is used
 
     // Made by development builds only
-    UnlinkAppleDebug                {"social/unlink-apple",               1144},
-    UnlinkGooglePlayGamesDebug      {"social/unlink-gpg",                 1146},
-    DebugOverrideCreatedDate        {"player/overridecreateddate",        1000},
-    DebugSetGrupoTestAb             {"player/set-grupo-ab",               1000};
+    UnlinkAppleDebug                {"social/unlink-apple",               Code::UnlinkAppleDebug},
+    UnlinkGooglePlayGamesDebug      {"social/unlink-gpg",                 Code::UnlinkGooglePlayGamesDebug},
+    DebugOverrideCreatedDate        {"player/overridecreateddate",        Code::Unknown},
+    DebugSetGrupoTestAb             {"player/set-grupo-ab",               Code::Unknown};
 };
 
 #undef PUZZLE

@@ -94,6 +94,11 @@ TEST_F(ApplicationTest, TellsOfPausesThatItDidNotCause) {
   Running.Input.Press(0, PointerDevice::Mouse, {1, 1});
   LookAway();
   EXPECT_EQ(Notes.size(), 6u) << "the page opened beside the game, and he went on playing";
+
+  App->OpenUrl("https://example.com");
+  Running.Quitting = true;
+  Running.SetPaused(true);
+  EXPECT_EQ(Notes.size(), 7u) << "he closed the window from the page";
   Outside::OpenWith(before);
 }
 

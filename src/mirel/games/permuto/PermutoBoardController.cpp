@@ -11,7 +11,7 @@ namespace Mirel::Permuto {
 namespace {
 
 constexpr float Gap = PermutoBoardController::TileSide / 8, Pitch = PermutoBoardController::TileSide + Gap;
-constexpr float Depth = 4.5f, MaxScale = 1.35f;
+constexpr float Depth = 4.5f;
 
 }
 
@@ -29,11 +29,11 @@ Vec2 PermutoBoardController::SizeOf(const PermutoGrid& grid) {
   return {float(columns) * Pitch - Gap, float(rows) * Pitch - Gap};
 }
 
-void PermutoBoardController::DrawBoard(const PermutoGrid& grid, const PermutoColors& colors) {
+void PermutoBoardController::DrawBoard(const PermutoGrid& grid, const PermutoColors& colors, float maxScale) {
   colors_ = colors;
   board_->Clear();
   tiles_.clear();
-  board_->SetSize(SizeOf(grid), MaxScale);
+  board_->SetSize(SizeOf(grid), maxScale);
   for (auto& tile : grid.Tiles) AddTile(tile);
   OfferEmptyTiles(false);
 }

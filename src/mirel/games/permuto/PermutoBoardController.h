@@ -15,7 +15,7 @@ public:
   static PermutoBoardController& In(Builder area);
   static Vec2 SizeOf(const PermutoGrid&);
 
-  void DrawBoard(const PermutoGrid&, const PermutoColors&);
+  void DrawBoard(const PermutoGrid&, const PermutoColors&, float maxScale = 1.35f);
   Node& GetTile(Cell cell) const { return tiles_.at(cell).Ground->Owner(); }
   void Reveal(Cell);
   void OfferEmptyTiles(bool offered);  // marks the empty tiles, of which the player can choose one

@@ -22,8 +22,9 @@ const PermutoResult& Own(const BasePuzzleResult& result) { return dynamic_cast<c
 
 void AddBoard(Builder& column, const PermutoGrid& grid, PermutoColor color) {
   Vec2 size = PermutoBoardController::SizeOf(grid);
-  float height = size.Y * std::min(0.85f, Play::ResultPage::Width / size.X);
-  PermutoBoardController::In(column.Child("Board", {.Height = height})).DrawBoard(grid, PermutoColors(color));
+  float scale = Play::ResultPage::Width / std::max(size.X, size.Y);
+  PermutoBoardController::In(column.Child("Board", {.Height = size.Y * scale}))
+      .DrawBoard(grid, PermutoColors(color), scale);
 }
 
 void DrawWordsFound(Builder& column, const PermutoResult& result) {

@@ -38,7 +38,6 @@ Task<> MissionsCollectionsTabPageController::OnShow() {
 
 void MissionsCollectionsTabPageController::ShowMarks() {
   Bar->ShowDot(MissionsIndex, Scene().GetService<MissionsService>().HasFixedMissionToCollect());
-  Scene().TabBar->Refresh();
 }
 
 // It counts as seen as soon as it opens.

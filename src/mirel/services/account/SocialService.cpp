@@ -5,6 +5,7 @@
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/missions/MissionsService.h"
 #include "mirel/services/statistics/GameStatisticsService.h"
+#include "mirel/services/values/MemberName.h"
 #include "pelto/database/KeychainManager.h"
 #include "platform/log/Log.h"
 #include "platform/text/Letters.h"
@@ -116,7 +117,7 @@ Task<ServiceResponse<SocialLoginResponse>> SocialService::LoginToNetwork(SocialL
                                                                          SocialConnectOrigin origin) {
   if (CheckLoggedIn(type) || !Supported(type)) {
     auto reason = Supported(type) ? "Player already logged in." : "Login is not supported!";
-    Log::Error("{} LoginType: {} Origin: {}", reason, int(type), int(origin));
+    Log::Error("{} LoginType: {} Origin: {}", reason, MemberName(type), MemberName(origin));
     co_return FailedLogin(type, SocialLoginStatus::Unknown);
   }
 

@@ -7,10 +7,18 @@
 #include "pelto/analytics/AnalyticsEvent.h"
 #include "platform/log/Log.h"
 #include "platform/time/WallClock.h"
+#include "wire/api/MirelSupportCode.h"
 
 namespace Mirel::Analytics {
 
 using Account::SocialLoginStatus, Account::SocialLoginType;
+using Wire::MirelSupportCode;
+
+// "GetConsent". The framework's own calls have numbers from 8000 on.
+static std::string NameOfStep(int code) {
+  if (code >= 8000) return MemberName<DovraSupportCode, 8000>(DovraSupportCode(code));
+  return MemberName<MirelSupportCode, 1000, 160>(MirelSupportCode(code));
+}
 
 void MirelAnalyticsService::player_created() { Track("player_created"); }
 void MirelAnalyticsService::player_recovered() { Track("player_recovered"); }
@@ -60,7 +68,7 @@ void MirelAnalyticsService::modal_network_error_appeared(const ServiceResponse<>
   Track("modal_network_error_appeared", {{"probably_has_internet", code.HasInternet},
                                          {"description", response.ErrorDescription},
                                          {"status_code", status},
-                                         {"name", std::to_string(code.EndPointCode)},
+                                         {"name", NameOfStep(code.EndPointCode)},
                                          {"user_internet_issue", isUserInternetIssue},
                                          {"on_boot", onBoot},
                                          {"concurrent_requests", Api().Statistics().ConcurrentCalls},

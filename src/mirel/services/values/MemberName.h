@@ -17,15 +17,16 @@ constexpr std::string_view NameInSignature() {
   return signature.substr(start, signature.size() - start - 1);
 }
 
-// What a member of an enumeration is called in the code: "Home". Any other value, and any from 64 on, gives its number.
-template <class Enum>
+// What a member of an enumeration is called in the code: "Home". Any other value, and any that isn't among the `Count`
+// values from `First` on, gives its number.
+template <class Enum, int First = 0, int Count = 64>
   requires std::is_scoped_enum_v<Enum>
 std::string MemberName(Enum value) {
   static constexpr auto Names = []<int... Numbers>(std::integer_sequence<int, Numbers...>) {
-    return std::array{NameInSignature<Enum(Numbers)>()...};
-  }(std::make_integer_sequence<int, 64>());
+    return std::array{NameInSignature<Enum(First + Numbers)>()...};
+  }(std::make_integer_sequence<int, Count>());
 
-  auto index = std::size_t(value);
+  auto index = std::size_t(int(value) - First);
   if (index >= Names.size() || Names[index].empty()) return std::to_string(int(value));
   return std::string(Names[index]);
 }

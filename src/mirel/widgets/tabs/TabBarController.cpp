@@ -1,5 +1,6 @@
 #include "mirel/widgets/tabs/TabBarController.h"
 
+#include "mirel/services/missions/MissionsService.h"
 #include "mirel/widgets/ads/BaseBannerController.h"
 #include "mirel/widgets/tabs/TabScene.h"
 #include "pelto/design/DsImage.h"
@@ -41,6 +42,7 @@ void TabBarController::Init(TabScene& scene) {
   scene_ = scene;
   Vfx->Place().SetAnchoredPosition({0, TabBarVfx::HideYPosition});
   Refresh();
+  scene.GetService<Missions::MissionsService>().OnMissionsUpdated.Subscribe(*this, [this] { Refresh(); });
   Setup(scene.Surroundings());
 }
 

@@ -47,18 +47,6 @@ TEST_F(Saving, AWinThatTheServerCantKeepIsNotReportedAsKept) {
   Do({"tap \"Try again\"", "tap Collect", "expect Result = \"Solved!\""});
 }
 
-// Who moves his folder back over a new one loses sight of it.
-TEST_F(Saving, AFolderThatWasMovedAwayIsntMadeAnew) {
-  auto folder = Game.Program().Options.Data, away = folder.parent_path() / "away";
-  Do({"home", "tap Gear", "tap MoreSettings"});
-  std::filesystem::rename(folder, away);
-  Do({"tap RemindersRow", "tap WebAccount", "type anna", "tap SignInSheet/SignIn", "tap AccountSavedModal/Ok"});
-  Do({"tap LanguageRow", "tap LanguageSelection/Português", "tap Select", "tap LanguageChangePrompt/Ok",
-      "see \"Mirel can’t save\""});
-  EXPECT_FALSE(std::filesystem::exists(folder));
-  std::filesystem::rename(away, folder);
-}
-
 TEST_F(Saving, APlayerWhoCantBeKeptDoesntLeave) {
   auto signIn = {"tap Gear", "tap MoreSettings", "tap WebAccount", "type anna", "tap SignInSheet/SignIn"};
   Do({"open password", "solve", "home"});

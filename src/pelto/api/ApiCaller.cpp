@@ -41,7 +41,7 @@ Readable<ApiResponseModel> ReadAnswer(std::string_view text, void* record, const
 }
 
 bool IsKnown(ApiResponseStatus status) {
-  return status >= ApiResponseStatus::Ok && status <= ApiResponseStatus::MustUpdate;
+  return status >= ApiResponseStatus::Ok && status <= ApiResponseStatus::WrongFolder;
 }
 
 ApiResponse<> Open(const HttpResponse<std::string>& reply, const Crypto& key, void* record, const JsonForm* form) {

@@ -13,6 +13,9 @@ enum class ApiResponseStatus {
   Maintenance,
   InputError,
   MustUpdate,
+  DiskFull,  // the server can't keep what the call should have changed
+  DiskClosed,
+  WrongFolder,  // the server's folder, which the message names, has never known this player
 };
 
 // What every answer of the server holds, besides the "Record" that was asked for.

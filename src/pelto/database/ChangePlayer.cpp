@@ -1,6 +1,5 @@
 #include "pelto/database/ChangePlayer.h"
 
-#include "pelto/database/Unsaved.h"
 #include "platform/files/Files.h"
 
 namespace Pelto {
@@ -23,39 +22,42 @@ Result CopyTo(const std::filesystem::path& folder, const Database& database) {
   Files copies(folder, Access::OwnerOnly);
   for (const auto& name : FileNames(database.RootPath)) {
     auto lock = database.LockCollection(name);
-    auto unsaved = UnsavedText(database.RootPath / name);
-    auto text = unsaved ? *unsaved : ReadWholeFile(database.RootPath / name);
+    auto text = ReadWholeFile(database.RootPath / name);
     auto copied = text ? copies.WriteBytes(name, *text) : std::unexpected(text.error());
     if (!copied) return std::unexpected(StoreError(name, copied.error()));
   }
   return {};
 }
 
-Result MoveFrom(const std::filesystem::path& folder, const Database& database) {
-  std::error_code error;
+// Moves all files of the folder into the database. If the disk fails, they go back.
+Result MoveIn(const std::filesystem::path& folder, const Database& database) {
+  std::vector<std::string> moved;
+  std::error_code error, none;
   for (const auto& name : FileNames(folder)) {
     auto lock = database.LockCollection(name);
     std::filesystem::rename(folder / name, database.RootPath / name, error);
-    if (error) return std::unexpected(StoreError(name, error));
+    if (error) {
+      for (const auto& earlier : moved) std::filesystem::rename(database.RootPath / earlier, folder / earlier, none);
+      return std::unexpected(StoreError(name, error));
+    }
+    moved.push_back(name);
   }
-  std::filesystem::remove(folder, error);
+  std::filesystem::remove(folder, none);
   return {};
 }
 
 }
 
-// The copy is complete before anything is deleted.
+// The copy is complete before anything is deleted. When a later step fails, it goes back to its place.
 Result ChangePlayer(Database& database, const Guid& leaving, const Guid& coming) {
-  if (database.WasReplaced()) return std::unexpected(StoreError(database.RootPath.string(), FolderWasReplaced));
+  if (auto written = database.WriteUnsaved(); !written) return written;
 
   auto copies = database.RootPath / leaving.ToString();
-  if (auto kept = CopyTo(copies, database); !kept) {
-    std::error_code none;
-    std::filesystem::remove_all(copies, none);
-    return kept;
-  }
-  if (auto cleared = database.ClearData(); !cleared) return cleared;
-  return MoveFrom(database.RootPath / coming.ToString(), database);
+  auto changed = CopyTo(copies, database);
+  if (changed) changed = database.ClearData();
+  if (changed) changed = MoveIn(database.RootPath / coming.ToString(), database);
+  if (!changed) (void)MoveIn(copies, database);
+  return changed;
 }
 
 }

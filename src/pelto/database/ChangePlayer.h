@@ -4,7 +4,7 @@
 namespace Pelto {
 
 // Keeps all documents for the player who leaves, in a folder beside them, and goes on with those that were kept for the
-// one who comes. If the disk has no room for the copy, nothing has changed.
+// one who comes. If the disk fails, nothing has changed.
 [[nodiscard]] std::expected<void, StoreError> ChangePlayer(Database&, const Guid& leaving, const Guid& coming);
 
 }

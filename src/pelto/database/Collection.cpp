@@ -53,7 +53,7 @@ void Collection::ForEach(const std::function<bool(const Json&)>& next) const {
 
   try {
     SetAside(FileName, fmt::format("{}\n", fmt::join(damaged, "\n")));
-    Collection(*this).Write(Without(damaged, CurrentText()));
+    Write(Without(damaged, CurrentText()));
   } catch (const IrreplaceableStoreError&) { throw; } catch (const StoreError& error) {
     Log::Error("The damaged documents stay where they are: {}", error.what());
   }
@@ -77,39 +77,33 @@ std::optional<Json> Collection::FirstOrDefault() const {
   return first;
 }
 
-void Collection::UpdateInsertAndRemoveDocuments(const std::vector<Json>& save, const std::vector<Guid>& remove) {
+void Collection::UpdateInsertAndRemoveDocuments(const std::vector<Json>& save, const std::vector<Guid>& remove) const {
   auto lock = owner_.LockCollection(Name);
-  std::map<Guid, const Json*> waiting;
-  for (const auto& document : save)
-    if (!waiting.emplace(IdOf(document), &document).second) throw StoreError(Name + ": two documents with one Id");
-  std::set<Guid> leaving(remove.begin(), remove.end());
+  for (const auto& document : save) KeepUnsaved(FileName, {IdOf(document), std::make_shared<Json>(document)});
+  for (const auto& id : remove) KeepUnsaved(FileName, {id});
+  WriteUnsaved();
+}
 
-  auto text = TextToChange();
-  std::string changed;
-  std::string_view rest = text;
-  while (!rest.empty() && !(waiting.empty() && leaving.empty())) {
-    auto line = TakeLine(rest);
-    std::optional<Guid> id;
-    try {
-      id = IdOf(Deserialize(line));
-    } catch (const StoreError&) {}  // damaged: it stays until somebody reads the store
-    auto update = id ? waiting.extract(*id) : decltype(waiting)::node_type();
-    if (id && leaving.erase(*id)) continue;
-    changed.append(update ? Serialize(*update.mapped()) : line) += '\n';
+void Collection::WriteUnsaved() const {
+  auto lock = owner_.LockCollection(Name);
+  auto changes = UnsavedChanges(FileName);
+  if (changes.empty()) return;
+  try {
+    Write(CurrentText());
+    ForgetUnsaved(FileName, changes);
+  } catch (const StoreError& error) {
+    NoteFailure(FileName, error.Why);
+    throw;
   }
-  changed += rest;
-  if (!changed.empty() && !changed.ends_with('\n')) changed += '\n';
-  for (const auto& document : save)
-    if (waiting.contains(IdOf(document))) changed.append(Serialize(document)) += '\n';
-  Write(changed);
 }
 
-void Collection::Clear() {
+void Collection::Clear() const {
   auto lock = owner_.LockCollection(Name);
-  if (!CurrentText().empty()) Write("");
+  ForgetUnsaved(FileName, UnsavedChanges(FileName));
+  if (!FileText().empty()) Write("");
 }
 
-void Collection::DropDamagedLines() {
+void Collection::DropDamagedLines() const {
   auto lock = owner_.LockCollection(Name);
   auto text = CurrentText();
   std::string sound;
@@ -131,38 +125,57 @@ Guid Collection::IdOf(const Json& document) {
   return *id;
 }
 
-// Older versions kept a whole copy while they rewrote a store; one that was interrupted may have left nothing else.
+// The file with the changes that it doesn't have yet. New documents go to the end.
 std::string Collection::CurrentText() const {
-  if (auto unsaved = UnsavedText(FileName)) return *std::move(unsaved);
-  for (const auto& file : {FileName, BackupName()}) {
-    auto text = owner_.Read(file.filename());
-    if (text) return *std::move(text);
-    if (text.error() != std::errc::no_such_file_or_directory) throw Failure(text.error());
+  auto file = FileText();
+  auto changes = UnsavedChanges(FileName);
+  auto serialize = [&](const UnsavedChange& change) {
+    return change.Document ? Serialize(*change.Document) + '\n' : std::string();
+  };
+
+  std::string text;
+  std::string_view rest = file;
+  while (!rest.empty() && !changes.empty()) {
+    auto line = TakeLine(rest);
+    auto change = std::ranges::find(changes, IdIn(line), &UnsavedChange::Id);
+    if (change == changes.end()) {
+      text.append(line) += '\n';
+    } else {
+      text += serialize(*change);
+      changes.erase(change);
+    }
   }
+  text += rest;
+  if (!text.empty() && !text.ends_with('\n')) text += '\n';
+  for (const auto& change : changes) text += serialize(change);
+  return text;
+}
+
+// Older versions kept a whole copy while they rewrote a store; one that was interrupted may have left nothing else.
+std::string Collection::FileText() const {
+  for (const auto& file : {FileName, BackupName()}) {
+    auto text = ReadWholeFile(file);
+    if (text) return *std::move(text);
+    if (text.error() != std::errc::no_such_file_or_directory) throw StoreError(Name, text.error());
+  }
+  if (!std::filesystem::exists(owner_.RootPath))
+    throw StoreError(Name, std::make_error_code(std::errc::no_such_file_or_directory));
   return {};  // never written
 }
 
-// While the disk is gone a change is made to what was written last, and stays in memory.
-std::string Collection::TextToChange() const {
-  try {
-    return CurrentText();
-  } catch (const StoreError&) {
-    if (auto written = WrittenText(FileName)) return *std::move(written);
-    throw;
-  }
-}
-
-void Collection::Write(std::string_view text) {
+void Collection::Write(std::string_view text) const {
   AtomicFile file(FileName, Access::OwnerOnly);
   file.Write(text);
-  auto written = owner_.WasReplaced() ? std::unexpected(FolderWasReplaced) : file.Commit();
-  if (!written) {
-    KeepUnsaved(FileName, text, written.error());
-    throw Failure(written.error());
-  }
-  KeepWritten(FileName, text);
+  if (auto written = file.Commit(); !written) throw StoreError(Name, written.error());
   std::error_code none;
   std::filesystem::remove(BackupName(), none);
+}
+
+// None if the line is damaged: it stays until somebody reads the store.
+std::optional<Guid> Collection::IdIn(std::string_view line) const {
+  try {
+    return IdOf(Deserialize(line));
+  } catch (const StoreError&) { return {}; }
 }
 
 std::string Collection::Serialize(const Json& document) const {
@@ -177,7 +190,5 @@ Json Collection::Deserialize(std::string_view line) const {
   if (!document) throw DamagedDocument(fmt::format("{}: a line is damaged, {}", Name, document.error().ToString()));
   return *std::move(document);
 }
-
-StoreError Collection::Failure(const std::error_code& error) const { return StoreError(Name, error); }
 
 }

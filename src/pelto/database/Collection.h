@@ -25,9 +25,11 @@ public:
 
   // One rewrite of the file, all or nothing. A document takes the place of the one with its "Id"; new ones go to the
   // end.
-  void UpdateInsertAndRemoveDocuments(const std::vector<Json>& save, const std::vector<Guid>& remove = {});
-  void Clear();
-  void DropDamagedLines();
+  void UpdateInsertAndRemoveDocuments(const std::vector<Json>& save, const std::vector<Guid>& remove = {}) const;
+  // Writes what is only in memory so far. If that fails, it throws, and the changes stay in memory.
+  void WriteUnsaved() const;
+  void Clear() const;
+  void DropDamagedLines() const;
 
   static Guid IdOf(const Json& document);
 
@@ -36,13 +38,13 @@ public:
 
 private:
   std::string CurrentText() const;
-  std::string TextToChange() const;
-  void Write(std::string_view text);
+  std::string FileText() const;
+  void Write(std::string_view text) const;
   std::string Serialize(const Json&) const;
   Json Deserialize(std::string_view line) const;
+  std::optional<Guid> IdIn(std::string_view line) const;
 
   std::filesystem::path BackupName() const { return FileName.string() + "_tmpbkp"; }
-  StoreError Failure(const std::error_code&) const;
 
   const Database& owner_;
 };

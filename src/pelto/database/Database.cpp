@@ -1,6 +1,5 @@
 #include "pelto/database/Database.h"
 
-#include "pelto/database/SaveLater.h"
 #include "pelto/database/Unsaved.h"
 #include "platform/data/Digest.h"
 #include "platform/files/AtomicFile.h"
@@ -9,14 +8,14 @@ namespace Pelto {
 
 Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::move(root)), Ofuscar(ofuscar) {
   if (RootPath.empty()) throw std::invalid_argument("RootPath invalido");
-  if (auto error = MakeFolder(RootPath, Access::OwnerOnly)) throw StoreError(RootPath.string(), error);
+  auto data = RootPath.parent_path().parent_path();  // if it was moved away, it isn't made anew in its place
+  if (auto error = MakeFolder(RootPath, Access::OwnerOnly, data)) throw StoreError(RootPath.string(), error);
 
   std::error_code readOnly;
   std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, readOnly);  // older versions let all in
-  place_.emplace(RootPath);
   auto alone = LockFolder();  // under the lock, every unfinished file is left over from a crash
-  for (const auto& name : FileNames())
-    if (AtomicFile::IsUnfinished(name)) std::filesystem::remove(RootPath / name, readOnly);
+  for (const auto& file : std::filesystem::directory_iterator(RootPath))
+    if (AtomicFile::IsUnfinished(file)) std::filesystem::remove(file, readOnly);
 }
 
 std::string Database::CollectionName(std::string_view storeName) const {
@@ -28,9 +27,7 @@ StoreLock Database::LockCollection(const std::string& name) const {
   auto& lock = locks_[name];
   list.unlock();
   std::unique_lock store(lock);
-  StoreLock held{std::move(store), LockFolder()};
-  WriteWaitingDocuments(*this, name);
-  return held;
+  return {std::move(store), LockFolder()};
 }
 
 std::shared_ptr<FolderLock> Database::LockFolder() const {
@@ -73,33 +70,29 @@ void Database::BringUpToDate(std::span<const DatabaseMigration> migrations) {
   }
 }
 
+std::expected<void, StoreError> Database::WriteUnsaved() const {
+  try {
+    for (const auto& name : UnsavedStores(RootPath)) Collection(*this, name).WriteUnsaved();
+    return {};
+  } catch (const StoreError& error) { return std::unexpected(error); }
+}
+
 std::expected<void, StoreError> Database::ClearData() {
-  auto error = WasReplaced() ? FolderWasReplaced : std::error_code();
-  if (!error) std::filesystem::directory_iterator(RootPath, error);
+  std::error_code error;
+  auto names = UnsavedStores(RootPath);  // also of those that are being written for the first time
+  for (const auto& file : std::filesystem::directory_iterator(RootPath, error))
+    if (file.is_regular_file() && !AtomicFile::IsUnfinished(file)) names.insert(file.path().filename());
   if (error) return std::unexpected(StoreError(RootPath.string(), error));
 
-  ForgetWaitingDocuments(*this);
-  auto names = FileNames();
-  {
-    std::lock_guard list(guard_);
-    for (const auto& [name, lock] : locks_) names.insert(name);
-  }
-  for (const auto& name : names) {
-    if (AtomicFile::IsUnfinished(name)) continue;  // it ends, or fails, before the lock of its store is free
+  // Backwards, so that a backup, "…_tmpbkp", is deleted before its store and can't be read in its place.
+  for (const auto& name : std::views::reverse(names)) {
     auto lock = LockCollection(name);
-    std::filesystem::remove(RootPath / name, error);
-    ForgetTexts(RootPath / name);
+    auto file = RootPath / name;
+    ForgetUnsaved(file, UnsavedChanges(file));
+    std::filesystem::remove(file, error);
     if (error) return std::unexpected(StoreError(name, error));
   }
   return {};
-}
-
-// Descending, so that a backup, "…_tmpbkp", is deleted before its store and can't be read in its place.
-std::set<std::string, std::greater<>> Database::FileNames() const {
-  std::set<std::string, std::greater<>> names;
-  for (const auto& entry : std::filesystem::directory_iterator(RootPath))
-    if (entry.is_regular_file()) names.insert(entry.path().filename());
-  return names;
 }
 
 }

@@ -49,10 +49,8 @@ public:
   Collection GetCollection(std::string_view storeName) const { return {*this, CollectionName(storeName)}; }
   std::string CollectionName(std::string_view storeName) const;
   StoreLock LockCollection(const std::string& name) const;
-  // Another folder has taken the place of this one: a copy, or that of another game.
-  bool WasReplaced() const { return place_->WasReplaced(); }
-  // Of this folder, wherever it is now: what stands in its place is another game's.
-  FileResult<std::string> Read(const std::string& fileName) const { return place_->Read(fileName); }
+  // Tries to write the changes that are only in memory so far.
+  [[nodiscard]] std::expected<void, StoreError> WriteUnsaved() const;
 
   const std::filesystem::path RootPath;
   const bool Ofuscar;
@@ -60,10 +58,8 @@ public:
 
 private:
   void BringUpToDate(std::span<const DatabaseMigration>);
-  std::set<std::string, std::greater<>> FileNames() const;
   std::shared_ptr<FolderLock> LockFolder() const;
 
-  std::optional<OpenFolder> place_;
   mutable std::mutex guard_;  // of the locks
   mutable std::map<std::string, std::recursive_mutex> locks_;
   mutable std::weak_ptr<FolderLock> folder_;  // shared by all threads that are at work

@@ -1,20 +1,19 @@
 #pragma once
 #include "pelto/database/Single.h"
-#include "platform/task/Task.h"
+#include "pelto/database/Unsaved.h"
 
 namespace Pelto {
 
-void SaveLater(std::shared_ptr<Database>, std::string_view storeName, Json document);
+// Writes the change on another thread, so that no frame waits for the disk. Whoever reads the store finds it there at
+// once. If the disk is full, the change waits until there is room.
+void ChangeLater(std::shared_ptr<Database>, std::string_view storeName, UnsavedChange);
 
-// Saves the document as it is now, on another thread, so that no frame waits for the disk. Whoever uses its store
-// afterwards finds it there. A full disk is logged, and the game goes on with what it has in memory.
+// Saves the document as it is now.
 template <Described T>
 void SaveLater(const std::shared_ptr<Database>& database, const std::shared_ptr<T>& document) {
-  SaveLater(database, T::StoreName, database->Converter.ToNodra(*document));
+  auto now = std::make_shared<Json>(database->Converter.ToNodra(*document));
+  ChangeLater(database, T::StoreName, {document->Id, std::move(now)});
 }
-
-// Ends when all that was saved so far in this store is on the disk, or couldn't be.
-Task<> WriteNow(std::shared_ptr<Database>, std::string_view storeName);
 
 // The stored one, or a new one that is saved in the same way.
 template <Described T>
@@ -24,9 +23,5 @@ std::shared_ptr<T> FirstOrNewLater(const std::shared_ptr<Database>& database) {
   SaveLater(database, document);
   return document;
 }
-
-// Writes what waits for this store. The caller holds the store's lock.
-void WriteWaitingDocuments(const Database&, const std::string& collectionName);
-void ForgetWaitingDocuments(const Database&);
 
 }

@@ -5,9 +5,6 @@
 
 namespace Pelto {
 
-// Another folder has taken the place of the player's.
-inline const std::error_code FolderWasReplaced(ESTALE, std::generic_category());
-
 // A store can't be read or written. Reading throws it, because a caller that took the store for empty would overwrite
 // the player's data. Session::Complete returns it, so that a full disk can be reported.
 struct StoreError : std::runtime_error {

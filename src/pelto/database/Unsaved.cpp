@@ -6,18 +6,60 @@ namespace Pelto {
 
 namespace {
 
+struct UnsavedStore {
+  std::vector<UnsavedChange> Changes;
+  std::error_code Failure;
+};
+
 std::mutex UnsavedMutex;
-std::map<std::filesystem::path, std::string> Texts, Written;  // by the file of their store
-std::error_code LastReason;
+std::map<std::filesystem::path, UnsavedStore> Stores;
 std::function<void(std::error_code)> Listener;
+
+// The caller holds the mutex.
+std::optional<std::error_code> FirstFailure() {
+  for (const auto& [file, store] : Stores)
+    if (store.Failure) return store.Failure;
+  return {};
+}
 
 }
 
-void KeepUnsaved(const std::filesystem::path& store, std::string_view text, std::error_code why) {
+void KeepUnsaved(const std::filesystem::path& store, UnsavedChange change) {
+  std::lock_guard lock(UnsavedMutex);
+  auto& changes = Stores[store].Changes;
+  auto earlier = std::ranges::find(changes, change.Id, &UnsavedChange::Id);
+  if (earlier == changes.end())
+    changes.push_back(std::move(change));
+  else
+    *earlier = std::move(change);
+}
+
+std::vector<UnsavedChange> UnsavedChanges(const std::filesystem::path& store) {
+  std::lock_guard lock(UnsavedMutex);
+  auto found = Stores.find(store);
+  return found == Stores.end() ? std::vector<UnsavedChange>() : found->second.Changes;
+}
+
+void ForgetUnsaved(const std::filesystem::path& store, const std::vector<UnsavedChange>& changes) {
+  std::lock_guard lock(UnsavedMutex);
+  auto found = Stores.find(store);
+  if (found == Stores.end()) return;
+  std::erase_if(found->second.Changes, [&](const auto& change) { return std::ranges::count(changes, change) > 0; });
+  if (found->second.Changes.empty()) Stores.erase(found);
+}
+
+std::set<std::string> UnsavedStores(const std::filesystem::path& folder) {
+  std::lock_guard lock(UnsavedMutex);
+  std::set<std::string> names;
+  for (const auto& [file, store] : Stores)
+    if (file.parent_path() == folder) names.insert(file.filename());
+  return names;
+}
+
+void NoteFailure(const std::filesystem::path& store, std::error_code why) {
   std::unique_lock lock(UnsavedMutex);
-  bool isFirst = Texts.empty();
-  Texts[store] = text;
-  LastReason = why;
+  bool isFirst = !FirstFailure();
+  Stores[store].Failure = why;
   auto tell = isFirst ? Listener : nullptr;
   lock.unlock();
 
@@ -25,44 +67,9 @@ void KeepUnsaved(const std::filesystem::path& store, std::string_view text, std:
   if (tell) tell(why);
 }
 
-void KeepWritten(const std::filesystem::path& store, std::string_view text) {
-  std::lock_guard lock(UnsavedMutex);
-  Texts.erase(store);
-  Written[store] = text;
-}
-
-void ForgetTexts(const std::filesystem::path& store) {
-  std::lock_guard lock(UnsavedMutex);
-  Texts.erase(store);
-  Written.erase(store);
-}
-
-static std::optional<std::string> Find(const std::map<std::filesystem::path, std::string>& texts,
-                                       const std::filesystem::path& store) {
-  std::lock_guard lock(UnsavedMutex);
-  auto text = texts.find(store);
-  return text == texts.end() ? std::nullopt : std::optional(text->second);
-}
-
-std::optional<std::string> UnsavedText(const std::filesystem::path& store) { return Find(Texts, store); }
-std::optional<std::string> WrittenText(const std::filesystem::path& store) { return Find(Written, store); }
-
 std::optional<std::error_code> WhyUnsaved() {
   std::lock_guard lock(UnsavedMutex);
-  return Texts.empty() ? std::nullopt : std::optional(LastReason);
-}
-
-bool WriteUnsaved(const Database& database) {
-  std::vector<std::string> names;
-  {
-    std::lock_guard lock(UnsavedMutex);
-    for (const auto& [store, text] : Texts)
-      if (store.parent_path() == database.RootPath) names.push_back(store.filename());
-  }
-  try {
-    for (const auto& name : names) Collection(database, name).UpdateInsertAndRemoveDocuments({});
-    return true;
-  } catch (const StoreError&) { return false; }
+  return FirstFailure();
 }
 
 void ListenToUnsaved(std::function<void(std::error_code)> listener) {

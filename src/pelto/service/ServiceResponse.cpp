@@ -3,7 +3,8 @@
 namespace Pelto {
 
 ServiceResponse<>::ServiceResponse(const ApiResponse<>& answer)
-    : Message(answer.Msg()),
+    : Status(answer.Status()),
+      Message(answer.Msg()),
       ErrorDescription(answer.SupportCode.Error),
       SupportCode(answer.SupportCode),
       ok_(answer.Ok()) {

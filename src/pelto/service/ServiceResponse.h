@@ -28,7 +28,8 @@ struct [[nodiscard]] ServiceResponse<> {
   // Nothing will work before the maintenance is over or the game was updated.
   bool IsClosed() const { return ErrorDescription == "Maintenance" || ErrorDescription == "MustUpdate"; }
 
-  std::string Message;  // of the server
+  ApiResponseStatus Status = ApiResponseStatus::Ok;  // of the server
+  std::string Message;                               // of the server
   std::string ErrorDescription;
   ServiceSupportCode SupportCode;
 

@@ -1,6 +1,8 @@
 #include "platform/files/FolderLock.h"
 
+#include <fcntl.h>
 #include <sys/file.h>
+#include <unistd.h>
 
 namespace Platform {
 
@@ -12,10 +14,15 @@ std::unique_ptr<FolderLock> FolderLock::Try(const std::filesystem::path& folder)
 }
 
 // On a network file system without locks this succeeds and locks nothing.
-FolderLock::FolderLock(const std::filesystem::path& folder, int how) : OpenFolder(folder) {
+FolderLock::FolderLock(const std::filesystem::path& folder, int how)
+    : handle_(::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)) {
   int error = 0;
-  while ((error = ::flock(Handle, how) == 0 ? 0 : errno) == EINTR) {}
+  while ((error = ::flock(handle_, how) == 0 ? 0 : errno) == EINTR) {}
   taken_ = error != EWOULDBLOCK;
+}
+
+FolderLock::~FolderLock() {
+  if (handle_ >= 0) ::close(handle_);
 }
 
 }

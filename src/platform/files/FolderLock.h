@@ -1,20 +1,22 @@
 #pragma once
+#include <filesystem>
 #include <memory>
-
-#include "platform/files/OpenFolder.h"
 
 namespace Platform {
 
 // An exclusive lock on a folder, against other programs and other locks in this one. The system releases it when the
 // program ends, also after a crash.
-class FolderLock : public OpenFolder {
+class FolderLock {
 public:
   explicit FolderLock(const std::filesystem::path&);
   static std::unique_ptr<FolderLock> Try(const std::filesystem::path&);  // null if the folder is locked
+  ~FolderLock();
+  FolderLock(const FolderLock&) = delete;
 
 private:
   FolderLock(const std::filesystem::path&, int how);
 
+  const int handle_;
   bool taken_ = true;
 };
 

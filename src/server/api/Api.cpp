@@ -5,7 +5,6 @@
 #include "server/Subjects.h"
 #include "server/api/Requests.h"
 #include "server/locale/Locale.h"
-#include "wire/api/DiskMessages.h"
 
 namespace Server {
 
@@ -41,7 +40,7 @@ std::string Api::Answer(std::string_view path, std::string_view request) {
     reply = Handle(path, request);
   } catch (const DiskError& error) {
     Log::Error("{} can't be kept: {}", path, error.what());
-    reply = Refuse(std::string(error.Message));
+    reply = Refuse(error.what(), error.Status);
   } catch (...) {
     Log::Exception(std::current_exception(), fmt::format("while answering {}", path));
     reply = Refuse("The server made a mistake");

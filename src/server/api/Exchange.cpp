@@ -4,7 +4,6 @@
 #include "server/account/Players.h"
 #include "server/api/Requests.h"
 #include "server/store/Database.h"
-#include "wire/api/DiskMessages.h"
 
 namespace Server {
 
@@ -37,7 +36,7 @@ std::optional<Player> Exchange::OptionalPlayer() {
   std::filesystem::path file = call_.Database.Value<std::string>("SELECT file FROM pragma_database_list").value();
   Log::Error("{} isn't the file that this player has played with.", file.string());
   auto gameFolder = file.parent_path().parent_path();
-  Fail({std::string(Wire::PlayerIsNotIn) + gameFolder.string()});
+  Fail({gameFolder.string(), ApiResponseStatus::WrongFolder});
   return {};
 }
 

@@ -54,6 +54,7 @@ struct Game {
   void (*Configure)(Wire::PuzzleConfigModel&);
 
   std::function<Json(Order&)> Make;
+  std::function<Json(const Json& puzzle)> Renew;  // gives defaults to what a puzzle of an earlier version lacks
   std::function<Reply<bool>(const Json& puzzle, const Json& play)> IsWon;  // refuses a play that can't be read
   std::function<void(Wire::PlayerStatisticsModel&, const Json& play)> Count;
   std::function<int(const Json& play, const Wire::PuzzleConfigModel&)> CoinsForWin;
@@ -83,6 +84,7 @@ Game::Game(const Rules<Puzzle, Play, Statistics>& rules)
       Mission(rules.Mission),
       Configure(rules.Configure) {
   Make = [rules](Order& order) { return ToWire(rules.Make(order)); };
+  Renew = [](const Json& puzzle) { return ToWire(NodraConverter().ToObject<Puzzle>(puzzle).value()); };
   IsWon = [rules](const Json& puzzle, const Json& json) -> Reply<bool> {
     auto play = FromWire<Play>(json);
     if (!play) return std::unexpected(play.error());

@@ -1,7 +1,7 @@
 #include "server/puzzles/Shelf.h"
 
 #include "server/content/Content.h"
-#include "server/puzzles/Game.h"
+#include "server/games/Games.h"
 #include "server/puzzles/Packed.h"
 #include "server/store/Database.h"
 
@@ -69,7 +69,7 @@ std::optional<ShelvedPuzzle> Shelf::Find(const Guid& id) const {
       id);
   if (!row) return {};
 
-  auto model = Unpack(row->Model);
+  auto model = GameOf(row->Game).Renew(Unpack(row->Model));
   model["Id"] = id.ToString();
   model["Assinatura"] = row->Signature.ToString();
   model["Language"] = row->Language.empty() ? call_.Language : row->Language;

@@ -7,7 +7,6 @@
 #include <sqlite3.h>
 
 #include "platform/files/AtomicFile.h"
-#include "wire/api/DiskMessages.h"
 
 namespace Server {
 
@@ -35,8 +34,8 @@ bool ComesFromDisk(const SQLite::Exception& error) {
   return std::ranges::count(codes, error.getErrorCode() & 0xff) > 0;
 }
 
-std::string_view MessageOf(const SQLite::Exception& error) {
-  return (error.getErrorCode() & 0xff) == SQLITE_FULL ? Wire::DiskIsFull : Wire::DiskIsClosed;
+ApiResponseStatus StatusOf(const SQLite::Exception& error) {
+  return (error.getErrorCode() & 0xff) == SQLITE_FULL ? ApiResponseStatus::DiskFull : ApiResponseStatus::DiskClosed;
 }
 
 Cell CellOf(const SQLite::Column& column) {
@@ -81,7 +80,7 @@ void Database::Transact(const std::function<bool()>& work) {
     connection_->exec(keep ? "COMMIT" : "ROLLBACK");
   } catch (const SQLite::Exception& error) {
     connection_->tryExec("ROLLBACK");
-    if (ComesFromDisk(error)) throw DiskError(error.what(), MessageOf(error));
+    if (ComesFromDisk(error)) throw DiskError(error.what(), StatusOf(error));
     throw;
   } catch (...) {
     connection_->tryExec("ROLLBACK");

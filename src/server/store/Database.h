@@ -7,6 +7,7 @@
 
 #include <boost/pfr/core.hpp>
 
+#include "pelto/api/ApiResponseModel.h"
 #include "server/store/Cell.h"
 
 namespace SQLite {
@@ -17,9 +18,9 @@ namespace Server {
 
 // The disk doesn't take what the server has to keep.
 struct DiskError : std::runtime_error {
-  DiskError(const char* what, std::string_view message) : std::runtime_error(what), Message(message) {}
+  DiskError(const char* what, ApiResponseStatus status) : std::runtime_error(what), Status(status) {}
 
-  std::string_view Message;  // of wire/api/DiskMessages.h
+  ApiResponseStatus Status;
 };
 
 // The server's SQLite file, which the servers of several games may have open. Statements are run inside a transaction,

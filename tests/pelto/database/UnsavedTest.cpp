@@ -38,13 +38,12 @@ TEST(Unsaved, AFullDiskLosesNothing) {
   engine.Background.Finish();
   EXPECT_EQ(Days(*database), (std::vector{1, 2, 3}));
   EXPECT_EQ(First<Mood>(*database)->Stars, 5);
-  EXPECT_FALSE(WriteUnsaved(*database));
+  EXPECT_FALSE(database->WriteUnsaved());
   EXPECT_EQ(told, 1);
 
   full.reset();
-  EXPECT_TRUE(WriteUnsaved(*database));
-  for (auto name : {Note::StoreName, Mood::StoreName})
-    EXPECT_FALSE(UnsavedText(database->GetCollection(name).FileName)) << name;
+  EXPECT_TRUE(database->WriteUnsaved());
+  EXPECT_FALSE(WhyUnsaved());
   EXPECT_EQ(Days(*database), (std::vector{1, 2, 3}));
   EXPECT_EQ(First<Mood>(*database)->Stars, 5);
 
@@ -70,34 +69,22 @@ TEST(Unsaved, AStoreThatCantBeReadAnyMoreLosesNothing) {
 
   std::filesystem::remove(file);
   std::filesystem::rename(folder / "away", file);
-  EXPECT_TRUE(WriteUnsaved(database));
+  EXPECT_TRUE(database.WriteUnsaved());
   EXPECT_EQ(Days(database), (std::vector{1, 2}));
 }
 
-// Somebody moves the folder away while the game is open, and begins another game there.
-TEST(Unsaved, NothingGetsIntoAnotherGamesFolder) {
+TEST(Unsaved, AMissingFolderIsNoEmptyStore) {
   TemporaryFolder home;
-  Engine engine;
   Database database(home / "game");
   EXPECT_TRUE(Save(database, 1));
-  std::error_code why;
-  ListenToUnsaved([&](std::error_code error) { why = error; });
-  std::filesystem::rename(home / "game", home / "moved");
-  Database other(home / "game");
-  EXPECT_TRUE(Save(other, 7));
-  auto theirs = ReadWholeFile(other.GetCollection(Note::StoreName).FileName);
+  std::filesystem::rename(home / "game", home / "away");
+  EXPECT_THROW(Days(database), StoreError);
+  EXPECT_FALSE(database.ClearData());
   EXPECT_FALSE(Save(database, 2));
-  EXPECT_EQ(why, FolderWasReplaced);
-  EXPECT_FALSE(database.ClearData());
-  EXPECT_EQ(ReadWholeFile(other.GetCollection(Note::StoreName).FileName), theirs);
 
-  std::filesystem::remove_all(home / "game");
-  EXPECT_FALSE(database.ClearData());
-  EXPECT_FALSE(Save(database, 3));
-  std::filesystem::rename(home / "moved", home / "game");
-  EXPECT_TRUE(WriteUnsaved(database));
-  EXPECT_EQ(Days(database), (std::vector{1, 2, 3}));
-  ListenToUnsaved(nullptr);
+  std::filesystem::rename(home / "away", home / "game");
+  EXPECT_TRUE(database.WriteUnsaved());
+  EXPECT_EQ(Days(database), (std::vector{1, 2}));
 }
 
 }

@@ -19,7 +19,7 @@ static Strings Read(const std::filesystem::path& file) {
 }
 
 // The lists of texts, by their names in the files.
-static const std::map<std::string, int> Lists{{"saving", 6}};
+static const std::map<std::string, int> Lists{{"saving", 5}};
 
 static std::set<std::string> NamesOfAllTexts() {
   std::set<std::string> names;

@@ -87,7 +87,6 @@ public:
   bool Vitoria() const override;
   bool HasPlayerInteraction() const override { return AttemptNumber() > 0; }
   int AttemptNumber() const override { return CurrentMistakes + int(_foundGroupIds.size()); }
-  void ResetCursor() override { UnselectAllWords(); }
 
   void DebugSelectGroup();  // selects the words of the first group that isn't found
 

@@ -179,12 +179,6 @@ int CrosswordPuzzle::AttemptNumber() const {
   return int(std::ranges::count_if(Cifras, [this](const Cifra& cifra) { return Complete(cifra); }));
 }
 
-void CrosswordPuzzle::ResetCursor() {
-  AnalyticsStatistics = {.Id = {}};
-  SelectedCifraIndex = 0;
-  for (auto& cifra : Cifras) cifra.SelectedTileIndex = 0;
-}
-
 CrosswordStatisticType CrosswordPuzzle::StatisticType() const {
   if (IsMini()) return CrosswordStatisticType::Mini;
   switch (Difficulty) {

@@ -76,7 +76,6 @@ public:
   bool HasEnded() const override { return GaveUp || PuzzleFinished(); }
   bool HasPlayerInteraction() const override;
   int AttemptNumber() const override;  // the number of filled entries
-  void ResetCursor() override;
   Guid BoardId() const override { return GridId; }
 
   MoveResult DebugAttemptFullWord();  // reveals the selected entry, or the first open one if that is solved

@@ -57,7 +57,6 @@ public:
   bool Vitoria() const override;
   bool HasPlayerInteraction() const override { return ElapsedTime > TimeSpan(); }
   int AttemptNumber() const override { return CurrentMistakes; }
-  void ResetCursor() override { _selectedLetterIndex = 0; }
 
   void SetLetters(std::vector<CryptogramLetter> letters) { _allLetters = std::move(letters); }
   void CheckLockers();

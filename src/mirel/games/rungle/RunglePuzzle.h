@@ -41,7 +41,6 @@ public:
   bool Vitoria() const override { return !GaveUp && WordsCompleted >= PhaseCount(); }
   bool HasPlayerInteraction() const override { return WordsCompleted > 0; }
   int AttemptNumber() const override { return WordsCompleted; }
-  void ResetCursor() override { PuzzleStarted = false; }
 
   static constexpr WireName WireNames[] = {
       {"Fases", "_fases"}, {"Vitoria", "_vitoria"}, {"BaseMaximumMistakeAmount", "BaseMaximumMistakes"}};

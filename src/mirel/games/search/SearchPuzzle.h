@@ -39,7 +39,6 @@ public:
   bool Vitoria() const override;
   bool HasPlayerInteraction() const override { return HintsUsed > 0 || !WordAttemptsList.empty(); }
   int AttemptNumber() const override { return int(PuzzleCorrectWords.size()); }
-  void ResetCursor() override { LastColor = {}; }
 
   std::vector<SearchTile> PuzzleBoard;
   std::vector<SearchCorrectWord> PuzzleCorrectWords;

@@ -36,15 +36,27 @@ Task<> SecretWordService::DoPostOpen(std::shared_ptr<SecretWordPuzzle> puzzle, c
   if (puzzle->CategoriaInitialized()) category->Id = puzzle->IdCategoria;
   puzzle->SetupCategory(category);
 
-  auto attached = ChangeStore([puzzle, category](Session& work) {
+  return KeepCategory(puzzle, category);
+}
+
+Task<> SecretWordService::KeepCategory(std::shared_ptr<SecretWordPuzzle> puzzle,
+                                       std::shared_ptr<SecretWordCategory> category) const {
+  co_await ChangeStore([puzzle, category](Session& work) {
     auto isItsOwn = [&](const SecretWordCategory& stored) { return stored.Id == category->Id; };
     if (auto stored = work.GetRepository<SecretWordCategory>().FirstOrDefault(isItsOwn))
       return puzzle->SetupCategory(stored);
     work.Save(category);
     work.Save(puzzle);
   });
-  ChangeStore(RemoveUnusedCategories).Detach();
-  return attached;
+  co_await ChangeStore(RemoveUnusedCategories);
+}
+
+Task<> SecretWordService::ChangeStore(std::function<void(Session&)> change) const {
+  return InBackground([database = Utils.Database, change] {
+    auto work = database->CreateSession();
+    change(work);
+    if (auto done = work.Complete(); !done) Log::Error("{}", done.error().what());
+  });
 }
 
 void SecretWordService::InitializePuzzleDomain(SecretWordPuzzle& puzzle) {

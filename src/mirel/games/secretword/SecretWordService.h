@@ -17,6 +17,11 @@ protected:
   Wire::PlayerSecretWordPlayRequest PrepareCompleteRequestData(const SecretWordPuzzle&) const override;
   void InitializePuzzleResult(Result&) const override;
   void DoPostComplete(const SecretWordPuzzle&) override;
+
+  Task<> ChangeStore(std::function<void(Session&)>) const;  // on another thread
+
+private:
+  Task<> KeepCategory(std::shared_ptr<SecretWordPuzzle>, std::shared_ptr<SecretWordCategory>) const;
 };
 
 using SecretWordResult = SecretWordService::Result;

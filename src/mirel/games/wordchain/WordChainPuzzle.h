@@ -55,7 +55,6 @@ public:
   bool Vitoria() const override;
   bool HasPlayerInteraction() const override { return ElapsedTime > TimeSpan(); }
   int AttemptNumber() const override { return CurrentMistakes; }
-  void ResetCursor() override { currentWordIndex_ = currentColumn_ = 0; }
 
   std::vector<WordChainWord> WordsList;
   std::vector<WordChainExpression> ExpressionsList;  // for the completion screen

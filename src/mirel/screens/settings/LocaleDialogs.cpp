@@ -4,7 +4,6 @@
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/locale/LocaleService.h"
 #include "mirel/services/locale/TextService.h"
-#include "mirel/services/session/SavingService.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "pelto/text/TextKeys.h"
 #include "platform/log/Log.h"
@@ -52,7 +51,6 @@ Task<> OfferCountries(Ref<ItemSelectionModalController> dialog) {
 
   std::erase_if(answer.Data, [](auto& country) { return country.Default; });
   Offer(*dialog, answer.Data, locales.Locale().Country.value(), [scene, &locales](const Country& country) {
-    if (!scene->GetService<SavingService>().CanStartOver()) return;
     scene->GetService<MirelAnalyticsService>().settings_change_country(country.Name);
     locales.ChangeCountry(country);
   });
@@ -62,7 +60,6 @@ void ChangeLanguage(Dialogs::LegacyModalScene& prompt, const Language& language)
   auto& locales = prompt.GetService<LocaleService>();
   if (language.Code == locales.Locale().Language.Code)
     return prompt.CloseScene(LegacyModalSceneDataResult(/*shouldPopScene=*/true));
-  if (!prompt.GetService<SavingService>().CanStartOver()) return;
 
   prompt.GetService<MirelAnalyticsService>().settings_change_language(language.Name);
   locales.ChangeLanguage(language);

@@ -1,18 +1,6 @@
 #include "mirel/services/coins/Charges.h"
 
-#include "platform/frame/Wait.h"
-
 namespace Mirel::Coins {
-
-namespace {
-
-// By then what was bought is stored. If the game ends before, it is still owed.
-Task<> SaveSoon(std::shared_ptr<Database> database, std::shared_ptr<OpenCharges> charges) {
-  co_await RealSeconds(0.1);
-  SaveLater(database, charges);
-}
-
-}
 
 Guid Charges::Begin(int coins) {
   auto* earlier = FindUnanswered(coins);
@@ -29,7 +17,7 @@ void Charges::End(const Guid& requestId, bool settled) {
   underWay_.erase(requestId);
   if (!settled) return;
   std::erase_if(Open().Charges, [&](auto& charge) { return charge.RequestId == requestId; });
-  SaveSoon(database_, open_).Detach();
+  SaveLater(database_, open_);
 }
 
 OpenCharges& Charges::Open() const {

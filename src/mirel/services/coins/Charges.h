@@ -29,8 +29,7 @@ public:
   explicit Charges(std::shared_ptr<Database> database) : database_(std::move(database)) {}
 
   bool MayBePaid(int coins) const { return FindUnanswered(coins) != nullptr; }
-  Guid Begin(int coins);  // gives the request's id
-  Task<> Stored() const { return WriteNow(database_, OpenCharges::StoreName); }
+  Guid Begin(int coins);                          // gives the request's id
   void End(const Guid& requestId, bool settled);  // unless it is settled, it can be begun again
 
 private:

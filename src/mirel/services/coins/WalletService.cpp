@@ -90,7 +90,6 @@ Task<ServiceResponse<SpendableCode>> WalletService::SpendCoins(int amount) {
   if (!CanSpendCoins(amount)) co_return Success(SpendableCode::CantSpend);
 
   auto requestId = charges_.Begin(amount);
-  co_await charges_.Stored();  // first, as the game may be killed before the answer
   HttpData data{{"coins", amount}, {"requestId", requestId}};
   auto answer = co_await Api().Post<WalletModel>(MirelApiEndpoint.PlayerSpendCoins, data);
   charges_.End(requestId, /*settled=*/answer.Ok() || IsRefusal(answer));

@@ -51,7 +51,6 @@ protected:
   // For games that store documents of their own beside the puzzle.
   virtual Task<> DoPostOpen(std::shared_ptr<TPuzzle>, const Model&) { return Ready(); }
   virtual void DoPostComplete(const TPuzzle&) {}
-  Task<> ChangeStore(std::function<void(Session&)> change) { return onGoing_.Queue(std::move(change)); }
 
   std::shared_ptr<TPuzzle> NewPuzzle(const Model&, DateTime date, PuzzlePlayMode) const;
 

@@ -3,20 +3,12 @@
 
 namespace Mirel::Puzzle {
 
-// The game may have ended before it heard that a puzzle was completed. The day's may also have been in another
-// language.
+// The game may have ended before it heard that a puzzle was completed.
 template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<> BasePuzzleService<P, R, Q>::LoadOnGoingPuzzles() {
   co_await onGoing_.Load();
-  for (auto& puzzle : onGoing_.All()) {
-    if (WasSentAtLogin(puzzle)) {
-      onGoing_.Remove(puzzle);
-      continue;
-    }
-    if (!MayBeCompleted(puzzle)) continue;
-    auto completed = co_await GetNonSpecificResult(puzzle.Date, GetDifficulty(puzzle.PuzzlePlayMode));
-    if (completed.Ok() && completed.Data->BasePuzzle->PuzzleId == puzzle.PuzzleId) onGoing_.Remove(puzzle);
-  }
+  for (auto& puzzle : onGoing_.All())
+    if (WasSentAtLogin(puzzle)) onGoing_.Remove(puzzle.Id);
 }
 
 template <std::derived_from<BasePuzzle> P, class R, class Q>
@@ -51,7 +43,6 @@ Task<PuzzleResponse> BasePuzzleService<P, R, Q>::PreparePuzzleDomain(Model model
   if (auto loaded = co_await LoadWhatItNeeds(puzzle); loaded.Fail()) co_return Failure(loaded);
 
   InitializePuzzleDomain(*puzzle);
-  if (puzzle == fresh) onGoing_.Begin(*puzzle);
   co_return PuzzleResponse(puzzle, Success());
 }
 
@@ -121,7 +112,7 @@ std::shared_ptr<PuzzleCompleteResult> BasePuzzleService<P, R, Q>::CreateComplete
                                                        record.XpComputeResult, record.UpdatedFixedMissions,
                                                        record.Chama, record.Prizes);
   completed_.insert(puzzle->Id);
-  onGoing_.Remove(*puzzle);
+  onGoing_.Remove(puzzle->Id);
   Guarded("A game failed to tidy up after its puzzle", [&] { DoPostComplete(*puzzle); });
   HandOver(*puzzle, *result);
   return result;

@@ -54,15 +54,6 @@ bool PuzzleService::WasSentAtLogin(const BasePuzzle& puzzle) const {
   return GetService<UnsentResultsService>().HasSent(puzzle.Id);
 }
 
-bool PuzzleService::MayBeCompleted(const BasePuzzle& puzzle) const {
-  if (!puzzle.IsDailyRegularOrHard()) return false;
-  const auto* day = GetService<Calendar::CalendarService>().CurrentMonth().Find(puzzle.Date);
-  if (!day) return true;
-  const auto* game = day->GetPuzzleByType(Type);
-  if (!game) return false;
-  return (puzzle.IsDailyHard() ? game->HardModeStatus : game->DailyStatus) == PuzzleStatus::Completed;
-}
-
 void PuzzleService::SetStatusToStarted(const BasePuzzle& puzzle) {
   GetService<Calendar::CalendarService>().SetStatusToStarted(puzzle);
 }

@@ -54,8 +54,6 @@ protected:
   static HttpData DayRequest(DateTime date, PuzzleDifficulty);
   Task<ServiceResponse<>> LoadDictionaryIfUsed();
   bool WasSentAtLogin(const BasePuzzle&) const;
-  // In any language. The calendar knows only the current month: a day of another one may be.
-  bool MayBeCompleted(const BasePuzzle&) const;
   void SetStatusToStarted(const BasePuzzle&);
   // Gives the request for a completion. If the server doesn't answer it, the next login sends the result. Who gave up
   // may go on instead.

@@ -22,23 +22,13 @@ SavingService::~SavingService() { ListenToUnsaved(nullptr); }
 
 void SavingService::Shutdown() {
   isShutDown_ = true;
-  WriteUnsaved(Documents());
-}
-
-bool SavingService::CanStartOver() const {
-  std::error_code away;
-  if (Documents().WasReplaced())
-    away = FolderWasReplaced;
-  else
-    std::filesystem::directory_iterator(Documents().RootPath, away);
-  if (away) OnFailed.Emit(away);
-  return !away;
+  (void)Documents().WriteUnsaved();
 }
 
 Task<> SavingService::SaveAgain() {
   while (!isShutDown_) {
     co_await Seconds(SecondsBetweenTries);
-    if (co_await InBackground([database = Utils.Database] { return WriteUnsaved(*database); })) break;
+    if (co_await InBackground([database = Utils.Database] { return database->WriteUnsaved().has_value(); })) break;
   }
 }
 

@@ -14,10 +14,6 @@ public:
 
   void Shutdown() override;
 
-  // Not while the player's folder is away, or another has its place: the game would begin anew there. The player is
-  // told.
-  bool CanStartOver() const;
-
   Signal<std::error_code> OnFailed;  // not again before everything was saved
 
 private:

@@ -29,7 +29,6 @@ struct BasePuzzle {
   virtual bool HasPlayerInteraction() const = 0;
   virtual int AttemptNumber() const = 0;  // as the game counts attempts
   virtual void GiveUp() { GaveUp = true; }
-  virtual void ResetCursor() {}                // and all else that changes when the player only looks around
   virtual Guid BoardId() const { return {}; }  // for analytics: the grid that several puzzles may share
 
   bool IsDailyRegular() const { return PuzzlePlayMode == PuzzlePlayMode::DailyRegular; }

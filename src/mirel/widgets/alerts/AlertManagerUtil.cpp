@@ -6,7 +6,6 @@
 #include "pelto/alert/AlertManager.h"
 #include "pelto/text/TextKeys.h"
 #include "platform/text/Format.h"
-#include "wire/api/DiskMessages.h"
 
 namespace Mirel::Alerts {
 
@@ -22,12 +21,11 @@ ErrorAlertView::Content TextsFor(IApplication& application, const ServiceRespons
     return {
         .Type = ErrorModalType::Storage, .Title = TextOf(texts, SavingText::Title), .Description = TextOf(texts, *why)};
   }
-  if (response.Message.starts_with(Wire::PlayerIsNotIn)) {
-    auto folder = response.Message.substr(Wire::PlayerIsNotIn.size());
+  if (response.Status == ApiResponseStatus::WrongFolder) {
     auto text = TextOf(application.GetService<Locale::TextService>(), SavingText::ProgressReplaced);
     return {.Type = ErrorModalType::Storage,
             .Title = Words(TextKey::fatal_error_title),
-            .Description = FormatText(text, folder)};
+            .Description = FormatText(text, response.Message)};
   }
   if (response.IsServerError())
     return {.Type = ErrorModalType::Server,

@@ -4,9 +4,7 @@
 #include "mirel/services/session/SavingService.h"
 #include "mirel/widgets/alerts/ErrorAlert.h"
 #include "pelto/alert/AlertManager.h"
-#include "pelto/database/StoreError.h"
 #include "pelto/text/TextKeys.h"
-#include "wire/api/DiskMessages.h"
 
 namespace Mirel::Alerts {
 
@@ -17,13 +15,12 @@ void Close(Ref<BaseAlertController> alert) { alert->HideAndDestroy().Detach(); }
 }
 
 std::optional<SavingText> DiskFailure(const ServiceResponse<>& response) {
-  if (response.Message == Wire::DiskIsFull) return SavingText::DiskFull;
-  if (response.Message == Wire::DiskIsClosed) return SavingText::FolderClosed;
+  if (response.Status == ApiResponseStatus::DiskFull) return SavingText::DiskFull;
+  if (response.Status == ApiResponseStatus::DiskClosed) return SavingText::FolderClosed;
   return {};
 }
 
 SavingText TextFor(std::error_code why) {
-  if (why == FolderWasReplaced) return SavingText::FilesReplaced;
   bool isFull = why == std::errc::no_space_on_device || why == std::errc::file_too_large || why.value() == EDQUOT;
   return isFull ? SavingText::DiskFull : SavingText::FolderClosed;
 }

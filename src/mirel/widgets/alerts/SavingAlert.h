@@ -10,7 +10,7 @@ class TextService;
 namespace Mirel::Alerts {
 
 // In the order of the texts of ListTextKey::saving.
-enum class SavingText { Title, DiskFull, FolderClosed, AccountDamaged, ProgressReplaced, FilesReplaced };
+enum class SavingText { Title, DiskFull, FolderClosed, AccountDamaged, ProgressReplaced };
 
 std::string TextOf(const Locale::TextService&, SavingText);
 

@@ -30,13 +30,6 @@ TEST_F(WalletTest, ASpendWhoseAnswerIsLostIsChargedOnce) {
   EXPECT_EQ(Wallet.Coins(), Start - 200);
 }
 
-TEST_F(WalletTest, ASpendIsOwedUntilWhatItBoughtCanBeStored) {
-  auto isOwedAfterAKill = [&] { return Charges(World.Utils.Database).MayBePaid(100); };
-  EXPECT_EQ(World.Wait(Wallet.SpendCoins(100)).Data, SpendableCode::SpendOk);
-  EXPECT_TRUE(isOwedAfterAKill());
-  while (isOwedAfterAKill()) World.Running.Frame(0.01);
-}
-
 TEST_F(WalletTest, TheLastCoinCanBeSpentAndNoMore) {
   auto tooMuch = Wallet.SpendCoins(Start + 1);
   ASSERT_TRUE(tooMuch.Done());

@@ -88,34 +88,6 @@ TEST_F(OnGoing, TheOneOpenedLongestAgoMakesRoomWhateverTheClockSays) {
   EXPECT_EQ(Open(1)->NumerosPreenchidos, 0);
 }
 
-TEST_F(OnGoing, TheOnesThatWereOnlyLookedAtTakeNoRoom) {
-  Play(1, 30);
-  for (int day = 2; day < 12; ++day) {
-    auto puzzle = Open(day);
-    Puzzles.Begin(*puzzle);
-    puzzle->ElapsedTime = TimeSpan::FromSeconds(40);
-    Puzzles.Save(*puzzle);
-    EXPECT_FALSE(Puzzles.Has("en", puzzle->Date, PuzzlePlayMode::DailyRegular));
-  }
-  EXPECT_EQ(Open(1)->NumerosPreenchidos, 30);
-
-  auto begun = Open(2);
-  Puzzles.Begin(*begun);
-  Puzzles.Save(*begun);  // the window was left for a moment
-  begun->NumerosPreenchidos = 1;
-  Puzzles.Save(*begun);
-  EXPECT_TRUE(Puzzles.Has("en", begun->Date, PuzzlePlayMode::DailyRegular));
-  EXPECT_EQ(Open(2)->NumerosPreenchidos, 1);
-}
-
-TEST_F(OnGoing, TheTimeOfThinkingCounts) {
-  auto puzzle = Open(1);
-  Puzzles.Begin(*puzzle);
-  puzzle->ElapsedTime = TimeSpan::FromMinutes(5);
-  Puzzles.Save(*puzzle);
-  EXPECT_EQ(Open(1)->ElapsedTime, TimeSpan::FromMinutes(5));
-}
-
 TEST_F(OnGoing, AreKnownAsSoonAsTheirLoadingHasBegun) {
   Open(1);
   OnGoingPuzzles<SudokuPuzzle> afterRestart(World.Utils.Database);

@@ -4,34 +4,37 @@
 
 #include "server/content/ContentFile.h"
 #include "server/puzzles/Random.h"
+#include "server/puzzles/Turns.h"
 
 namespace Server {
 
-namespace {
-
-// A fifth of the cycle between the regular place and the hard one, and another on the other side, take turns.
-int UnlimitedPlace(const Order& order, int count) {
-  int stretch = std::max(count / 5, 1);
-  int side = order.Slot.Number % 2, step = order.Slot.Number / 2 % stretch;
-  return order.Today + count / 4 + side * (count / 2) - stretch / 2 + step;
+// Where a daily puzzle can do nothing with the item whose turn it is, it goes on with one that was used long ago.
+static std::vector<int> DailyPlaces(Slot slot, int count) {
+  int first = slot.Number + (slot.Mode == Mode::Hard ? count / 2 : 0);
+  std::vector places{first % count};
+  for (int other = 0; other < count; ++other) places.push_back((first + count / 4 + other) % count);
+  return places;
 }
 
+static std::vector<int> UnlimitedPlaces(const Order& order, int count) {
+  return UnlimitedTurns(order.Slot.Number, /*round=*/count / 3, count, [&](int place) {
+    Turns<int> turns(count);
+    turns.Add(place, place);
+    turns.Add(place, place + count - count / 2);
+    return turns.RestAround(place, order.Today);
+  });
 }
 
-std::vector<int> CycleOf(Wire::PuzzleType game, int count) {
-  if (count == 0) throw ContentError(fmt::format("Game {} has nothing to make a puzzle of", int(game)));
+std::vector<int> TurnsOf(const Order& order, int count) {
+  if (count == 0) throw ContentError(fmt::format("Game {} has nothing to make a puzzle of", int(order.Slot.Game)));
 
   std::vector<int> cycle(count);
   std::iota(cycle.begin(), cycle.end(), 0);
-  Random(fmt::format("{}/{}", int(game), int(Mode::Regular))).Shuffle(cycle);
-  return cycle;
-}
+  Random(fmt::format("{}/{}", int(order.Slot.Game), int(Mode::Regular))).Shuffle(cycle);
 
-int PlaceOf(const Order& order, int count) {
-  if (order.Slot.Mode == Mode::Unlimited) return UnlimitedPlace(order, count);
-  return order.Slot.Number + (order.Slot.Mode == Mode::Hard ? count / 2 : 0);
+  auto turns = order.Slot.IsDaily() ? DailyPlaces(order.Slot, count) : UnlimitedPlaces(order, count);
+  for (int& turn : turns) turn = cycle[turn];
+  return turns;
 }
-
-int TurnOf(const Order& order, int count) { return CycleOf(order.Slot.Game, count)[PlaceOf(order, count) % count]; }
 
 }

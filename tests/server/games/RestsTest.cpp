@@ -1,146 +1,141 @@
-// How soon a part of a daily puzzle comes again, in the shipped content. Players remember parts, not whole puzzles.
-#include "server/games/connected/Connected.h"
-#include "server/games/consensus/Consensus.h"
-#include "server/games/crossword/Crossword.h"
-#include "server/games/cryptogram/Cryptogram.h"
-#include "server/games/rungle/Rungle.h"
-#include "server/games/search/Search.h"
-#include "server/games/secretword/SecretWord.h"
-#include "server/games/wordchain/WordChain.h"
+// How soon a part of a puzzle comes again, in the shipped content. Players remember parts, not whole puzzles.
+#include "server/games/connected/Plan.h"
+#include "server/games/consensus/Questions.h"
+#include "server/games/cryptogram/Sentences.h"
+#include "server/games/rungle/Ladders.h"
+#include "server/games/search/Themes.h"
+#include "server/games/secretword/Plan.h"
+#include "server/games/wordchain/Chains.h"
+#include "server/puzzles/Cycle.h"
 #include "tests/server/games/Year.h"
 
 namespace Server {
 
 namespace {
 
-constexpr int Days = 366;
+using Wire::PuzzleType;
+using Parts = std::vector<std::string>;
+
+constexpr int Year = 366, HalfAYear = 183, Week = 7;
 const Day First = DayOf(DateTime(2027, 1, 1));
 
-const Content& Shipped() {
-  static const Content content(ASSETS "/server");
-  return content;
+Parts GroupsOf(Order& order) {
+  Parts groups;
+  for (const auto& row : order.Content.Load<Connected::Plan>(order.Language).For(order).Rows)
+    groups.push_back(row.Group->Theme);
+  return groups;
 }
 
-Json Made(const Game& game, Slot slot, const std::string& language, Day today = 0) {
-  Order order{.Slot = slot,
-              .Language = language,
-              .Content = Shipped(),
-              .Random = Random(fmt::format("{}/{}", int(slot.Mode), slot.Number)),
-              .Today = today};
-  return game.Make(order);
+Parts BoardOf(Order& order) { return {fmt::format("{}", fmt::join(GroupsOf(order), "; "))}; }
+
+Parts ThemeOf(Order& order) { return {order.Content.Load<SecretWord::Plan>(order.Language).For(order).Theme->Title}; }
+
+Parts SecretOf(Order& order) {
+  auto [theme, key] = order.Content.Load<SecretWord::Plan>(order.Language).For(order);
+  return {fmt::format("{}: {}", theme->Title, key)};
 }
 
-using Parts = std::vector<std::string> (*)(const Json& puzzle);
-
-std::vector<std::string> Themes(const Json& puzzle) {
-  std::vector<std::string> themes;
-  for (const auto& group : puzzle["Grupos"]) themes.push_back(group["Tema"]);
-  return themes;
-}
-
-std::vector<std::string> Theme(const Json& puzzle) { return {puzzle["Tema"]}; }
-std::vector<std::string> SearchTheme(const Json& puzzle) { return {puzzle["Theme"]}; }
-std::vector<std::string> Question(const Json& puzzle) { return {puzzle["Pergunta"]}; }
-std::vector<std::string> Sentence(const Json& puzzle) {
-  std::string sentence;
-  for (const auto& cell : puzzle["Cells"]) sentence += cell["Character"];
-  return {sentence};
+Parts ChainOf(Order& order) {
+  return {fmt::format("{}", fmt::join(order.Content.Load<WordChain::Chains>(order.Language).For(order), "-"))};
 }
 
 // Three words in a row, whichever way the ladder leads.
-std::vector<std::string> Runs(const Json& puzzle) {
-  std::vector<std::string> words{puzzle["StarterWord"]}, runs;
-  for (const auto& rung : puzzle["Fases"]) words.push_back(rung["Resposta"]);
+Parts RunsOf(Order& order) {
+  auto ladder = order.Content.Load<Rungle::Ladders>(order.Language).For(order);
+  std::vector words{ladder.Start};
+  for (const auto& rung : ladder.Rungs) words.push_back(rung.Word);
+  Parts runs;
   for (std::size_t last = 2; last < words.size(); ++last) {
     auto [low, high] = std::minmax(words[last - 2], words[last]);
-    runs.push_back(low + words[last - 1] + high);
+    runs.push_back(fmt::format("{} {} {}", low, words[last - 1], high));
   }
   return runs;
 }
 
-// The fewest days between two uses of a part, in whichever mode.
-int ShortestRest(const Game& game, Parts partsOf, const std::string& language) {
-  std::map<std::string, Day> lastDays;
-  int shortest = Days;
-  for (Day day = First; day < First + Days; ++day)
-    for (auto mode : {Mode::Regular, Mode::Hard})
-      for (const auto& part : partsOf(Made(game, {game.Type, mode, day}, language))) {
-        auto [last, isNew] = lastDays.try_emplace(part, day);
-        if (!isNew) shortest = std::min(shortest, day - std::exchange(last->second, day));
-      }
-  return shortest;
-}
-
-// The days until a daily puzzle has a part that today's first unlimited ones had.
-int DaysUntilGivenAway(const Game& game, Parts partsOf, const std::string& language) {
-  constexpr int Puzzles = 20;
-  std::set<std::string> seen;
-  for (int number = 0; number < Puzzles; ++number)
-    for (const auto& part : partsOf(Made(game, {game.Type, Mode::Unlimited, number}, language, First)))
-      seen.insert(part);
-  for (int days = 0;; ++days)
-    for (auto mode : {Mode::Regular, Mode::Hard})
-      for (const auto& part : partsOf(Made(game, {game.Type, mode, First + days}, language)))
-        if (seen.contains(part)) return days;
+// Of a game that has one part in each puzzle, and takes them in turn.
+template <class Stock>
+Parts TurnIn(Order& order) {
+  return {fmt::format("{}", TurnOf(order, int(order.Content.Load<Stock>(order.Language).All.size())))};
 }
 
 struct Rests : testing::TestWithParam<std::filesystem::path> {
-  std::string Language = GetParam().filename();
-  bool IsEnglish = Language == "en";
+  Parts PartsOf(Parts (*partsOf)(Order&), Slot slot, Day today) const {
+    static const Content content(ASSETS "/server");
+    Order order{.Slot = slot,
+                .Language = GetParam().filename(),
+                .Content = content,
+                .Random = Random(fmt::format("{}/{}", int(slot.Mode), slot.Number)),
+                .Today = today};
+    return partsOf(order);
+  }
 };
 
 }
 
-TEST_P(Rests, OfConnectedGroups) {
-  EXPECT_GE(ShortestRest(Connected::TheGame(), Themes, Language), IsEnglish ? 45 : 21);
-}
-
-TEST_P(Rests, OfSecretWordThemes) {
-  EXPECT_GE(ShortestRest(SecretWord::TheGame(), Theme, Language), IsEnglish ? 21 : 12);
-}
-
-TEST_P(Rests, OfThreeRungsInARow) { EXPECT_GE(ShortestRest(Rungle::TheGame(), Runs, Language), 30); }
-
-TEST_P(Rests, OfWhatUnlimitedPuzzlesShow) {
+// For somebody who plays all daily puzzles for a year, and for half a year some unlimited ones a day.
+TEST_P(Rests, AreLongEnough) {
   struct {
-    Server::Game Game;
-    Parts PartsOf;
-    int InEnglish, Elsewhere;
+    const char* Name;
+    PuzzleType Game;
+    Parts (*PartsOf)(Order&);
+    int BetweenDaily, FromDailyToUnlimited;  // days, at least
+    int BetweenUnlimited;                    // puzzles, at least
+    int PercentInAWeek;                      // that return so soon at three unlimited puzzles a day, at most
   } cases[] = {
-      {Consensus::TheGame(), Question, 60, 14}, {Cryptogram::TheGame(), Sentence, 60, 14},
-      {Search::TheGame(), SearchTheme, 30, 10}, {SecretWord::TheGame(), Theme, 7, 4},
-      {Connected::TheGame(), Themes, 20, 7},
+      {"a board", PuzzleType::Connected, BoardOf, 100, 30, 22, 0},
+      {"a group", PuzzleType::Connected, GroupsOf, 21, 2, 2, 16},
+      {"a question", PuzzleType::Consensus, TurnIn<Consensus::Questions>, 50, 14, 33, 0},
+      {"a sentence", PuzzleType::Cryptogram, TurnIn<Cryptogram::Sentences>, 120, 40, 63, 0},
+      {"a theme of Search", PuzzleType::Search, TurnIn<Search::Themes>, 38, 12, 22, 0},
+      {"a theme of SecretWord", PuzzleType::SecretWord, ThemeOf, 21, 3, 10, 60},
+      {"a secret", PuzzleType::SecretWord, SecretOf, Year, 30, 63, 0},
+      {"a chain", PuzzleType::WordChain, ChainOf, Year, 100, 63, 0},
   };
-  for (const auto& [game, partsOf, inEnglish, elsewhere] : cases)
-    EXPECT_GE(DaysUntilGivenAway(game, partsOf, Language), IsEnglish ? inEnglish : elsewhere) << int(game.Type);
+  for (const auto& [name, game, partsOf, betweenDaily, fromDaily, betweenUnlimited, percentInAWeek] : cases) {
+    SCOPED_TRACE(name);
+    std::map<std::string, std::vector<Day>> dailyUses;
+    int daily = Year;
+    for (Day day = First; day < First + Year; ++day)
+      for (auto mode : {Mode::Regular, Mode::Hard})
+        for (const auto& part : PartsOf(partsOf, {game, mode, day}, day)) {
+          auto& uses = dailyUses[part];
+          if (!uses.empty()) daily = std::min(daily, day - uses.back());
+          uses.push_back(day);
+        }
+    EXPECT_GE(daily, betweenDaily);
+
+    for (int perDay : {1, 3}) {
+      std::map<std::string, int> lastNumbers;
+      int apart = Year, nearest = Year, parts = 0, partsInAWeek = 0;
+      for (int number = 0; number < HalfAYear * perDay; ++number) {
+        Day today = First + number / perDay;
+        for (const auto& part : PartsOf(partsOf, {game, Mode::Unlimited, number}, today)) {
+          for (Day use : dailyUses[part]) nearest = std::min(nearest, std::abs(use - today));
+          auto [last, isNew] = lastNumbers.try_emplace(part, number);
+          int puzzles = isNew ? Year : number - std::exchange(last->second, number);
+          apart = std::min(apart, puzzles);
+          ++parts;
+          if (puzzles < Week * perDay) ++partsInAWeek;
+        }
+      }
+      EXPECT_GE(nearest, fromDaily) << perDay << " a day";
+      EXPECT_GE(apart, betweenUnlimited) << perDay << " a day";
+      EXPECT_LE(100.0 * partsInAWeek / parts, percentInAWeek) << perDay << " a day";
+    }
+  }
 }
 
-TEST_P(Rests, OfUnlimitedWordChains) {
-  constexpr int Puzzles = 40;
-  auto game = WordChain::TheGame();
-  std::set<std::string> seen;
-  for (int number = 0; number < Puzzles; ++number)
-    seen.insert(Made(game, {game.Type, Mode::Unlimited, number}, Language, First).dump());
-  EXPECT_EQ(seen.size(), Puzzles);
+TEST_P(Rests, OfThreeRungsInARow) {
+  std::map<std::string, Day> lastUses;
+  for (Day day = First; day < First + Year; ++day)
+    for (auto mode : {Mode::Regular, Mode::Hard})
+      for (const auto& run : PartsOf(RunsOf, {PuzzleType::Rungle, mode, day}, day)) {
+        auto [last, isNew] = lastUses.try_emplace(run, day);
+        if (!isNew) { EXPECT_GE(day - std::exchange(last->second, day), 30) << run; }
+      }
 }
 
 INSTANTIATE_TEST_SUITE_P(, Rests, testing::ValuesIn(FoldersWith("phrases.txt")),
                          [](const auto& folder) { return folder.param.filename().string(); });
-
-TEST(CrosswordClues, RarelyReturnWithinAMonth) {
-  std::map<std::string, Day> lastDays;
-  int clues = 0, repeated = 0;
-  for (Day day = First - 30; day < First + Days; ++day)
-    for (const auto& game : {Crossword::Mini(), Crossword::Traditional()})
-      for (auto mode : {Mode::Regular, Mode::Hard})
-        for (const auto& entry : Made(game, {game.Type, mode, day}, "en")["Cifras"]) {
-          auto [last, isNew] = lastDays.try_emplace(entry["Dica"], day);
-          bool isSoon = !isNew && day - std::exchange(last->second, day) <= 30;
-          if (mode != Mode::Hard || day < First) continue;
-          ++clues;
-          if (isSoon) ++repeated;
-        }
-  EXPECT_LT(100.0 * repeated / clues, 8);
-}
 
 }

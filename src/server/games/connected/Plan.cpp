@@ -1,6 +1,7 @@
 #include "server/games/connected/Plan.h"
 
 #include "server/content/ContentFile.h"
+#include "server/puzzles/Cycle.h"
 
 namespace Server::Connected {
 
@@ -11,19 +12,13 @@ using enum Level;
 constexpr int LeastDays = 366;
 constexpr Level Levels[] = {Wordplay, Sideways, Meaning, Plain};
 constexpr int TriesPerRest = 3;
+constexpr int UnlimitedRound = 22;  // puzzles until a group returns: a week at three a day
 constexpr int TriesForHard = 5000;  // far more than any board needs
 
 // Whole rounds of the hard boards, so that the plan can begin again after its last day.
 int DaysFor(std::size_t foursomes) {
   int round = int(foursomes);
   return (LeastDays + round - 1) / round * round;
-}
-
-// Adds the first of the groups that goes with the board and brings no decoy.
-Board WithFirst(const Board& board, const std::vector<const Group*>& groups, Random& random) {
-  for (const auto* group : groups)
-    if (auto larger = board.With(*group, 0, random); larger && larger->CountDecoys() == 0) return *larger;
-  throw ContentError(fmt::format("{}: the groups are too few or too much alike", Groups::File));
 }
 
 }
@@ -85,17 +80,21 @@ std::optional<Board> Plan::Complete(const Board& board, Rest rest, Random& rando
   return {};
 }
 
-// Goes round the third of each level that is furthest from its daily turns.
+// Adds a group of each level, the first in turn that goes with the board and brings no decoy.
 Board Plan::MakeUnlimited(Order& order) const {
   Board board;
   for (auto level : Levels) {
     auto groups = Groups.Between(level, level);
-    std::ranges::stable_sort(groups, std::greater(),
-                             [&](const Group* group) { return turns_.RestAround(group, order.Today); });
-    int third = std::max(int(groups.size()) / 3, 1);
-    std::sort(groups.begin(), groups.begin() + third);
-    std::swap(groups.front(), groups[order.Slot.Number % third]);
-    board = WithFirst(board, groups, order.Random);
+    auto restOf = [&](int index) { return turns_.RestAround(groups[index], order.Today); };
+    auto turns = UnlimitedTurns(order.Slot.Number, UnlimitedRound, int(groups.size()), restOf);
+    auto isTaken = [&](int index) {
+      auto larger = board.With(*groups[index], 0, order.Random);
+      if (!larger || larger->CountDecoys() > 0) return false;
+      board = std::move(*larger);
+      return true;
+    };
+    if (std::ranges::none_of(turns, isTaken))
+      throw ContentError(fmt::format("{}: the groups are too few or too much alike", Groups::File));
   }
   return board;
 }

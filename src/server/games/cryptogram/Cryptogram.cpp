@@ -65,7 +65,8 @@ std::vector<Cell> Encipher(const Sentence& sentence, const std::vector<bool>& lo
   return cells;
 }
 
-// Gives letters until the rest follows from them. A given letter is shown in at least one cell that has no lock.
+// Gives letters until the rest follows from them. A given letter is shown in at least one cell that has no lock. Locks
+// between two filled cells are taken away.
 void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& difficulty, Random& random) {
   std::vector<int> unlocked;
   for (const auto& cell : cells)
@@ -82,6 +83,8 @@ void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& diff
         cells[index].Revealed = true;
     solver.Give(ToCodePoints(shown.NormalizedChar).front());
   }
+  for (auto& cell : cells)
+    if (cell.Locked) cell.Locked = !cells[cell.Index - 1].Revealed || !cells[cell.Index + 1].Revealed;
 }
 
 Wire::CryptogramModel Make(Order& order) {

@@ -2,8 +2,7 @@
 
 #include "platform/text/Culture.h"
 #include "server/content/Content.h"
-#include "server/games/secretword/Categories.h"
-#include "server/puzzles/Cycle.h"
+#include "server/games/secretword/Plan.h"
 #include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/SecretWord.h"
 
@@ -11,56 +10,16 @@ namespace Server::SecretWord {
 
 namespace {
 
-// The themes in the order in which they are dealt. The broader half comes first, so that of the day's two themes, which
-// are half a round apart, one is narrow.
-std::vector<const Category*> Deal(const Categories& categories, Wire::PuzzleType game) {
-  std::vector<const Category*> themes;
-  std::vector<std::size_t> sizes;
-  for (int index : CycleOf(game, int(categories.All.size()))) {
-    themes.push_back(&categories.All[index]);
-    sizes.push_back(themes.back()->Members.size());
-  }
-  std::ranges::sort(sizes);
-  auto median = sizes[sizes.size() / 2];
-  std::ranges::stable_partition(themes, [&](const Category* theme) { return theme->Members.size() > median; });
-  return themes;
-}
-
-// Where the day's hard puzzle would get a broad theme, it trades with the regular one: it allows fewer guesses.
-Order AfterTrade(Order order, int count) {
-  auto hard = order;
-  hard.Slot.Mode = Mode::Hard;
-  if (order.Slot.IsDaily() && PlaceOf(hard, count) % count < count / 2)
-    order.Slot.Mode = order.Slot.Mode == Mode::Hard ? Mode::Regular : Mode::Hard;
-  return order;
-}
-
-// Each round through the themes takes the next two secrets, one for each time of the day's two. Unlimited puzzles take
-// those that are furthest from these.
-std::string SecretOf(const Category& theme, Slot slot, int round) {
-  auto secrets = theme.Secrets;
-  Random(theme.Title).Shuffle(secrets);
-  int count = int(secrets.size()) / 2 * 2;
-  int turn = 2 * round + (slot.Mode == Mode::Hard ? 1 : 0);
-  if (!slot.IsDaily()) turn += count / 4 + slot.Number % (count / 2);
-  return secrets[turn % count];
-}
-
 // The members are in alphabetical order, which is what tells the player where to look.
 Wire::SecretWordModel Make(Order& order) {
-  auto themes = Deal(order.Content.Load<Categories>(order.Language), order.Slot.Game);
-  int count = int(themes.size());
-  auto turn = AfterTrade(order, count);
-  int place = PlaceOf(turn, count);
-  const auto& category = *themes[place % count];
-  auto secret = SecretOf(category, turn.Slot, place / count);
+  auto [category, secret] = order.Content.Load<Plan>(order.Language).For(order);
 
   Wire::SecretWordModel model{
-      .Tema = category.Title,
-      .PalavraSecreta = {.R = category.Members.at(secret), .Rn = secret},
-      .PalavrasAlternativas = {category.Spellings.begin(), category.Spellings.end()},
+      .Tema = category->Title,
+      .PalavraSecreta = {.R = category->Members.at(secret), .Rn = secret},
+      .PalavrasAlternativas = {category->Spellings.begin(), category->Spellings.end()},
   };
-  for (const auto& [key, shown] : category.Members) model.Palavras.push_back({.R = shown, .Rn = key});
+  for (const auto& [key, shown] : category->Members) model.Palavras.push_back({.R = shown, .Rn = key});
   std::ranges::sort(model.Palavras, Culture::Of(order.Language, "").Before(), [](const auto& word) { return word.R; });
   return model;
 }

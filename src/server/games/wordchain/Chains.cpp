@@ -1,6 +1,8 @@
 #include "server/games/wordchain/Chains.h"
 
 #include "server/content/ContentFile.h"
+#include "server/puzzles/Cycle.h"
+#include "server/puzzles/Turns.h"
 
 namespace Server::WordChain {
 
@@ -8,121 +10,127 @@ namespace {
 
 constexpr int Days = 366;
 constexpr int Rests[] = {45, 30, 20, 12, 6, 3, 1};  // in days; the longest that leaves a chain is taken
-constexpr int OpeningsPerRest = 25;
-constexpr int LeastUnlimited = 50;
+constexpr int StartsPerRest = 25;
+constexpr int UnlimitedRound = 70;  // puzzles until a chain returns: three weeks at three a day
 
 constexpr int Length = 6;  // with the first and the last word, which are shown
 
-// A hard puzzle shows no letter. So it takes the partners that come to mind first, and only the word after it may tell
-// a hidden word from its rivals.
+// A regular puzzle shows the first letter of each word, and that settles it. A hard one shows none, so it takes the
+// partners that come to mind first, and nothing else may lead from the first word to the last.
 struct Shape {
   int Partners;  // of a word, from the first in the file
-  bool AllowsRivals;
+  bool ShowsLetters;
 };
-constexpr Shape RegularShape{.Partners = std::numeric_limits<int>::max(), .AllowsRivals = false};
-constexpr Shape HardShape{.Partners = 4, .AllowsRivals = true};
+constexpr Shape RegularShape{.Partners = std::numeric_limits<int>::max(), .ShowsLetters = true};
+constexpr Shape HardShape{.Partners = 4, .ShowsLetters = false};
 
-// A search for a chain, through the pairs that are free.
-struct Walk {
-  std::optional<Chain> Complete(Chain chain) const {
-    if (!IsObvious(chain[chain.size() - 2], chain.back()) || !IsFree(chain[chain.size() - 2], chain.back())) return {};
-    if (std::ssize(chain) == Length) return chain;
-
-    auto followers = Links.After(chain.back());
-    Chain candidates(followers.begin(), followers.end());
-    Random.Shuffle(candidates);
-    for (const auto& next : candidates) {
-      if (std::ranges::count(chain, next) > 0 || !IsSettledBy(chain, next)) continue;
-      chain.push_back(next);
-      if (auto whole = Complete(chain)) return whole;
-      chain.pop_back();
+// In how many ways the pairs lead from a word to another.
+class Ways {
+public:
+  explicit Ways(const Links& links) {
+    for (const auto& word : links.Words()) numbers_.emplace(word, int(numbers_.size()));
+    for (const auto& word : links.Words()) {
+      auto& followers = followers_.emplace_back();
+      for (const auto& follower : links.After(word)) followers.push_back(numbers_.at(follower));
     }
-    return {};
   }
 
-  bool IsObvious(const std::string& first, const std::string& second) const {
-    return std::ranges::count(Links.After(first) | std::views::take(Shape.Partners), second) > 0;
+  int Count(const std::string& first, const std::string& last) {
+    auto& counts = counts_[first];
+    if (counts.empty()) counts = CountFrom(numbers_.at(first));
+    return counts[numbers_.at(last)];
   }
 
-  // Whether the chain's last word is the only answer for its row, if `next` comes after it.
-  bool IsSettledBy(const Chain& chain, const std::string& next) const {
-    auto rivals = Links.Rivals(chain[chain.size() - 2], chain.back());
-    if (!Shape.AllowsRivals) return rivals.empty();
-    return std::ranges::none_of(rivals, [&](const auto& rival) { return Links.Has(rival, next); });
+private:
+  std::vector<int> CountFrom(int first) const {
+    std::vector<int> counts(numbers_.size());
+    counts[first] = 1;
+    for (int length = 1; length < Length; ++length) {
+      std::vector<int> longer(counts.size());
+      for (std::size_t word = 0; word < counts.size(); ++word)
+        for (int follower : followers_[word]) longer[follower] += counts[word];
+      counts = std::move(longer);
+    }
+    return counts;
   }
 
-  const WordChain::Links& Links;
-  WordChain::Shape Shape;
-  Server::Random& Random;
-  std::function<bool(const std::string& first, const std::string& second)> IsFree = [](auto&, auto&) { return true; };
+  std::map<std::string, int> numbers_;
+  std::vector<std::vector<int>> followers_;
+  std::map<std::string, std::vector<int>> counts_;
 };
 
 class Planner {
 public:
-  Planner(const Links& links, Turns<Expression>& turns) : links_(links), openings_(links.Openings), turns_(turns) {
-    random_.Shuffle(openings_);
+  explicit Planner(const Links& links) : links_(links), ways_(links) {
+    for (const auto& word : links.Words())
+      if (!links.After(word).empty()) starts_.push_back(word);
+    random_.Shuffle(starts_);
   }
 
   Chain Next(int day, Shape shape) {
-    for (int rest : Rests) {
-      auto isRested = [&](const std::string& first, const std::string& second) {
-        return turns_.RestAround({first, second}, day) >= rest;
-      };
-      auto chain = TryOpenings({links_, shape, random_, isRested});
-      if (!chain) continue;
+    for (int rest : Rests)
+      for (int tried = 0; tried < StartsPerRest; ++tried) {
+        auto chain = Complete({starts_[turn_++ % starts_.size()]}, shape, {.Day = day, .Days = rest});
+        if (!chain || !made_.insert(*chain).second) continue;
 
-      for (int link = 1; link < Length; ++link) turns_.Add({(*chain)[link - 1], (*chain)[link]}, day);
-      return *chain;
-    }
+        for (int link = 1; link < Length; ++link) turns_.Add({(*chain)[link - 1], (*chain)[link]}, day);
+        return *chain;
+      }
     throw ContentError(fmt::format("{}: the pairs make too few chains", Links::File));
   }
 
 private:
-  std::optional<Chain> TryOpenings(const Walk& walk) {
-    for (int tried = 0; tried < OpeningsPerRest && !openings_.empty(); ++tried)
-      if (auto chain = walk.Complete(openings_[turn_++ % openings_.size()]); chain && made_.insert(*chain).second)
-        return chain;
+  struct Rest {
+    int Day = 0;
+    int Days = 0;  // around that day, at least
+  };
+
+  std::optional<Chain> Complete(const Chain& chain, Shape shape, Rest rest) {
+    if (std::ssize(chain) == Length) {
+      if (shape.ShowsLetters || ways_.Count(chain.front(), chain.back()) == 1) return chain;
+      return {};
+    }
+    const auto& last = chain.back();
+    auto partners = links_.After(last) | std::views::take(shape.Partners);
+    Chain candidates(partners.begin(), partners.end());
+    random_.Shuffle(candidates);
+    for (const auto& next : candidates) {
+      if (std::ranges::count(chain, next) > 0 || turns_.RestAround({last, next}, rest.Day) < rest.Days) continue;
+      if (shape.ShowsLetters && !links_.Rivals(last, next).empty()) continue;
+      auto longer = chain;
+      longer.push_back(next);
+      if (auto whole = Complete(longer, shape, rest)) return whole;
+    }
     return {};
   }
 
   const Links& links_;
+  Ways ways_;
   Random random_{"chains"};
-  std::vector<Chain> openings_;
+  std::vector<std::string> starts_;
   std::size_t turn_ = 0;
-  Turns<Expression>& turns_;
+  Turns<Expression> turns_{Days};  // of the pairs
   std::set<Chain> made_;
 };
 
 }
 
-Chains::Chains(const std::filesystem::path& languageFolder) : Links(languageFolder), turns_(Days) {
-  Planner planner(Links, turns_);
+Chains::Chains(const std::filesystem::path& languageFolder) : Links(languageFolder) {
+  Planner planner(Links);
   for (int day = 0; day < Days; ++day) {
     hard_.push_back(planner.Next(day, HardShape));
     regular_.push_back(planner.Next(day, RegularShape));
   }
 }
 
-// An unlimited puzzle is a daily one whose pairs are all far from their turns. They follow each other, so many must be
-// left to choose from.
+// An unlimited puzzle is the regular one of a day that is far off.
 Chain Chains::For(const Order& order) const {
-  auto slot = order.Slot;
-  if (slot.IsDaily()) return (slot.Mode == Mode::Hard ? hard_ : regular_)[slot.Number % Days];
-
-  for (int rest : Rests) {
-    std::vector<const Chain*> rested;
-    for (const auto& chain : regular_)
-      if (RestOf(chain, order.Today) >= rest) rested.push_back(&chain);
-    if (std::ssize(rested) >= LeastUnlimited) return *rested[slot.Number % rested.size()];
-  }
-  return regular_[slot.Number % Days];
-}
-
-int Chains::RestOf(const Chain& chain, int day) const {
-  int rest = Days;
-  for (int link = 1; link < Length; ++link)
-    rest = std::min(rest, turns_.RestAround({chain[link - 1], chain[link]}, day));
-  return rest;
+  if (order.Slot.IsDaily()) return (order.Slot.Mode == Mode::Hard ? hard_ : regular_)[order.Slot.Number % Days];
+  auto restOf = [&](int day) {
+    int distance = std::abs(day - order.Today % Days);
+    return std::min(distance, Days - distance);
+  };
+  return regular_[UnlimitedTurn(order.Slot.Number, UnlimitedRound, Days, restOf)];
 }
 
 }

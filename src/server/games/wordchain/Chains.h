@@ -1,7 +1,6 @@
 #pragma once
 #include "server/games/wordchain/Links.h"
 #include "server/puzzles/Game.h"
-#include "server/puzzles/Turns.h"
 
 namespace Server::WordChain {
 
@@ -12,13 +11,11 @@ public:
   explicit Chains(const std::filesystem::path& languageFolder);
 
   Chain For(const Order&) const;
+  const std::vector<Chain>& Hard() const { return hard_; }  // by day
 
   const WordChain::Links Links;
 
 private:
-  int RestOf(const Chain&, int day) const;  // of the pair that has its turn nearest to the day
-
-  Turns<Expression> turns_;            // of the pairs
   std::vector<Chain> regular_, hard_;  // by day; the last is followed by the first
 };
 

@@ -60,10 +60,6 @@ Links::Links(const std::filesystem::path& languageFolder) {
           sides.size() > 1 ? reader.ReadExpression(sides.back()) : Expression(first.Shown, second.Shown);
     }
   }
-
-  for (const auto& [first, followers] : followers_)
-    for (const auto& second : followers)
-      if (followers_.contains(second) && Rivals(first, second).empty()) Openings.push_back({first, second});
 }
 
 std::span<const std::string> Links::After(const std::string& word) const {

@@ -19,6 +19,7 @@ public:
 
   explicit Links(const std::filesystem::path& languageFolder);
 
+  auto Words() const { return std::views::keys(shown_); }
   std::span<const std::string> After(const std::string& word) const;
   bool Has(const std::string& first, const std::string& second) const;
   // The other words that follow `first` and begin as `second` does. The game shows only that letter at first.
@@ -27,8 +28,6 @@ public:
   // With their accents. An expression may join or bend its words: "casa de" and "campo".
   const std::string& Shown(const std::string& word) const { return shown_.at(word); }
   const Expression& ExpressionOf(const std::string& first, const std::string& second) const;
-
-  std::vector<Chain> Openings;  // the pairs that have no rivals and can be continued
 
 private:
   std::map<std::string, std::vector<std::string>> followers_;

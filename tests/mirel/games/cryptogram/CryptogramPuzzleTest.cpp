@@ -1,4 +1,6 @@
 #include "mirel/games/cryptogram/SmallCryptogram.h"
+#include "server/games/cryptogram/Cryptogram.h"
+#include "tests/server/games/Year.h"
 
 namespace Mirel::Cryptogram {
 
@@ -79,6 +81,29 @@ TEST(CryptogramPuzzle, APlayWithoutItsSpareSpacesIsNumberedAnew) {
   puzzle.SetLetters(ToLetters(sent));
   EXPECT_EQ(Shown(puzzle), "G_, ________________!");
   EXPECT_EQ(puzzle.AllLetters().back().Index, 20);
+}
+
+// The server's puzzles, judged by the game's rules.
+TEST(HardCryptograms, HaveLocksAndAnEmptyCellHoldsEach) {
+  constexpr int Days = 60;
+  const Server::Content content(ASSETS "/server");
+  auto game = Server::Cryptogram::TheGame();
+  for (const auto& folder : Server::FoldersWith(game.Content))
+    for (int day = 0; day < Days; ++day) {
+      SCOPED_TRACE(fmt::format("{} on day {}", folder.string(), day));
+      Server::Order order{.Slot = {game.Type, Server::Mode::Hard, day},
+                          .Language = folder.filename(),
+                          .Content = content,
+                          .Random = Server::Random(fmt::format("{}", day))};
+      CryptogramPuzzle puzzle;
+      puzzle.SetLetters(ToLetters(Server::FromWire<Wire::CryptogramModel>(game.Make(order)).value().Cells));
+      puzzle.InitPuzzle(/*baseMaximumMistakeAmount=*/3, /*moreAttemptsValue=*/2, /*autoFill=*/true);
+
+      constexpr auto state = &CryptogramLetter::LockState;
+      EXPECT_EQ(std::ranges::count(puzzle.AllLetters(), CryptogramLockState::ToUnlock, state), 0);
+      EXPECT_LT(std::ranges::count(puzzle.AllLetters(), CryptogramLockState::Unlocked, state),
+                std::ssize(puzzle.AllLetters()));
+    }
 }
 
 }

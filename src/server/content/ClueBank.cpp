@@ -12,21 +12,19 @@ static bool ComesBefore(std::u32string_view a, std::u32string_view b) {
 }
 
 static std::vector<CluedWord> ReadWords(ContentFile file, int length, const Spelling& spelling) {
-  std::map<std::u32string, std::vector<std::string>> cluesOf;
+  std::map<std::u32string, CluedWord> found;
   for (auto& line : file.Lines) {
     auto typed = spelling.Typed(line.Fields.front());
     if (typed.Count() != length || !spelling.CanType(typed))
       file.Fail(line, fmt::format("this is no word of {} letters", length));
     if (line.Fields.size() < 2) file.Fail(line, "the word has no clue");
 
-    auto& clues = cluesOf[typed.Upper(spelling.Culture).Codes];
-    if (!clues.empty()) file.Fail(line, "the word stands here twice");
-    std::ranges::move(line.Fields | std::views::drop(1), std::back_inserter(clues));
+    CluedWord word{.Word = typed.Upper(spelling.Culture).Codes, .Shown = line.Fields.front()};
+    std::ranges::move(line.Fields | std::views::drop(1), std::back_inserter(word.Clues));
+    if (!found.emplace(word.Word, word).second) file.Fail(line, "the word stands here twice");
   }
-
-  std::vector<CluedWord> words;
-  for (auto& [word, clues] : cluesOf) words.push_back({.Word = word, .Clues = std::move(clues)});
-  return words;
+  auto words = found | std::views::values;
+  return {words.begin(), words.end()};
 }
 
 ClueBank::ClueBank(const std::filesystem::path& languageFolder) {

@@ -9,6 +9,7 @@ namespace Server {
 
 struct CluedWord {
   std::u32string Word;             // as it is typed, in capitals
+  std::string Shown;               // with its accents
   std::vector<std::string> Clues;  // the easiest first, the trickiest last
   bool IsGlue = false;             // it holds a grid together, but nobody enjoys it
 };

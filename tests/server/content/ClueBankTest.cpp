@@ -23,7 +23,7 @@ TEST(ClueBank, GivesNoAnswerAwayAndNoClueTwice) {
     auto spelling = SpellingOf(folder);
     std::map<Letters, std::string> answers;
     ClueBank bank(folder);
-    for (const auto& [letters, clues, isGlue] : bank.Words) {
+    for (const auto& [letters, shown, clues, isGlue] : bank.Words) {
       auto word = ToUtf8(letters);
       auto giveaway = folder.filename() == "en" ? letters : Spaced(Letters(letters)).Codes;
       for (const auto& clue : clues) {

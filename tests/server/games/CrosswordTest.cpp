@@ -1,5 +1,4 @@
-#include "platform/text/Utf.h"
-#include "server/games/crossword/Packer.h"
+#include "server/games/crossword/Pack.h"
 #include "tests/server/Playing.h"
 #include "tests/server/games/Year.h"
 #include "wire/puzzle/Crossword.h"
@@ -7,22 +6,6 @@
 namespace Server::Crossword {
 
 namespace {
-
-// Every word is in the bank, and rests between its uses, also from the last days to the first.
-void ExpectSound(const Pack& pack, const ClueBank& bank, int restDays) {
-  int days = int(pack.Days.size());
-  std::vector<std::optional<int>> lastUse(bank.Words.size());
-  for (int day = 0; day < days + restDays; ++day)
-    for (int kind = 0; kind < KindCount; ++kind) {
-      auto grid = pack.On(day, Kind(kind));
-      for (const auto& entry : grid.Entries()) {
-        const auto* word = bank.Find(grid.WordAt(entry));
-        ASSERT_TRUE(word) << ToUtf8(grid.WordAt(entry)) << " has left the bank: run the program \"crosswords\"";
-        auto before = std::exchange(lastUse[word - bank.Words.data()], day);
-        ASSERT_TRUE(!before || day - *before > restDays) << ToUtf8(word->Word) << " on day " << day;
-      }
-    }
-}
 
 // Every letter lies in one entry across and one down, and they agree.
 void ExpectFullyCrossed(const Wire::CrosswordModel& puzzle) {
@@ -41,27 +24,6 @@ void ExpectFullyCrossed(const Wire::CrosswordModel& puzzle) {
   EXPECT_EQ(letters[0], letters[1]);
 }
 
-}
-
-TEST(CrosswordPack, IsSoundInEveryLanguage) {
-  for (const auto& folder : FoldersWith(Pack::FileName)) {
-    SCOPED_TRACE(folder);
-    ExpectSound(Pack(folder), ClueBank(folder), Recipe(folder).RestDays);
-  }
-}
-
-TEST(CrosswordPack, IsMendedWhereAWordHasLeftTheBank) {
-  ClueBank bank(ASSETS "/server/en");
-  Pack pack(ASSETS "/server/en");
-  auto& mini = pack.Days.front()[int(Kind::Mini)];
-  mini = "##QQQ #QQQQ QQQQQ QQQQ# QQQ##";
-
-  Recipe recipe(ASSETS "/server/en");
-  Packer packer(pack, bank, recipe);
-  EXPECT_TRUE(packer.Lacks(0, Kind::Mini));
-  EXPECT_FALSE(packer.Lacks(0, Kind::Hard));
-  packer.Make(0, Kind::Mini);
-  ExpectSound(pack, bank, recipe.RestDays);
 }
 
 struct Crosswords : Playing {};

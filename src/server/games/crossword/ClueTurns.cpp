@@ -26,8 +26,9 @@ int PickClue(const LastDays& lastDays, int day, bool isHard) {
 ClueTurns::ClueTurns(const std::filesystem::path& languageFolder) {
   ClueBank bank(languageFolder);
   Pack pack(languageFolder);
-  std::vector<LastDays> words;
-  for (const auto& word : bank.Words) words.emplace_back(word.Clues.size(), Never);
+  std::vector<LastDays> daily;
+  for (const auto& word : bank.Words) daily.emplace_back(word.Clues.size(), Never);
+  auto unlimited = daily;
 
   days_.resize(pack.Days.size());
   for (int day = 0; day < std::ssize(days_); ++day)
@@ -37,7 +38,7 @@ ClueTurns::ClueTurns(const std::filesystem::path& languageFolder) {
       for (const auto& entry : grid.Entries()) {
         const auto* word = bank.Find(grid.WordAt(entry));
         if (!word) throw std::runtime_error("A word has no clue: the pack must be mended");
-        auto& lastDays = words[word - bank.Words.data()];
+        auto& lastDays = (IsDaily(Kind(kind)) ? daily : unlimited)[word - bank.Words.data()];
         int clue = PickClue(lastDays, day, isHard);
         lastDays[clue] = day;
         days_[day][kind].push_back(std::uint8_t(clue));

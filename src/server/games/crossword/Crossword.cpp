@@ -1,9 +1,9 @@
 #include "server/games/crossword/Crossword.h"
 
 #include "platform/text/Utf.h"
+#include "server/content/ClueBank.h"
 #include "server/content/Content.h"
 #include "server/games/crossword/ClueTurns.h"
-#include "server/games/crossword/Filler.h"
 #include "server/games/crossword/Pack.h"
 #include "wire/config/PuzzleConfig.h"
 #include "wire/puzzle/Crossword.h"
@@ -13,27 +13,13 @@ namespace Server::Crossword {
 namespace {
 
 Kind KindOf(Slot slot) {
-  if (slot.Game == Wire::PuzzleType::MiniCrossword) return slot.Mode == Mode::Hard ? Kind::HardMini : Kind::Mini;
-  return slot.Mode == Mode::Hard ? Kind::Hard : Kind::Regular;
-}
-
-Grid GridFor(Order& order, const ClueBank& bank) {
-  auto kind = KindOf(order.Slot);
-  if (order.Slot.IsDaily()) return order.Content.Load<Pack>(order.Language).On(order.Slot.Number, kind);
-  return Fill(order.Content.Load<Recipe>(order.Language).PatternsOf(kind), WordIndex(bank), {}, order.Random);
-}
-
-// A daily puzzle's clues have their turns. An unlimited one takes the plainer of two. `entry` is the word's place among
-// the grid's entries.
-const std::string& PickClue(const CluedWord& word, std::size_t entry, Order& order) {
-  if (order.Slot.IsDaily()) {
-    const auto& turns = order.Content.Load<ClueTurns>(order.Language);
-    return word.Clues[turns.On(order.Slot.Number, KindOf(order.Slot))[entry]];
+  bool isMini = slot.Game == Wire::PuzzleType::MiniCrossword;
+  switch (slot.Mode) {
+    case Mode::Regular: return isMini ? Kind::Mini : Kind::Regular;
+    case Mode::Hard: return isMini ? Kind::HardMini : Kind::Hard;
+    case Mode::Unlimited: return isMini ? Kind::UnlimitedMini : Kind::Unlimited;
   }
-  int count = int(word.Clues.size());
-  int first = order.Random.Below(count);
-  int second = order.Random.Below(count);
-  return word.Clues[std::min(first, second)];
+  throw std::invalid_argument("There is no such mode");
 }
 
 Wire::CrosswordSize SizeOf(const Grid& grid) {
@@ -53,8 +39,10 @@ Wire::CrosswordModel Describe(const Grid& grid, Kind kind) {
 
 Wire::CrosswordModel Make(Order& order) {
   const auto& bank = order.Content.Load<ClueBank>(order.Language);
-  auto grid = GridFor(order, bank);
-  auto model = Describe(grid, KindOf(order.Slot));
+  auto kind = KindOf(order.Slot);
+  auto grid = order.Content.Load<Pack>(order.Language).On(order.Slot.Number, kind);
+  const auto& clues = order.Content.Load<ClueTurns>(order.Language).On(order.Slot.Number, kind);
+  auto model = Describe(grid, kind);
 
   for (const auto& entry : grid.Entries()) {
     auto answer = ToUtf8(grid.WordAt(entry));
@@ -64,7 +52,7 @@ Wire::CrosswordModel Make(Order& order) {
     auto direction = entry.IsAcross() ? Wire::DirectionModel::Horizontal : Wire::DirectionModel::Vertical;
     model.Cifras.push_back({
         .Id = Guid::FromName(model.Grid, answer),
-        .Dica = PickClue(*word, model.Cifras.size(), order),
+        .Dica = word->Clues[clues[model.Cifras.size()]],
         .Resposta = answer,
         .RespostaNormalizada = answer,
         .Position = {.X = entry.FirstCell % grid.Size, .Y = entry.FirstCell / grid.Size, .Direction = direction},

@@ -12,10 +12,12 @@ Pack::Pack(const std::filesystem::path& languageFolder) {
   }
 }
 
-Grid Pack::On(Day day, Kind kind) const { return Grid::Parse(Days.at(day % Days.size())[int(kind)]).value(); }
+Grid Pack::On(int day, Kind kind) const { return Grid::Parse(Days.at(day % Days.size())[int(kind)]).value(); }
 
 std::string Pack::ToString() const {
-  std::string text = "// Written by the program \"crosswords\". One day a line: mini | hard mini | regular | hard\n";
+  std::string text =
+      "// Written by the program \"crosswords\". One day a line: mini | hard mini | regular | hard; and one puzzle of "
+      "each unlimited series: mini | regular\n";
   for (const auto& grids : Days) text += fmt::format("{}\n", fmt::join(grids, " | "));
   return text;
 }

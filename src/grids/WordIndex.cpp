@@ -1,8 +1,8 @@
-#include "server/games/crossword/WordIndex.h"
+#include "grids/WordIndex.h"
 
-namespace Server::Crossword {
+namespace Grids {
 
-WordIndex::WordIndex(const ClueBank& bank) : Bank(bank) {
+WordIndex::WordIndex(const ClueBank& bank, const std::string& language) : Bank(bank), Stems(StemsOf(bank, language)) {
   Spell();
   RateRarity();
 

@@ -1,18 +1,17 @@
 // crosswords FOLDER [DAYS]: makes or mends the pack of daily grids in a language's folder, such as assets/server/en.
+#include "grids/Packer.h"
 #include "platform/files/Files.h"
 #include "platform/log/Log.h"
 #include "platform/text/Numbers.h"
-#include "server/games/crossword/Packer.h"
 
-using namespace Server;
-using namespace Server::Crossword;
+using namespace Grids;
 
 namespace {
 
 constexpr int FourYears = 1461;
 
 // The small grids have the least choice, so they choose first.
-constexpr Kind Kinds[] = {Kind::HardMini, Kind::Mini, Kind::Hard, Kind::Regular};
+constexpr Kind Kinds[] = {Kind::HardMini, Kind::Mini, Kind::Hard, Kind::Regular, Kind::UnlimitedMini, Kind::Unlimited};
 
 void Report(Kind kind, std::vector<double> milliseconds) {
   if (milliseconds.empty()) return;
@@ -46,9 +45,7 @@ int main(int count, char** arguments) try {
   pack.Days.resize(newDays);
   if (files.Exists(Pack::FileName)) pack = Pack(folder);
 
-  ClueBank bank(folder);
-  Recipe recipe(folder);
-  Packer packer(pack, bank, recipe);
+  Packer packer(pack, folder);
   MakeLacking(packer, int(pack.Days.size()));
   if (auto written = files.WriteText(Pack::FileName, pack.ToString()); !written)
     throw std::system_error(written.error(), Pack::FileName);

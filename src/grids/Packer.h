@@ -1,16 +1,16 @@
 #pragma once
 #include <filesystem>
 
-#include "server/games/crossword/Pack.h"
-#include "server/games/crossword/WordIndex.h"
+#include "grids/Recipe.h"
+#include "grids/WordIndex.h"
 
-namespace Server::Crossword {
+namespace Grids {
 
 // Makes the grids that a pack lacks, and replaces those with a word that has left the bank. All others stay as they
 // are.
 class Packer {
 public:
-  Packer(Pack&, const ClueBank&, const Recipe&);
+  Packer(Pack&, const std::filesystem::path& languageFolder);
 
   bool Lacks(int day, Kind kind) const { return words_[day][int(kind)].empty(); }
   void Make(int day, Kind);
@@ -19,11 +19,13 @@ private:
   using Words = std::vector<int>;  // ids, sorted
 
   Words WordsOf(const Grid&) const;  // none if the bank lacks one
-  std::vector<int> PenaltiesOn(int day) const;
-  bool IsNearCopy(const Words&, Kind) const;
+  std::vector<int> PenaltiesOn(int day, Kind, int clueRest) const;
+  int DaysBetween(int day, int other) const;
+  bool IsNearCopy(const Words&, int day, Kind) const;
 
   Pack& pack_;
-  const Recipe& recipe_;
+  const ClueBank bank_;
+  const Recipe recipe_;
   WordIndex index_;
   std::vector<std::array<Words, KindCount>> words_;  // for each day
 };

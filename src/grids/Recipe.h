@@ -3,14 +3,13 @@
 #include <filesystem>
 #include <vector>
 
-#include "server/games/crossword/Grid.h"
+#include "grids/Grids.h"
+#include "server/games/crossword/Pack.h"
 
-namespace Server::Crossword {
+namespace Grids {
 
-// The four crosswords of a day.
-enum class Kind { Mini, HardMini, Regular, Hard };
-inline constexpr int KindCount = 4;
-inline constexpr std::string_view KindNames[KindCount] = {"mini", "hard mini", "regular", "hard"};
+inline constexpr std::string_view KindNames[KindCount] = {"mini", "hard mini",      "regular",
+                                                          "hard", "unlimited mini", "unlimited"};
 
 // How a language's crosswords are made. A smaller bank of words needs patterns with more blocks, and shorter rests.
 struct Recipe {
@@ -21,7 +20,7 @@ struct Recipe {
   const std::vector<Grid>& PatternsOf(Kind kind) const { return Patterns[int(kind)]; }
 
   std::array<std::vector<Grid>, KindCount> Patterns;  // every letter of theirs is crossed
-  int RestDays = 0;                                   // a word is in no other grid on its day, or within so many days
+  int RestDays = 0;                                   // of a word of three letters; the longer ones rest a week
 };
 
 }

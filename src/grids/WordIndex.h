@@ -3,9 +3,9 @@
 #include <cstdint>
 #include <span>
 
-#include "server/content/ClueBank.h"
+#include "grids/Stems.h"
 
-namespace Server::Crossword {
+namespace Grids {
 
 using Bits = std::uint64_t;
 
@@ -20,15 +20,16 @@ public:
     std::vector<Bits> Sets;
   };
 
-  explicit WordIndex(const ClueBank&);
+  WordIndex(const ClueBank&, const std::string& language);
 
   const Group& OfLength(int length) const { return groups_[length]; }
   std::span<const Bits> With(int length, int position, int letter) const;
   int LetterOf(int id, int position) const { return spellings_[id][position]; }
 
   const ClueBank& Bank;
-  std::u32string Alphabet;  // at most 64 letters
-  std::vector<int> Rarity;  // of each word's letters, from 0 (all the commonest) to 100
+  std::u32string Alphabet;               // at most 64 letters
+  const std::vector<std::string> Stems;  // of each word
+  std::vector<int> Rarity;               // of each word's letters, from 0 (all the commonest) to 100
 
 private:
   std::size_t OffsetOf(const Group&, int position, int letter) const;

@@ -1,16 +1,15 @@
-#include "server/games/crossword/Filler.h"
+#include "grids/Filler.h"
 
 #include <bit>
 
-namespace Server::Crossword {
+namespace Grids {
 
 namespace {
 
-constexpr int MostAttempts = 5000;  // each on a pattern picked anew
-constexpr int StepsPerEntry = 4;    // words that an attempt may try, for each entry of its pattern
-constexpr int TriesPerEntry = 3;    // before the search goes back one entry
-constexpr int Chance = 40;          // added at most to the cost of a word, to which its rarity adds up to 100
-constexpr int FewWords = 48;        // up to so many, reading the words is faster than asking the index
+constexpr int StepsPerEntry = 4;  // words that an attempt may try, for each entry of its pattern
+constexpr int TriesPerEntry = 3;  // before the search goes back one entry
+constexpr int Chance = 40;        // added at most to the cost of a word, to which its rarity adds up to 100
+constexpr int FewWords = 48;      // up to so many, reading the words is faster than asking the index
 constexpr int EntriesPerGlueWord = 14;
 constexpr int GlueCost = 100;
 constexpr int Unplaced = -1;
@@ -168,8 +167,10 @@ private:
 
   bool IsRelatedToPlaced(int word) const {
     const auto& words = index_.Bank.Words;
-    return std::ranges::any_of(
-        placed_, [&](int other) { return other != Unplaced && AreRelated(words[word].Word, words[other].Word); });
+    return std::ranges::any_of(placed_, [&](int other) {
+      if (other == Unplaced) return false;
+      return index_.Stems[word] == index_.Stems[other] || AreRelated(words[word].Word, words[other].Word);
+    });
   }
 
   bool IsTooMuchGlue(int word) const {
@@ -248,11 +249,12 @@ private:
 
 }
 
-Grid Fill(std::span<const Grid> patterns, const WordIndex& index, std::span<const int> penalties, Random& random) {
+std::optional<Grid> Fill(std::span<const Grid> patterns, const WordIndex& index, std::span<const int> penalties,
+                         int attempts, Random& random) {
   Vocabulary vocabulary(index, penalties, random);
-  for (int attempt = 0; attempt < MostAttempts; ++attempt)
-    if (auto grid = Search(random.Pick(patterns), vocabulary, random).Run()) return *grid;
-  throw std::runtime_error("The words fill none of the patterns");
+  for (int attempt = 0; attempt < attempts; ++attempt)
+    if (auto grid = Search(random.Pick(patterns), vocabulary, random).Run()) return grid;
+  return {};
 }
 
 }

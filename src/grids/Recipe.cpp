@@ -1,10 +1,10 @@
-#include "server/games/crossword/Recipe.h"
+#include "grids/Recipe.h"
 
 #include "platform/text/Numbers.h"
 #include "server/content/ClueBank.h"
 #include "server/content/ContentFile.h"
 
-namespace Server::Crossword {
+namespace Grids {
 
 static std::vector<Grid> ReadPatterns(const ContentFile& file) {
   auto fitsAWord = [](const Entry& entry) {

@@ -2,7 +2,7 @@
 
 namespace Platform {}
 
-// The framework speaks of the platform's types as if they were its own.
+// Makes the platform's types known inside the framework's namespace.
 namespace Pelto {
 using namespace Platform;
 }

@@ -9,14 +9,14 @@ namespace Pelto {
 
 namespace {
 
-// In the order of PlacementEvent.
+// These stand in the order of PlacementEvent.
 constexpr std::string_view PlacementWords[] = {
     "ofr_show_count", "ofr_show",       "ofr_fail_not_rdy", "ofr_fail_total",  "ofr_clicked",
     "ofr_skip",       "ofr_skip_load",  "show_count",       "show_fail",       "close_video",
     "rewarded",       "show_aftr_ldng", "rewarded_vdlss",   "show_count_rfsh", "show_rfsh",
 };
 
-// Banners come too often for the game's own server to hear of each request.
+// Requests for banners are not reported to the game's own server, because there are too many of them.
 bool IsFullScreen(AdType type) { return type != AdType::Banner; }
 
 void AddText(AnalyticsEvent& event, const char* name, std::string_view text) {
@@ -53,7 +53,7 @@ AnalyticsEvent WaterfallEvent(const Advertisement& ad, std::string_view word) {
   return event;
 }
 
-// Says in its name whether it is about a banner's refresh.
+// Makes an event whose name says whether it is about the refresh of a banner.
 AnalyticsEvent RefreshableEvent(const Advertisement& ad, std::string word) {
   return WaterfallEvent(ad, ad.AttemptToLoad ? word + "_rfsh" : word);
 }

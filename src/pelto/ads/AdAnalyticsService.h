@@ -10,19 +10,19 @@ class Advertisement;
 struct WaterfallMaxSegment;
 
 enum class PlacementEvent {
-  OfferShowCount,  // an offer is considered
+  OfferShowCount,  // the game checks whether to offer an ad
   OfferShow,
   OfferFailNotReady,
   OfferFailTotal,
   OfferClicked,
   OfferSkip,
-  OfferSkipLoad,  // declined although an ad was ready
-  ShowCount,      // an ad is asked for
-  ShowFail,       // there was none
+  OfferSkipLoad,  // the player declined although an ad was ready
+  ShowCount,      // an ad is requested
+  ShowFail,       // no ad was ready
   CloseVideo,
   Rewarded,
 
-  // For placements that wait for their ad, refresh it, or reward the player without one.
+  // These are for placements that wait for their ad, refresh it, or reward the player without an ad.
   VideoAfterLoading,
   RewardedVideoless,
   ShowCountRefresh,

@@ -17,13 +17,13 @@ std::string_view ToWaterfallString(AdType);  // "inter", "rwd", "banner"
 // What the ad network needs to know when an ad is requested.
 struct AdUnit {
   AdType Type{};
-  std::string Value;  // its id at the network
-  TimeSpan Timeout;   // of one load; zero is none
+  std::string Value;  // the unit's id at the network
+  TimeSpan Timeout;   // the longest time for one load; zero means no limit
   std::string Server;
-  double Floor = 0;  // the least that is bid, in dollars for a thousand impressions
+  double Floor = 0;  // the lowest bid, in dollars for a thousand impressions
 };
 
-// The numbers are the network's.
+// These are the network's numbers.
 enum class ErrorCode {
   Unspecified = -1,
   NoFill = 204,
@@ -40,7 +40,7 @@ enum class ErrorCode {
   InvalidAdUnitId = -5603,
 };
 
-ErrorCode ToErrorCode(int number);  // Unspecified for a number without a name
+ErrorCode ToErrorCode(int number);  // returns Unspecified for an unknown number
 std::string_view NameOf(ErrorCode);
 
 struct ErrorInfo {
@@ -57,9 +57,9 @@ struct WaterfallInfo {
   std::int64_t LatencyMillis = -1;
 };
 
-// All that the network has said about an ad so far.
+// Everything that the network has said about an ad so far.
 struct AdInfo {
-  // What the event leaves blank stays as it is.
+  // Takes over the event's values. Where the event has none, the old value stays.
   void UpdateFrom(const AdEvent&);
   std::string ToString() const;  // JSON
 
@@ -73,7 +73,7 @@ struct AdInfo {
 // How a full-screen ad ended.
 struct AdResult {
   bool FailedToShow = false;
-  bool Watched = false;  // to the reward
+  bool Watched = false;  // the player watched the ad until the reward
 };
 
 }

@@ -8,13 +8,13 @@
 namespace Pelto {
 
 enum class CascataType {
-  V1 = 1,  // one unit
-  V2,      // a unit for the first impression; after it a fallback unit and a ladder of bid floors
+  V1 = 1,  // requests one unit
+  V2,      // requests one unit for the first impression, then a fallback unit and a ladder of bid floors
 };
 
 struct AdUnitConfig {
   std::string Id;
-  TimeSpan Timeout;  // zero is none
+  TimeSpan Timeout;  // zero means no limit
   double Floor = 0;
 };
 
@@ -27,12 +27,12 @@ struct AdTypeConfig {
   AdUnitConfig FallbackAdUnitConfig;
   std::vector<AdUnitConfig> BidFloors;
 
-  bool WaterfallEnabled = false;  // the player's tier is tracked
+  bool WaterfallEnabled = false;  // if true, the player's price tier is tracked
   std::vector<float> CpmThresholdForTier;
 };
 
 struct AdServiceConfig {
-  // Throws for a missing player, and for an enabled type whose units can't be asked for.
+  // Throws if there is no player, or if an enabled ad type has units that can't be requested.
   void Validate() const;
 
   Guid PlayerId;

@@ -78,7 +78,7 @@ void Advertisement::CancelTimeoutTimer() {
 void Advertisement::EndLoad(bool success) {
   auto now = WallClock::UtcNow();
   LoadDuration = now - startedLoading_;
-  startedLoading_ = now;  // a banner's next reload is timed from here
+  startedLoading_ = now;  // the time of a banner's next reload is measured from here
   CancelTimeoutTimer();
   Loading = false;
   Failed = !success;
@@ -120,7 +120,7 @@ void FullScreenAd::OnLoadResult(bool success) {
 }
 
 void FullScreenAd::OnShowEvent(const AdEvent& event) {
-  if (!onClosed_) return;  // another slot of the same unit is on screen
+  if (!onClosed_) return;  // the ad on screen belongs to another slot of the same unit
   if (event.What == Kind::RewardReceived) watched_ = true;
   if (event.What == Kind::DisplayFailed) Close({.FailedToShow = true});
   if (event.What == Kind::Hidden) Close({.Watched = watched_});

@@ -15,7 +15,7 @@ namespace Pelto {
 
 class Advertisement;
 
-// Hears what happens to ads, on the main thread.
+// Is told on the main thread what happens to ads.
 class IAdvertisementListener {
 public:
   virtual void OnAdLoaded(Advertisement&) = 0;
@@ -29,31 +29,32 @@ protected:
   ~IAdvertisementListener() = default;
 };
 
-// The slot for the ads of one unit: it is loaded, shown, and loaded again.
+// A slot for the ads of one unit. It loads an ad, shows it, and loads the next one.
 class Advertisement : public Object {
 public:
-  static std::shared_ptr<Advertisement> Create(AdUnit, IAdvertisementListener&);  // of the unit's type
+  // Creates the class for the unit's ad type.
+  static std::shared_ptr<Advertisement> Create(AdUnit, IAdvertisementListener&);
 
   void Load();     // does nothing while the ad is active
-  void Dispose();  // nothing is heard of it any more
+  void Dispose();  // the listener isn't told anything any more
 
   virtual bool IsReady() const = 0;
   bool IsActive() const { return IsReady() || Playing || Loading; }
-  std::string_view GetState() const;    // as analytics names it
-  std::string GetPostbackData() const;  // comes back with the network's reports
+  std::string_view GetState() const;    // the name of the state in analytics
+  std::string GetPostbackData() const;  // the network returns this text with its reports
 
   const Pelto::AdUnit AdUnit;
   Pelto::AdInfo AdInfo;
   Guid RequestId = Guid::Random();
   std::optional<TimeSpan> LoadDuration, ScreenDuration;
   bool Loading = false, Failed = false, TimedOut = false, Playing = false;
-  bool Used = false;           // it was shown since it was loaded
-  bool AttemptToLoad = false;  // a banner that the network has answered before
+  bool Used = false;           // the ad was shown since it was loaded
+  bool AttemptToLoad = false;  // the network has answered a request for this banner before
 
 protected:
   Advertisement(Pelto::AdUnit, IAdvertisementListener&);
 
-  virtual void Refresh() {}  // before each request
+  virtual void Refresh() {}  // called before each request
   virtual void DidDispose() {}
   virtual void OnLoadResult(bool success) = 0;
   virtual void OnShowEvent(const AdEvent&) {}
@@ -94,7 +95,7 @@ private:
   bool watched_ = false;
 };
 
-// Once loaded it stays ready, and the network replaces its picture from time to time.
+// A banner stays ready once it is loaded. The network replaces its picture from time to time.
 class Banner : public Advertisement {
 public:
   Banner(Pelto::AdUnit unit, IAdvertisementListener& listener) : Advertisement(std::move(unit), listener) {}
@@ -102,7 +103,7 @@ public:
   bool IsReady() const override { return ready_; }
   void Show(const std::string& placement, std::function<void()> onRefresh);
   void Hide();
-  void Pause();  // out of sight, but still playing
+  void Pause();  // hides the banner, which keeps playing
   void Resume();
   void Destroy();
 

@@ -75,7 +75,7 @@ void AdvertisementManager::OnAdLoaded(Advertisement& ad) {
   RequestCompleted.Emit(true);
   if (type_ != AdType::Banner) return analytics_->TrackAdvertisementRequestAdUnitSuccess(ad);
 
-  // Each new picture of a banner counts as a request, and on screen as a show.
+  // Each new picture of a banner counts as a request. If the banner is on screen, it also counts as a show.
   analytics_->TrackAdvertisementRequestAdUnit(ad);
   if (ad.Playing) analytics_->TrackAdvertisementShow(ad);
 }
@@ -89,7 +89,7 @@ void AdvertisementManager::OnAdFailedToLoad(Advertisement& ad) {
   RequestCompleted.Emit(false);
 }
 
-// The pause doubles with each failure, so that a device without a network stays idle.
+// The pause doubles with each failure, so that a device without a network isn't kept busy.
 Task<> AdvertisementManager::RetryDefault() {
   double pause = std::min(FirstRetrySeconds * std::exp2(failuresInARow_), LongestRetrySeconds);
   ++failuresInARow_;

@@ -6,8 +6,8 @@
 namespace Pelto {
 
 class Database;
-// Keeps ads of one type at hand, reports what happens to them, and stores what they earn. Until it is set up it has
-// none.
+// Keeps ads of one type ready, reports what happens to them, and stores what they earn. It has no ads until Setup is
+// called.
 class AdvertisementManager : public Object, private IAdvertisementListener {
 public:
   AdvertisementManager(AdType type, Database& database) : type_(type), database_(database) {}
@@ -15,14 +15,15 @@ public:
   void Setup(const AdTypeConfig&, std::shared_ptr<AdAnalyticsService>);  // starts loading
   void TakeDown();
 
-  // Reports a tier that differs from that of the last start, and remembers it. None unless tiers are tracked.
+  // Reports and stores the player's tier if it has changed since the last start. Returns nothing if tiers aren't
+  // tracked.
   std::optional<WaterfallMaxSegment> UpdateLastBootSegment();
 
   bool IsReady() const { return cascata_ && cascata_->IsReady(); }
   const Advertisement* GetAdWithHighestCpm() const { return cascata_ ? cascata_->GetAdWithHighestCpm() : nullptr; }
 
-  std::optional<AdInfo> LatestAdShownInfo;  // as it was when the ad was shown
-  Signal<bool> RequestCompleted;            // the default ad was loaded, or wasn't
+  std::optional<AdInfo> LatestAdShownInfo;  // the state in which the ad was shown
+  Signal<bool> RequestCompleted;            // true if the default ad was loaded, false if that failed
 
 protected:
   Advertisement* PickAdToShow();  // null if none is ready
@@ -50,13 +51,13 @@ private:
   int failuresInARow_ = 0;
 };
 
-// For interstitials, or for rewarded ads.
+// Manages interstitials or rewarded ads.
 class FullScreenManager : public AdvertisementManager {
 public:
   using AdvertisementManager::AdvertisementManager;
 
-  // False, and no callback, if no ad is ready. An interstitial that stands in for a rewarded ad is given what it pays
-  // more than that.
+  // Returns false, and never calls the callback, if no ad is ready. `substitutionGain` is for an interstitial that
+  // replaces a rewarded ad: how much more than the rewarded ad it pays.
   bool Show(const std::string& placement, FullScreenAd::Callback, std::optional<double> substitutionGain = {});
 };
 

@@ -18,7 +18,7 @@ Task<> BaseAdService::PrepareAndStart(AdServiceConfig config) {
   config.Validate();
   managers_.Analytics = std::make_shared<AdAnalyticsService>(GetService<AnalyticsService>());
 
-  // The network knows the player's answer before it is asked for anything.
+  // The network must know the player's consent before the first request.
   auto& network = AdMediation::Current();
   network.HasUserConsent = config.HasUserConsent;
   network.UserId = config.PlayerId.ToString();

@@ -7,7 +7,8 @@ namespace Pelto {
 
 struct AdServiceConfig;
 
-// Starts the ad network, and owns the managers of the three ad types. A game derives from it and names its placements.
+// Starts the ad network, and owns the managers of the three ad types. A game derives its own service from this one and
+// names its placements there.
 class BaseAdService : public BaseService, public IShutdownListener {
 public:
   explicit BaseAdService(const ServiceUtils&);
@@ -15,7 +16,7 @@ public:
   void Shutdown() override;
 
 protected:
-  // Fails with the error of a configuration that is not valid; no ads are shown then.
+  // Fails if the configuration isn't valid. No ads are shown then.
   Task<> PrepareAndStart(AdServiceConfig);
 
   AdManagers managers_;

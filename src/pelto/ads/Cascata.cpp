@@ -123,7 +123,7 @@ void CascataV2::LoadFloor(int position) {
   ad->Load();
 }
 
-// The ad of a step that ran out of time may still come, and can then be shown.
+// The ad of a step that ran out of time may still arrive, and can be shown then.
 Task<> CascataV2::StepDownAfter(TimeSpan timeout, int position) {
   co_await RealSeconds(timeout.TotalSeconds());
   step_.reset();

@@ -9,8 +9,8 @@ namespace Pelto {
 class AdAnalyticsService;
 struct PlayerAdInfo;
 
-// The waterfall of one ad type: it decides which units are requested, owns their ads, and picks the one to show.
-// This class requests the default unit alone, again and again.
+// The waterfall of one ad type: it decides which units are requested, owns their ads, and picks the one to show. This
+// class requests only the default unit, again and again.
 class Cascata : public Object {
 public:
   struct Context {
@@ -21,18 +21,18 @@ public:
     IAdvertisementListener& Listener;
   };
 
-  static std::shared_ptr<Cascata> Create(Context);  // of the configured version
+  static std::shared_ptr<Cascata> Create(Context);  // creates the class for the configured version
   explicit Cascata(Context context) : context_(std::move(context)) {}
 
   virtual void Load() { LoadDefault(); }
   virtual void LoadDefault();
   virtual void OnFloorAnswered(const Advertisement&, bool /*loaded*/) {}
-  void Disable();  // disposes of all ads, and loads no more
+  void Disable();  // disposes of all ads and loads no more
 
   bool IsReady() const;
   Advertisement* GetDefaultAdvertisement() const { return default_.get(); }
-  Advertisement* GetAdWithHighestCpm() const;  // the one to show; it need not be ready
-  std::string GetRetrato() const;              // the state of all its ads, for analytics
+  Advertisement* GetAdWithHighestCpm() const;  // the ad to show next, which may not be ready yet
+  std::string GetRetrato() const;              // the state of all ads, for analytics
 
 protected:
   bool Enabled() const { return context_.Config.Enabled; }
@@ -41,11 +41,11 @@ protected:
 
   Context context_;
   std::shared_ptr<Advertisement> default_;
-  std::map<int, std::shared_ptr<Advertisement>> floorAds_;  // by the position of their floor, the lowest first
+  std::map<int, std::shared_ptr<Advertisement>> floorAds_;  // by the index of their floor, lowest floor first
 };
 
-// After the player's first ad the default ad comes from the fallback unit, and a ladder of bid floors runs beside it:
-// from the lowest floor above the player's CPM downwards, until one is filled.
+// After the player's first ad, the default ad comes from the fallback unit. At the same time a ladder of bid floors is
+// requested. It starts at the lowest floor above the player's CPM and goes down until a floor has an ad.
 class CascataV2 : public Cascata {
 public:
   explicit CascataV2(Context);

@@ -12,24 +12,25 @@ class BannerManager;
 class FullScreenManager;
 enum class PlacementEvent;
 
-// A named spot where ads appear, and its rules.
+// A named place in the game where ads appear, and its rules.
 struct Placement {
   std::string Name;
   bool Enabled = false;
-  std::function<bool()> ShouldShow = [] { return true; };  // false while the next ad has to wait
-  // A full-screen ad has ended, or a banner has been refreshed.
+  // Returns false while the player has to wait for the next ad.
+  std::function<bool()> ShouldShow = [] { return true; };
+  // Called when a full-screen ad has ended or a banner was refreshed.
   std::function<void(AdResult)> OnMediationShowCallback = [](AdResult) {};
 };
 
-// What all placements share.
+// Objects that all placements share.
 struct AdManagers {
   std::shared_ptr<FullScreenManager> Interstitial, Rewarded;
   std::shared_ptr<BannerManager> Banner;
   std::shared_ptr<AdAnalyticsService> Analytics;
-  std::function<void(const AdInfo&)> OnAdShown;  // for each ad that was really on screen
+  std::function<void(const AdInfo&)> OnAdShown;  // called for each ad that was really on screen
 };
 
-// Shows the ads of one placement. It is made for one use, and stays until its ad has ended.
+// Shows the ads of one placement. Each object is used once, and lives until its ad has ended.
 class BasePlacementService : public Object {
 public:
   BasePlacementService(Placement, AdManagers);
@@ -39,7 +40,8 @@ public:
 protected:
   bool MayShow() const { return Enabled() && placement_.ShouldShow(); }
   void Track(PlacementEvent, AdType) const;
-  // Tells the placement of the end, then the callback. False, and neither, if no ad is ready.
+  // When the ad has ended, the placement is told first, then `onClosed` is called. Returns false, and calls neither, if
+  // no ad is ready.
   bool ShowFullScreen(AdType, std::function<void(AdResult)> onClosed, std::optional<double> substitutionGain = {});
 
   Placement placement_;
@@ -50,19 +52,20 @@ class BannerService : public BasePlacementService {
 public:
   using BasePlacementService::BasePlacementService;
 
-  bool Show();  // false if no banner is up
-  void Hide();  // whichever placement has shown it
+  bool Show();  // returns false if no banner is shown
+  void Hide();  // hides the banner, whichever placement has shown it
 };
 
 class InterstitialService : public BasePlacementService {
 public:
   using BasePlacementService::BasePlacementService;
 
-  // False, and no callback, if no ad starts. Otherwise the callback runs at its end, also when it fails.
+  // Returns false, and never calls the callback, if no ad starts. Otherwise the callback is called when the ad ends or
+  // fails.
   bool TryShow(std::function<void()> onEnd);
 };
 
-// When an interstitial is shown in place of a rewarded ad. It always grants the reward.
+// Decides when an interstitial is shown instead of a rewarded ad. It always grants the reward.
 struct RewardedSwitch {
   bool ShowAlternativeIfCpmIsLow = false;
   bool ShowAlternativeIfNotReady = false;
@@ -72,14 +75,15 @@ class SwitchRewardedService : public BasePlacementService {
 public:
   SwitchRewardedService(Placement, AdManagers, RewardedSwitch);
 
-  bool CanShowOffer();  // an offer that can be made is reported as made
+  bool CanShowOffer();  // if this returns true, the offer is reported as made
   void SkipOffer();     // the player has declined it
-  // False, and no callback, if no ad starts. The callback is told false only if the player closed the ad early.
+  // Returns false, and never calls the callback, if no ad starts. `earned` is false only if the player closed the ad
+  // early.
   virtual bool Show(std::function<void(bool earned)> onEnd);
 
 private:
   bool Switching() const { return switch_.ShowAlternativeIfCpmIsLow || switch_.ShowAlternativeIfNotReady; }
-  std::optional<double> SubstitutionGain() const;  // none if the rewarded ad is to be shown
+  std::optional<double> SubstitutionGain() const;  // empty if the rewarded ad is to be shown
 
   RewardedSwitch switch_;
 };

@@ -6,20 +6,20 @@
 
 namespace Pelto {
 
-// What the player's ads of one type earn. A CPM is dollars for a thousand impressions.
+// What the player's ads of one type earn. A CPM is the price in dollars for a thousand impressions.
 struct PlayerAdInfo {
   static constexpr std::string_view StoreName = "Tav.Pelto.Plugins.Ads.Domain.Ad.PlayerAdInfo";
   static Guid GetGuid(AdType);
 
   bool FirstAdWatched() const { return LastImpressionCpm > 0 || RelevantCpmOfTheDay > 0; }
   void UpdateCpm(double revenue);
-  // The latest CPM. The first call of a day starts that day, and gives the relevant CPM of the one before.
+  // Returns the latest CPM. The first call of a day returns the relevant CPM of the day before, and begins the new day.
   double GetCpm();
 
   Guid Id;
   DateTime ReferenceDate = WallClock::UtcNow().Date();
   double LastImpressionCpm = -1;
-  double RelevantCpmOfTheDay = -1;  // of the day's second ad, or of its only one
+  double RelevantCpmOfTheDay = -1;  // the CPM of the day's second ad, or of its only ad
   int AdsWatchedOnDay = 0;
 };
 BOOST_DESCRIBE_STRUCT(PlayerAdInfo, (), (Id, ReferenceDate, LastImpressionCpm, RelevantCpmOfTheDay, AdsWatchedOnDay))

@@ -10,7 +10,7 @@ namespace Pelto {
 
 struct AdTypeConfig;
 
-// The tier of one ad type, as the network is told it.
+// The tier of one ad type, in the form in which the network gets it.
 struct WaterfallMaxSegment {
   std::string ToAnalyticsString() const;  // "seg:2_value:3"
 
@@ -18,12 +18,12 @@ struct WaterfallMaxSegment {
   int Value = 0;  // the tier
 };
 
-// The price tier of the player's ads of one type. Unless the configuration tracks tiers, nothing changes it.
+// The price tier of the player's ads of one type. It never changes if the configuration doesn't track tiers.
 struct PlayerWaterfall {
   static constexpr std::string_view StoreName = "Tav.Pelto.Plugins.Ads.Domain.Waterfall.PlayerWaterfall";
   static PlayerWaterfall For(AdType);
 
-  void Update(double revenue, const AdTypeConfig&);  // an ad was loaded
+  void Update(double revenue, const AdTypeConfig&);  // called when an ad was loaded
   void UpdateOnNoFill(const AdTypeConfig&);
   int GetCurrentTier(const AdTypeConfig&) const;
 
@@ -32,7 +32,7 @@ struct PlayerWaterfall {
   double RelevantCpmOfTheDay = -1000;
   DateTime LastDateAnalyzed;
   int LastBootTier = 0;
-  int CurrentTier = 0;  // from 1; 0 until an ad was loaded
+  int CurrentTier = 0;  // 1 is the first tier; 0 means that no ad was loaded yet
   std::string KeywordPrefix;
 };
 BOOST_DESCRIBE_STRUCT(PlayerWaterfall, (),

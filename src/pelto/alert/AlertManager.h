@@ -7,7 +7,8 @@
 
 namespace Pelto {
 
-// Makes alerts, which go when it goes. Each scene has one of its own; they all know the same kinds.
+// Creates alerts and destroys them when it is destroyed. Each scene has its own AlertManager. All of them know the same
+// kinds of alerts.
 class AlertManager : public Component, public IManager {
 public:
   AlertManager& Init(IApplication&, BackManager&);
@@ -18,7 +19,7 @@ public:
     Register(typeid(T), [kind](Node& canvas) -> BaseAlertController& { return kind.Under(canvas); });
   }
 
-  // Ready to be filled in and shown.
+  // Creates an alert. The caller fills it in and shows it.
   template <std::derived_from<BaseAlertController> T>
   T& Create(BaseAlertController::BackCallback onBack = {}) {
     return static_cast<T&>(Make(typeid(T), NormalOrder, std::move(onBack)));

@@ -10,7 +10,7 @@ class Canvas;
 
 namespace Pelto {
 
-// A small dialog above every screen and overlay, on a canvas of its own.
+// A small dialog above all screens and overlays. It has its own canvas.
 class BaseAlertController : public Component, public IBackListener {
 public:
   using BackCallback = std::function<void(BaseAlertController&)>;
@@ -18,7 +18,7 @@ public:
   Task<> Show();
   Task<> HideAndDestroy();
 
-  // While it is up. Without a callback the alert goes.
+  // Called when the back key is tapped while the alert is shown. Without a callback, the alert closes.
   void OnBackClick() override;
   bool IsAboveScreens() const override { return true; }
 

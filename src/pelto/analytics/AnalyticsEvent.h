@@ -11,7 +11,7 @@
 
 namespace Pelto {
 
-// Every value has a text form, which is the same on all devices. A number is kept as a number, too.
+// Every value has a text form, which is the same on all devices. A number is also kept as a number.
 struct AnalyticsEventParameterValue {
   AnalyticsEventParameterValue() = default;
   AnalyticsEventParameterValue(const char* text) : Value(text) {}
@@ -39,7 +39,7 @@ struct AnalyticsParameter {
   AnalyticsEventParameterValue Value;
 };
 
-// In the order in which they were added. JSON has a member for each.
+// The parameters in the order in which they were added. JSON has one member for each.
 struct AnalyticsParameters : std::vector<AnalyticsParameter> {
   using key_type = std::string;
   using mapped_type = AnalyticsEventParameterValue;
@@ -55,9 +55,9 @@ struct AnalyticsEvent {
   static constexpr std::string_view StoreName = "Tav.Pelto.Analytics.Domain.AnalyticsEvent";
 
   AnalyticsEvent() = default;
-  explicit AnalyticsEvent(std::string name, AnalyticsParameters = {});  // dated now
+  explicit AnalyticsEvent(std::string name, AnalyticsParameters = {});  // the event's date is the present time
 
-  void AddParameter(std::string name, AnalyticsEventParameterValue);  // an error if there is one of that name
+  void AddParameter(std::string name, AnalyticsEventParameterValue);  // throws if there is a parameter of that name
   const AnalyticsEventParameterValue* Find(std::string_view name) const;
   std::string ToString() const;  // for the log
 
@@ -71,9 +71,9 @@ struct AnalyticsEvent {
   std::string Name;
   DateTime Date;  // in UTC
   AnalyticsParameters Parameters;
-  bool SendToBi = false;                  // to the game's server
-  bool SendToAppsflyer = false;           // to attribution, as an event
-  bool SendToAppsFlyerAdRevenue = false;  // to attribution, as the revenue of an ad
+  bool SendToBi = false;                  // the game's server gets the event
+  bool SendToAppsflyer = false;           // the attribution service gets it as an event
+  bool SendToAppsFlyerAdRevenue = false;  // the attribution service gets it as the revenue of an ad
   bool SendToSmartlook = false;           // no sink reads it
 };
 BOOST_DESCRIBE_STRUCT(AnalyticsEvent, (),

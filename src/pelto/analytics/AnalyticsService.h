@@ -9,8 +9,8 @@
 
 namespace Pelto {
 
-// The hub that all events pass. It marks each with the session and gives every sink a copy of its own. Until it is
-// enabled, that is until the player has consented and has an account, it only collects them.
+// All events pass through this service. It adds the session to each event and gives every sink its own copy. It only
+// collects events until it is enabled, when the player has consented and has an account.
 class AnalyticsService : public BaseService, public IPauseListener, public IShutdownListener {
 public:
   using Sinks = std::vector<std::shared_ptr<IAnalyticsSink>>;
@@ -19,14 +19,15 @@ public:
   explicit AnalyticsService(const ServiceUtils& utils, Sinks sinks = {})
       : BaseService(utils), sinks_(std::move(sinks)) {}
 
-  void Enable();  // once
+  void Enable();  // must be called only once
   void TrackEvent(AnalyticsEvent);
 
-  // Added to every event for the given kinds of sink, or for all if none is given. The value is asked for each time.
-  // An error after Enable.
+  // Adds a parameter to every event for the given kinds of sinks, or for all sinks if none is given. `ValueSource` is
+  // called for each event. Throws after Enable.
   void AddDefaultParameter(std::string name, ValueSource, std::vector<std::type_index> sinks = {});
 
-  // A new session begins with each run, and after a pause that was longer than the time-out.
+  // Begins a new session. Each run begins one as well, and so does the end of a pause that was longer than the
+  // time-out.
   void ForceRenewSession() { sessionId_ = Guid::Random(); }
   void SetCustomSessionTimeout(int minutes) { sessionTimeoutMinutes_ = minutes; }
 

@@ -5,7 +5,7 @@ namespace Pelto {
 
 struct AnalyticsEvent;
 
-// A place where events end up. Each sink is offered every event and picks its own by the event's flags.
+// Receives events. Each sink is offered every event, and uses the event's flags to pick the ones it wants.
 class IAnalyticsSink {
 public:
   virtual ~IAnalyticsSink() = default;
@@ -18,7 +18,7 @@ public:
   virtual void OnResume() {}
 };
 
-// Takes every event and does nothing with it.
+// Accepts every event and does nothing with it.
 class LoggerSink : public IAnalyticsSink {
 public:
   void TrackEvent(const AnalyticsEvent&) override {}

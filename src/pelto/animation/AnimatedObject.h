@@ -17,7 +17,7 @@ class AnimatedObject {
 public:
   AnimatedObject() = default;
   AnimatedObject(Node&);
-  AnimatedObject(const char* name);  // the first node of that name, from the animator's node down
+  AnimatedObject(const char* name);  // the first node of that name, starting from the animator's node
   AnimatedObject(FirstChildOfAll);
 
   explicit operator bool() const { return bool(find_); }

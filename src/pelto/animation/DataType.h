@@ -39,7 +39,7 @@ namespace DataType {
 
 extern const Property<float> AnchoredPositionX, AnchoredPositionY, Rotation;
 extern const Property<Vec2> Scale;
-extern const Property<float> Fade;  // the node and its descendants
+extern const Property<float> Fade;  // fades the node and its descendants
 
 extern const Property<Vec2> SizeDelta, SpriteSize, AnchorMin, AnchorMax, AnchorOffsetMin, AnchorOffsetMax, AnchorPivot;
 extern const Property<float> AnchorMinX, AnchorMinY, AnchorMaxX, AnchorMaxY;
@@ -56,9 +56,9 @@ extern const Property<DsTextComponent> DsTextPreset;
 Property<float> MaterialPropertyFloat(std::string_view name);  // `name` must outlive the animation
 Property<Color> MaterialPropertyColor(std::string_view name);
 
-extern const Property<bool> SceneObject;   // the node is active
-extern const Property<bool> Interactable;  // its controls are enabled, and it catches the pointer
-extern const Property<bool> CanvasBlock;   // it catches the pointer
+extern const Property<bool> SceneObject;   // whether the node is active
+extern const Property<bool> Interactable;  // whether its controls are enabled and it catches the pointer
+extern const Property<bool> CanvasBlock;   // whether it catches the pointer
 
 }
 

@@ -4,7 +4,7 @@ namespace Pelto {
 
 namespace {
 
-// part / whole, and 0 for a resting value of 0.
+// Returns part / whole, or 0 if `whole` is 0.
 float Share(float part, float whole) { return whole == 0 ? 0 : part / whole; }
 Vec2 Share(Vec2 part, Vec2 whole) { return {Share(part.X, whole.X), Share(part.Y, whole.Y)}; }
 

@@ -6,7 +6,7 @@ namespace Pelto {
 class AnyDrivenValue {
 public:
   virtual ~AnyDrivenValue() = default;
-  virtual void Reset() = 0;  // back to rest
+  virtual void Reset() = 0;  // restores the resting value
 };
 
 // A property that an animator moves. If other code changes it, a layout for example, that becomes its resting value.
@@ -40,7 +40,7 @@ public:
 private:
   struct Entry {
     std::string_view Name;
-    const void* Accessor;  // a material may have a value of the same name
+    const void* Accessor;  // tells apart properties of the same name, such as a material's
     Ref<Node> Owner;
     std::shared_ptr<AnyDrivenValue> Value;
   };

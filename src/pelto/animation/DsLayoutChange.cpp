@@ -54,13 +54,14 @@ bool BringsAnotherIcon(const DsLayoutParamBase& param) {
   return icon && !(*icon == *IconIn(*param.SaveAgain()));
 }
 
-// The icon, and whether the node takes presses and part in the layout.
+// True if the setting contains values that are switched: an icon, or whether the node takes presses and takes part in
+// the layout.
 bool HasSwitches(const DsLayoutParamBase& param) {
   return IconIn(param) || param.Find(typeid(DsLayoutParamCanvasGroup)) ||
          param.Find(typeid(DsLayoutParamLayoutElement));
 }
 
-// What can't be tweened changes at once, however late the node's turn comes.
+// Applies the values that can't be tweened. They change at once, even if the node's tween starts later.
 void ApplySwitches(const DsLayoutParamBase& to) {
   if (to.ValidParam() && !to.IsCurrent()) to.UpdateParam(*to.SaveAgain(), 0);
 }

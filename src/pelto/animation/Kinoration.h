@@ -16,7 +16,7 @@ public:
   virtual void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const = 0;
 };
 
-// The course of one property, segment by segment: `Timeline(DataType::Fade).From(0).To(1, 0.2f)`
+// The values of one property over time: `Timeline(DataType::Fade).From(0).To(1, 0.2f)`
 template <class V>
 class Timeline final : public TimelineBase {
 public:

@@ -12,10 +12,10 @@ enum class Transform;
 
 // Adjusts a shared animation for one use.
 struct KinorationAttrs {
-  float TimeScale = 1;       // how much faster it runs
-  float TransformScale = 1;  // how much further things move, turn and grow
+  float TimeScale = 1;       // 2 runs twice as fast
+  float TransformScale = 1;  // multiplies how far things move, turn and grow
   bool IgnorePosition = false, IgnoreRotation = false, IgnoreScale = false;
-  std::optional<float> SpDuration;  // when the next step begins, if not at the end of this one
+  std::optional<float> SpDuration;  // seconds until the next step begins; by default it begins when this one ends
   AnimatedObject Object;            // default: the animator's node
 };
 
@@ -33,7 +33,7 @@ public:
   bool HasTransformPositionAnimation() const;
   bool HasTransformRotationAnimation() const;
   bool HasTransformScaleAnimation() const;
-  bool HasTransformAnimation() const;  // any of these
+  bool HasTransformAnimation() const;  // true if any of the three is set
 };
 
 // One step of an animation.

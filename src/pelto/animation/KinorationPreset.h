@@ -32,7 +32,7 @@ enum class KinorationPreset {
 std::string_view PresetName(KinorationPreset);
 std::vector<KinorationPreset> AllKinorationPresets();
 
-// One T for each preset: `{.Intro = …, .Outro = …}`
+// Holds one T for each preset: `{.Intro = …, .Outro = …}`
 template <class T>
 struct PerPreset {
   T Intro, IntroPositive, IntroNegative, Outro, OutroPositive, OutroNegative;

@@ -106,7 +106,7 @@ void DynamicValueKinoration::Play(Kinorator& animator, const KinorationAttrs& at
   int loops = amountPerLoop_ > 0 ? int(std::nearbyint(amount / amountPerLoop_)) : 0;
   if (loops > 0) loop_.Loop(loops).Play(animator, attrs, part);
 
-  // The last value is exact.
+  // The last call gives exactly the final value.
   auto tell = [extra](float now) {
     if (extra.UpdatedIntValue) extra.UpdatedIntValue(int(now == extra.ToValue ? std::ceil(now) : std::floor(now)));
     if (extra.UpdatedFloatValue) extra.UpdatedFloatValue(now);

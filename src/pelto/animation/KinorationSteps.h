@@ -5,7 +5,7 @@
 #include "platform/scene/Canvas.h"
 #include "platform/scene/ParticleSystem.h"
 
-// What animations can do besides changing values.
+// Animation steps that do more than change values.
 namespace Pelto {
 
 enum class MoveFromBorderDirections { FromUp, FromLeft, FromDown, FromRight, ToUp, ToLeft, ToDown, ToRight };
@@ -34,7 +34,7 @@ struct MoveToTargetAnimationCurves {
 
 struct MoveToTarget {
   float Delay = 0, Duration = 0.5f;
-  bool DurationByDistance = false;                                              // then it is the time for one unit
+  bool DurationByDistance = false;  // if true, the duration is the time for one unit of distance
   std::vector<MoveToTargetAnimationCurves> MoveToTargetAnimationCurveList{{}};  // one is picked at random
 };
 
@@ -70,7 +70,7 @@ enum class ImageChangeType { Default, Scale, Fade };
 
 struct LayoutTransition {
   float SpDuration = 0.3f;
-  float Delay = 0;  // between one node and the next
+  float Delay = 0;  // seconds between one node and the next
   Ease EaseType = Ease::OutQuad;
   Pelto::ImageChangeType ImageChangeType = ImageChangeType::Default;  // how an icon is replaced
 };

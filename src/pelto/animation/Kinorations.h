@@ -21,8 +21,8 @@ Kinoration Nudge();   // wiggles
 Kinoration Refuse();  // shakes sideways
 Kinoration Vanish();  // swells, then shrinks to nothing
 
-Kinoration Breathe();                // for ever
-Kinoration Spin(float seconds = 1);  // one turn, for ever
+Kinoration Breathe();                // repeats for ever
+Kinoration Spin(float seconds = 1);  // one turn, repeated for ever
 
 DynamicPositionKinoration FlyToTarget(float seconds = 0.6f);
 DynamicValueKinoration CountUp(float amountPerPulse = 1, float pulse = 0.1f);

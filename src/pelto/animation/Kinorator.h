@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// Animates its own node, and those below it that its animations name.
+// Animates its own node and the descendants that its animations name.
 class Kinorator : public KinoratorBase {
 public:
   explicit Kinorator(PerPreset<KinorationPresetSetup> setups) : KinorationPresetSetupList(std::move(setups)) {}
@@ -17,16 +17,16 @@ public:
   bool Plays(KinorationPreset) const override;
 
   const PerPreset<KinorationPresetSetup> KinorationPresetSetupList;
-  bool UseFirstChildAsMain = false;  // steps aimed at FirstChild move the animator's own node
+  bool UseFirstChildAsMain = false;  // if true, steps for FirstChild move the animator's own node
   AnimationExtraAttr DynamicAnimationExtraAttr;
-  DrivenValues Driven;  // the properties that it has moved so far
+  DrivenValues Driven;  // the properties that this animator has moved so far
 
 protected:
   void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) override;
   void SetupInitialState(KinorationPreset) override;
 
 private:
-  std::vector<Motion> parts_;  // of the present animation
+  std::vector<Motion> parts_;  // the parts of the running animation
   int playingAnimationId_ = -1;
 };
 

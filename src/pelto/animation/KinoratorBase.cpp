@@ -51,7 +51,7 @@ Task<bool> KinoratorBase::Finish(Motion whole, int id) {
 }
 
 void KinoratorBase::Kill() {
-  lastId_ = 0;  // for those who wait, it was interrupted
+  lastId_ = 0;  // routines that wait for the animation learn that it was interrupted
   playing_.Kill();
 }
 

@@ -7,8 +7,8 @@
 
 namespace Pelto {
 
-// A running animation; it runs whether or not it is awaited. `co_await` gives false if it was replaced by another one,
-// refused, or its animator was destroyed.
+// A running animation. It runs whether or not it is awaited. `co_await` returns false if the animation was replaced or
+// refused, or if its animator was destroyed.
 class Playing : public Task<bool> {
 public:
   Playing(Task<bool> task) : Task(std::move(task)) {}
@@ -28,10 +28,10 @@ public:
 class KinoratorBase : public Component {
 public:
   Playing PlayAnimation(KinorationPreset, float delay = 0);
-  // In seconds. A move to a dynamic target may take longer.
+  // The duration in seconds. A move to a dynamic target may take longer.
   virtual float GetAnimDuration(KinorationPreset) const = 0;
 
-  // While one plays, others are refused.
+  // If true, a running animation isn't replaced, and new ones are refused.
   bool WaitCompleteBeforePlaying = false;
 
   // OnComplete is not emitted for an animation that is replaced.
@@ -51,9 +51,9 @@ public:
 
   void Pause() { playing_.Pause(); }
   void Resume() { playing_.Play(); }
-  void Kill();  // ends the present animation, and leaves everything where it is
+  void Kill();  // ends the running animation and leaves everything where it is
 
-  virtual bool Plays(KinorationPreset) const = 0;  // the preset has steps
+  virtual bool Plays(KinorationPreset) const = 0;  // true if the preset has steps
   // For groups: fills its own part of an animation that several play together.
   void Join(KinorationPreset, const Sequence& part, int playingAnimationId);
 

@@ -3,13 +3,13 @@
 
 namespace Pelto {
 
-// Plays one preset on many animators, each OffsetDelay later than the one before: the tiles of a board.
+// Plays one preset on many animators, such as the tiles of a board. Each starts OffsetDelay later than the one before.
 class KinoratorHolder : public KinoratorBase {
 public:
   explicit KinoratorHolder(float offsetDelay = 0) : OffsetDelay(offsetDelay) {}
 
   float OffsetDelay;
-  // If empty, the animators of the direct children. Destroyed and inactive members are skipped.
+  // If this is empty, the animators of the direct children are used. Destroyed and inactive members are skipped.
   std::vector<Ref<KinoratorBase>> KinoratorList;
 
   float GetAnimDuration(KinorationPreset) const override;

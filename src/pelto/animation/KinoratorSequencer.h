@@ -7,7 +7,7 @@ namespace Pelto {
 struct KinoratorSetup {
   Ref<KinoratorBase> Kinorator;
   float StartDelay = 0;
-  std::optional<KinorationPreset> Preset;  // default: the preset that the sequencer plays
+  std::optional<KinorationPreset> Preset;  // if empty, the preset that the sequencer plays
 };
 
 // Plays several animators with delays: `{.Intro = {{panel}, {coins, 0.3f}}, .Collect = {{coins}, {panel, 0.5f,
@@ -31,7 +31,7 @@ protected:
   void Started() override;
 
 private:
-  AnimationExtraAttr dynamicAnimation_;  // for the next animation alone
+  AnimationExtraAttr dynamicAnimation_;  // only for the next animation
 };
 
 }

@@ -15,7 +15,8 @@ namespace {
 template <class T>
 using Readable = std::expected<T, JsonError>;
 
-// The header "tavo-response" tells what was done to the text: first it was compressed, then enciphered.
+// Undoes what was done to the answer's text. The header "tavo-response" says whether the text was compressed and then
+// enciphered.
 Readable<std::string> TextOf(const HttpResponse<std::string>& reply, const Crypto& key) {
   auto header = reply.Headers.find("tavo-response");
   std::string_view done = header == reply.Headers.end() ? "" : std::string_view(header->second);
@@ -26,7 +27,7 @@ Readable<std::string> TextOf(const HttpResponse<std::string>& reply, const Crypt
   return DecodeUtf8(*bytes);
 }
 
-// A failed answer has no record.
+// Reads the server's answer. A failed answer has no record.
 Readable<ApiResponseModel> ReadAnswer(std::string_view text, void* record, const JsonForm* form) {
   NodraConverter converter(NodraSettings::ModelSettings());
   auto answer = NodraConverter::Parse(text);
@@ -63,7 +64,7 @@ std::string WhatFailed(const ApiResponse<>& answer) {
 
 }
 
-// Ends the call in the statistics on every way out.
+// Counts a running call in the statistics until this object is destroyed.
 class ApiCaller::CallUnderWay {
 public:
   explicit CallUnderWay(ApiCallerStatistics& calls) : statistics_(calls) { statistics_.NewCall(); }

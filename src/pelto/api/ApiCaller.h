@@ -8,7 +8,7 @@ namespace Pelto {
 
 struct PeltoSettings;
 
-// Gets every answer before the caller does.
+// Gets every answer before the caller gets it.
 class IApiResponseListener {
 public:
   virtual void OnApiResponse(const ApiResponse<>&) = 0;
@@ -19,8 +19,8 @@ protected:
 
 enum class WithToken { Yes, No };
 
-// The way to the game's server. Every call carries who plays, in which language and country, and with which version of
-// the game. Whatever goes wrong with the answer, it is a failed one.
+// Calls the game's server. Every call contains the player, the language, the country and the version of the game. If
+// anything is wrong with an answer, the call counts as failed.
 class ApiCaller : public Object {
 public:
   ApiCaller(std::shared_ptr<HttpCaller>, const PeltoSettings&, int deviceType, Crypto);
@@ -28,7 +28,7 @@ public:
   template <class Record = void>
   Task<ApiResponse<Record>> Post(UriCode call, HttpData data = {}, WithToken withToken = WithToken::Yes);
 
-  Task<> Tell(UriCode call, HttpData data = {});  // for what may as well get lost
+  Task<> Tell(UriCode call, HttpData data = {});  // for calls that may get lost
 
   void SetupToken(const Guid& token) { token_ = token; }
   void SetupLanguage(std::string code) { language_ = std::move(code); }
@@ -38,7 +38,7 @@ public:
   const ApiCallerStatistics& Statistics() const { return statistics_; }
 
 private:
-  // What the record in an answer is read into; nothing for answers without one.
+  // The object into which the record of an answer is read. It is empty for answers without a record.
   struct RecordSlot {
     std::shared_ptr<void> Record;
     const JsonForm* Form = nullptr;
@@ -52,7 +52,7 @@ private:
   std::string baseUrl_, appVersion_;
   int buildNumber_, deviceType_;
   std::string language_, country_;
-  Guid token_;  // opens the account: never to be logged
+  Guid token_;  // gives access to the account; must never be logged
   Crypto key_;
   IApiResponseListener* listener_ = nullptr;
   ApiCallerStatistics statistics_;

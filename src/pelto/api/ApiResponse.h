@@ -19,7 +19,8 @@ struct [[nodiscard]] ApiResponse<> {
   HttpSupportCode SupportCode;
 };
 
-// With a record, which is there whenever the call was Ok. If the server may answer without one, T is a std::optional.
+// An answer with a record. The record exists whenever the call was Ok. If the server may answer without one, T is a
+// std::optional.
 template <class T>
 struct [[nodiscard]] ApiResponse : ApiResponse<> {
   std::optional<T> Record;

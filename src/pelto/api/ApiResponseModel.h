@@ -5,11 +5,11 @@
 
 namespace Pelto {
 
-// Any other number is an Error.
+// Every unknown number counts as Error.
 enum class ApiResponseStatus {
   Ok,
   Error,
-  AuthenticationError,  // the account is unknown: the game starts anew, as a new player
+  AuthenticationError,  // the server doesn't know the account; the game starts again with a new player
   Maintenance,
   InputError,
   MustUpdate,
@@ -18,7 +18,7 @@ enum class ApiResponseStatus {
   WrongFolder,  // the server's folder, which the message names, has never known this player
 };
 
-// What every answer of the server holds, besides the "Record" that was asked for.
+// What every answer of the server contains, besides the "Record" that was requested.
 struct ApiResponseModel {
   bool Ok = false;
   ApiResponseStatus Status = ApiResponseStatus::Error;

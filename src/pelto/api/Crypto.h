@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// Enciphers the answers of a server and deciphers them. Both sides have the same key.
+// Enciphers and deciphers the answers of a server. Both sides use the same key.
 class Crypto {
 public:
   explicit Crypto(const Guid& key);

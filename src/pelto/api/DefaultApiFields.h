@@ -3,7 +3,7 @@
 
 namespace Pelto {
 
-// The request without what every call to the server carries.
+// Removes the fields that every call to the server contains.
 HttpData ClearDefaultApiFields(HttpData);
 
 }

@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// A call to the server: its path below "/api/", and the number by which support knows that it failed.
+// A call to the server: its path below "/api/", and its number in support codes.
 struct UriCode {
   template <class Code = int>
   constexpr UriCode(std::string_view uri, Code code = {}) : Uri(uri), SupportCode(int(code)) {}

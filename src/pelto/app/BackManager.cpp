@@ -39,7 +39,7 @@ void BackManager::Unregister(const Ref<IBackListener>& listener) {
 void BackManager::OnBackKey(bool down) {
   double now = Engine::Current().Time.RealTime();
   if (down) {
-    if (!pressedSince_) pressedSince_ = now;  // a held key repeats itself
+    if (!pressedSince_) pressedSince_ = now;  // a held key is pressed repeatedly
   } else if (auto since = std::exchange(pressedSince_, {}); since && now - *since < LongestTap) {
     GoBack().Detach();
   }

@@ -7,7 +7,7 @@
 
 namespace Pelto {
 
-// An object that reacts when the player wants to go back.
+// Is told when the player wants to go back.
 class IBackListener {
 public:
   virtual void OnBackClick() = 0;
@@ -17,12 +17,13 @@ protected:
   ~IBackListener() = default;
 };
 
-// Tells the latest of its listeners, and nobody else, that the back key was tapped.
+// Tells its latest listener that the back key was tapped. The other listeners aren't told.
 class BackManager : public Component, public IManager {
 public:
   void Register(Ref<IBackListener>);
-  void RegisterScreen(Ref<IBackListener>);     // below what is above all screens, also if that came earlier
-  void Unregister(const Ref<IBackListener>&);  // its earliest registration
+  // Overlays and alerts stay above the screen, even if they were registered before it.
+  void RegisterScreen(Ref<IBackListener>);
+  void Unregister(const Ref<IBackListener>&);  // removes the listener's earliest registration
 
 protected:
   void Created() override;

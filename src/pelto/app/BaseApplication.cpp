@@ -24,13 +24,13 @@ auto& Look(const std::map<std::type_index, Ref<Found>>& registered, const std::t
 }
 
 void BaseApplication::Created() {
-  // A finger that means to tap still moves, by up to a tenth of an inch.
+  // A tapping finger still moves a little, by up to a tenth of an inch.
   Engine::Current().Input.DragThreshold = std::max(10.0f, std::trunc(ScreenDensity() / 10));
   initialSkipPauseKey_ = SkipPause();
   Engine::Current().OnPauseChanged = [self = Ref(*this)](bool paused) {
     if (self) self->OnPauseChanged(paused).Detach();
   };
-  // A page may open beside the game, which then never pauses.
+  // A page may open beside the game without pausing it. So any press also means that the player is back.
   anyPress_.Started = [this](const Pointer&) { PlayerIsBack(); };
   anyPress_.EnableEverywhere();
 }
@@ -122,7 +122,7 @@ void BaseApplication::PlayerIsBack() {
   for (auto& key : std::exchange(skipOnceKeys_, {})) key->Unskip();
 }
 
-// At the end of the frame everything of this run is destroyed, and the bootstrapper builds a new one.
+// At the end of the frame everything of this run is destroyed. Then the bootstrapper builds a new run.
 void BaseApplication::ResetApp() {
   if (std::exchange(resettingApp_, true)) return;
   ShutDown();

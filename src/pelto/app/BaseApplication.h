@@ -15,17 +15,18 @@ namespace Pelto {
 
 struct PeltoSettings;
 
-// The root of the running game. It owns the services, has the managers below it in the tree, and runs the boot. When it
-// ends or starts over, so do all of them. There is only one.
+// The root of the running game. It owns the services, has the managers below it in the tree, and runs the boot. All of
+// them end when it ends or starts over. There is only one application.
 //
-// Services are registered while the program is set up, and found when that is over. So no constructor of a service can
-// rely on another one.
+// All services are registered before the first one can be found. So the constructor of a service can't use another
+// service.
 class BaseApplication : public Component,
                         public IApplication,
                         public IBaseApplicationServiceHandler,
                         public IBackListener {
 public:
-  // Under its own class, or under a base of it: `RegisterService<BaseApplicationService>(applications)`.
+  // Registers a service under its own class or under a base class:
+  // `RegisterService<BaseApplicationService>(applications)`.
   template <class Known, std::derived_from<Known> T>
   void RegisterService(std::shared_ptr<T> service) {
     Register(typeid(Known), service);
@@ -38,7 +39,7 @@ public:
   }
   void ServicesRegistrationFinished() { allServicesRegistered_ = true; }
 
-  // They live in the tree, below the application.
+  // Managers and persistent objects are nodes' components below the application.
   template <class T>
   T& RegisterManager(T& manager) {
     CheckNew(managers_.emplace(typeid(T), manager).second, typeid(T));
@@ -70,7 +71,7 @@ protected:
   void Destroyed() final;
 
   virtual void SetupBoot() = 0;
-  // A step of the boot, of a service or a manager: `AddStep<&LoginService::Login>()`
+  // Adds a method of a service or a manager as a step of the boot: `AddStep<&LoginService::Login>()`
   template <auto Method, class Kind = BootObject>
   void AddStep() {
     using Owner = Booting::OwnerOf<decltype(Method)>::Type;
@@ -79,7 +80,7 @@ protected:
     else
       Boot.Add(Phase, BootStep<Method, Kind>(GetManager<Owner>()));
   }
-  BootState Phase = BootState::Launch;  // of the steps that are added
+  BootState Phase = BootState::Launch;  // the phase to which AddStep adds
 
 private:
   void Register(const std::type_info& known, std::shared_ptr<IService>);
@@ -103,7 +104,7 @@ private:
   std::vector<IShutdownListener*> shutdownListeners_;
   std::vector<std::weak_ptr<SkipPauseKey>> skipPauseKeys_;
   std::vector<std::shared_ptr<SkipPauseKey>> skipOnceKeys_;
-  std::shared_ptr<SkipPauseKey> initialSkipPauseKey_;  // until there is a screen
+  std::shared_ptr<SkipPauseKey> initialSkipPauseKey_;  // held until the first screen is shown
   PointerAction anyPress_;
 };
 

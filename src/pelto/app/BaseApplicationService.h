@@ -6,7 +6,7 @@
 namespace Pelto {
 
 // Lets services use the application. It also reacts to answers of the server that concern the whole game: the player is
-// unknown, the server is in maintenance, or the game is too old.
+// unknown, the server is closed for maintenance, or the game is too old.
 class BaseApplicationService : public BaseService,
                                public IBootable,
                                public IApiResponseListener,
@@ -32,7 +32,7 @@ public:
 
 private:
   IBaseApplicationServiceHandler& applicationServiceHandler_;
-  bool inMaintenanceOrForceUpdate_ = false;  // the player was told; once is enough
+  bool inMaintenanceOrForceUpdate_ = false;  // the player was told already
 };
 
 }

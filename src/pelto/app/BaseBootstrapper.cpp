@@ -19,7 +19,7 @@ namespace Pelto {
 
 namespace {
 
-// Lies under all screens for as long as the application runs.
+// The scene that lies under all screens for as long as the application runs.
 class DontDestroyOnLoadScene : public BaseScene {};
 
 constexpr int CanvasRootOrder = 1000;
@@ -37,7 +37,8 @@ Task<> BaseBootstrapper::TryToStart() {
   }
 }
 
-// Nothing can be relied on here but the looks and the texts that ship with the game.
+// Shows why the game couldn't start. This uses only the looks and texts that ship with the game, because everything
+// else may be missing.
 void BaseBootstrapper::TellWhy(const std::string& reason) {
   Owner().BuildBelow([&] {
     auto page = Builder(Owner()).Sheet();

@@ -13,11 +13,12 @@ namespace Pelto {
 // The files and the server that a run uses.
 struct RunPlaces {
   std::filesystem::path Assets, PlayerFolder, KeyFile;
-  std::string ServerUrl, Environment;  // in place of those in the settings
+  std::string ServerUrl, Environment;  // replace the values in the settings
 };
 
-// Builds a run, from the settings to the first screen, and does so again when the application starts over. Its scene
-// must have a camera; whatever else is in it is shown until the first screen. If a run can't be built, it shows why.
+// Builds a run of the game, from the settings to the first screen. Builds a new one whenever the application starts
+// over. Its scene must have a camera. Everything else in the scene is shown until the first screen appears. If a run
+// can't be built, the bootstrapper shows the reason.
 class BaseBootstrapper : public Component {
 public:
   explicit BaseBootstrapper(RunPlaces places) : places_(std::move(places)) {}
@@ -25,7 +26,7 @@ public:
 protected:
   void Started() override;
 
-  // The game's own part, in the order in which it is asked for.
+  // The game overrides these functions. They are called in this order.
   virtual BaseApplication& AddApplication(Node&) = 0;
   virtual PluginManagers GetPluginManagers() = 0;
   virtual void RegisterServices(const ServiceUtils&) = 0;

@@ -18,7 +18,7 @@ public:
     return dynamic_cast<T&>(FindPersistentObject(typeid(T)));
   }
 
-  // Called along with the hooks of every screen and overlay, which wait for them.
+  // These are called together with the hooks of every screen and overlay. A change of scenes waits for them.
   virtual Task<> SceneWillLoad(BaseScene&) { return Ready(); }
   virtual Task<> SceneWillAppear(BaseScene&) { return Ready(); }
   virtual Task<> SceneDidAppear(BaseScene&) { return Ready(); }

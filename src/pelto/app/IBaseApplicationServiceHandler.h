@@ -8,10 +8,10 @@ namespace Pelto {
 // What services ask of the application.
 class IBaseApplicationServiceHandler {
 public:
-  virtual void ResetApp() = 0;  // starts over, with nothing left of this run
+  virtual void ResetApp() = 0;  // ends this run and starts a new one
   virtual void OpenUrl(const std::string& url) = 0;
 
-  // The server has answered something that concerns the whole game, not only one call.
+  // Called when an answer of the server concerns the whole game and not only one call.
   virtual void OnMessageReceived(const std::string& message) = 0;
   virtual void OnNeedToUpdateApp() = 0;
   virtual void AppInMaintenance() = 0;
@@ -21,7 +21,8 @@ public:
   virtual void UnRegisterPauseListener(IPauseListener&) = 0;
   [[nodiscard]] virtual std::shared_ptr<SkipPauseKey> SkipPause(
       std::source_location = std::source_location::current()) = 0;
-  virtual void SkipPauseOnce(std::source_location = std::source_location::current()) = 0;  // until the next return
+  // Holds until the player returns.
+  virtual void SkipPauseOnce(std::source_location = std::source_location::current()) = 0;
 
 protected:
   ~IBaseApplicationServiceHandler() = default;

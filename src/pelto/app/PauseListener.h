@@ -7,7 +7,7 @@
 
 namespace Pelto {
 
-// Hears when the player looks at another program, and when he is back.
+// Is told when the player switches to another program, and when he is back.
 class IPauseListener {
 public:
   virtual Task<> DidPause() = 0;
@@ -17,7 +17,7 @@ protected:
   ~IPauseListener() = default;
 };
 
-// Hears that the program ends or starts over, while everything is still there.
+// Is told that the program ends or starts over, before anything is destroyed.
 class IShutdownListener {
 public:
   virtual void Shutdown() = 0;
@@ -26,12 +26,12 @@ protected:
   ~IShutdownListener() = default;
 };
 
-// While somebody holds one, nobody is told of pauses: the game itself sent the player away, and he comes back to the
-// same place.
+// While somebody holds such a key, listeners aren't told of pauses. It is for cases in which the game itself sends the
+// player to another program, and he returns to the same place.
 class SkipPauseKey {
 public:
   explicit SkipPauseKey(std::source_location taken) : taken_(taken) {}
-  ~SkipPauseKey();  // whoever drops it without Unskip is named in the log
+  ~SkipPauseKey();  // logs who took the key if it is dropped without Unskip
 
   void Unskip() { unskipped_ = true; }
   bool Holds() const { return !unskipped_; }

@@ -5,7 +5,8 @@
 
 namespace Pelto {
 
-// Marks what the application keeps one of. Services work without a screen, managers live in the scene tree.
+// Marks the classes of which the application keeps one object each. Services work without a screen, managers live in
+// the scene tree.
 class IService {
 public:
   virtual ~IService() = default;
@@ -15,7 +16,7 @@ public:
   virtual ~IManager() = default;
 };
 
-// Both are found by the type they were registered under. What isn't there is an error of the program.
+// Both providers find objects by the type under which they were registered. They throw if there is none.
 class IServiceProvider {
 public:
   template <class T>

@@ -49,7 +49,7 @@ Task<> BaseAudioManager::PlayMusic(AudioClip::Ref music, float timeToFade) {
   bool plays = mainMusicTrack_->IsPlaying();
   if (musicOn_ && plays && mainMusicTrack_->Clip == music) co_return;
   if (!musicOn_ || !plays) {
-    mainMusicTrack_->Clip = music;  // heard when music is on again
+    mainMusicTrack_->Clip = music;  // is played when music is switched on again
     if (musicOn_) co_await FadeIn(mainMusicTrack_, timeToFade);
     co_return;
   }

@@ -5,24 +5,25 @@
 
 namespace Pelto {
 
-// Plays effects, any number at once, and one piece of music that fades over into the next.
+// Plays any number of sound effects at once, and one piece of music. A new piece fades in while the old one fades out.
 class BaseAudioManager : public Component, public IManager {
 public:
   void PlaySfx(const AudioClip::Ref& sfx) { PlaySound(*sfxTrack_, sfx); }
   Task<> PlaySfxAndWait(AudioClip::Ref sfx, TimeSpan interval);
-  Task<> PlaySfxsInSequence(AudioClip::Ref first, AudioClip::Ref second);  // the second comes in half-way
+  // The second sound starts halfway through the first.
+  Task<> PlaySfxsInSequence(AudioClip::Ref first, AudioClip::Ref second);
   Task<> PlayMusic(AudioClip::Ref, float timeToFade = 1);
   Task<> StopMusic();
 
 protected:
   void Created() override;
 
-  virtual AudioClip::Ref BlipClip() const = 0;  // tells that sound is on again
+  virtual AudioClip::Ref BlipClip() const = 0;  // played when sound is switched on
 
   void UpdateSoundState(bool on);
   void UpdateMusicState(bool on);
   void PlaySound(AudioSource&, const AudioClip::Ref&);
-  static Task<> StopTrack(Ref<AudioSource>);  // fades it out; then it can play another clip
+  static Task<> StopTrack(Ref<AudioSource>);  // fades the track out, so that it can play another clip
 
   float MusicVolume = 1;
 

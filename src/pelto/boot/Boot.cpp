@@ -32,7 +32,7 @@ Task<> Boot::Run(BootState phase) {
   listener_->OnBootFinished(AllBootObjects(), TotalBootTime.Elapsed());
 }
 
-// Everything that is stored must have today's form before anybody reads it.
+// Stored data must be migrated before anything reads it.
 void Boot::CheckOrder(BootState phase) const {
   auto last = BootState(int(phase) - 1);
   if (State != last)

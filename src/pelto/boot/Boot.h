@@ -9,36 +9,36 @@ namespace Pelto {
 
 enum class BootState { Unknown, NotStarted, Launch, PreConsent, PosConsent, Completed };
 
-// Shows the boot to the player. The next step waits for each of these tasks.
+// Shows the boot's progress to the player. The boot waits for each of these tasks before it goes on.
 class IBootListener {
 public:
   virtual Task<> OnBootableStarted(const BootObject&, BootState) = 0;
   virtual Task<> OnBootableCompleted(const BootObject&, BootState, bool success, int bootProgress) = 0;
   virtual void OnBootFinished(const std::vector<const BootObject*>& all, TimeSpan elapsed) = 0;
-  virtual Task<> OnBootError(const ServiceResponse<>&, BootState) = 0;  // then the step is tried again
+  virtual Task<> OnBootError(const ServiceResponse<>&, BootState) = 0;  // the step is tried again when this ends
   virtual void OnBootFatalError(const BootObject&, std::exception_ptr) = 0;
 
 protected:
   ~IBootListener() = default;
 };
 
-// Starts the program, one step after the other, in three phases. A step that fails is tried again when the
-// listener says so; one that raises an error ends the boot, as does a server that is closed.
+// Starts the program step by step, in three phases. If a step fails, the listener is told and the step is tried again.
+// The boot ends if a step throws or the server is closed.
 class Boot {
 public:
-  void Add(BootState phase, std::unique_ptr<BootObject>);  // parallel ones are started last
+  void Add(BootState phase, std::unique_ptr<BootObject>);  // parallel steps are started last
 
-  // Runs one phase; they must be started in order. Never completes if a step throws or the server is closed.
+  // Runs one phase. The phases must be run in order. The task never completes if a step throws or the server is closed.
   Task<> Start(BootState phase, IBootListener& listener) {
     listener_ = &listener;
     return Run(phase);
   }
 
   bool Finished() const { return State == BootState::Completed; }
-  bool IsServiceParallel(std::string_view className) const;  // it may still be busy with its step
+  bool IsServiceParallel(std::string_view className) const;  // true if the service's step may still be running
   std::vector<const BootObject*> AllBootObjects() const;
   int Progress() const;  // percent
-  // How far the boot had come when each step began, in percent. Only for a finished boot.
+  // Returns the progress in percent at which each step began. Only for a finished boot.
   std::vector<std::pair<std::string, int>> GetBootPercentages() const;
 
   BootState State = BootState::NotStarted;

@@ -6,7 +6,7 @@ namespace Pelto {
 
 namespace {
 
-// "&Mirel::Account::LoginService::Login" is Login of LoginService.
+// Splits "&Mirel::Account::LoginService::Login" into "LoginService" and "Login".
 std::pair<std::string, std::string> Names(std::string_view method) {
   auto end = method.rfind("::");
   auto owner = method.substr(0, end);

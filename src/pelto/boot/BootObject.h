@@ -10,20 +10,20 @@ namespace Pelto {
 
 enum class ProgressState { NotStarted, InProgress, Completed, Failed };
 
-// A step of the boot: one method of something that lives as long as the application. Made by BootStep, below.
+// A step of the boot: one method of a service or a manager. BootStep, below, creates it.
 class BootObject {
 public:
   using Work = std::function<Task<ServiceResponse<>>()>;
 
-  // `method` as the compiler writes it: "&Mirel::Account::LoginService::Login".
+  // `method` is the name that the compiler gives: "&Mirel::Account::LoginService::Login".
   BootObject(std::string_view method, Work);
   virtual ~BootObject() = default;
 
-  // A response that isn't Ok can be tried again.
+  // If the response isn't Ok, this can be called again.
   virtual Task<ServiceResponse<>> Boot();
 
   std::string NameAndMethod() const { return Name + "." + Method; }
-  TimeSpan TimeToComplete() const { return Watch.Elapsed(); }  // of the last try
+  TimeSpan TimeToComplete() const { return Watch.Elapsed(); }  // the time of the last try
 
   std::string Name, Method;  // "LoginService", "Login"
   ProgressState State = ProgressState::NotStarted;
@@ -33,7 +33,7 @@ protected:
   Stopwatch Watch;
 };
 
-// A step that the boot doesn't wait for.
+// A step for which the boot doesn't wait.
 class ParallelBootObject : public BootObject {
 public:
   using BootObject::BootObject;
@@ -59,7 +59,7 @@ struct OwnerOf<Result (T::*)()> {
   using Type = T;
 };
 
-// Methods that give no response can only succeed, or raise an error.
+// Calls the method. A method that returns no response either succeeds or throws.
 template <auto Method, class T>
 Task<ServiceResponse<>> Call(T* bootable) {
   using Result = decltype((bootable->*Method)());
@@ -76,7 +76,7 @@ Task<ServiceResponse<>> Call(T* bootable) {
 
 }
 
-// `BootStep<&LoginService::Login>(logins)`
+// Makes a step from a method: `BootStep<&LoginService::Login>(logins)`
 template <auto Method, class Kind = BootObject>
 std::unique_ptr<Kind> BootStep(typename Booting::OwnerOf<decltype(Method)>::Type& bootable) {
   static_assert(std::derived_from<std::remove_reference_t<decltype(bootable)>, IBootable>,

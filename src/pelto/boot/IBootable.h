@@ -2,7 +2,7 @@
 
 namespace Pelto {
 
-// Marks what can have a part in the boot: its methods can be steps of it.
+// Marks classes whose methods can be steps of the boot.
 class IBootable {
 protected:
   ~IBootable() = default;

@@ -9,8 +9,9 @@ namespace Pelto {
 namespace {
 
 constexpr std::string_view CacheFolder = "cache/files";
-constexpr std::string_view CacheSufix = "-cache";  // of the file that tells when the one without it was used last
-constexpr double ExpirationTime = 30;              // days
+// A file with this ending stores when the file without it was last used.
+constexpr std::string_view CacheSufix = "-cache";
+constexpr double ExpirationTime = 30;  // days
 
 std::string DataFile(std::string_view key) { return fmt::format("{}/{}", CacheFolder, key); }
 std::string TimeFile(std::string_view key) { return DataFile(key) + std::string(CacheSufix); }
@@ -21,7 +22,7 @@ void Check(const FileResult<>& done, std::string_view file) {
   if (!done) Log::Warning("The cache can't change {}: {}", file, done.error().message());
 }
 
-// One whose time can't be read counts as old.
+// A file counts as old if the time of its last use can't be read.
 bool IsOld(const Files& files, const std::string& timeFile) {
   auto text = files.ReadText(timeFile);
   auto used = text ? ReadNumber<std::int64_t>(*text) : std::nullopt;

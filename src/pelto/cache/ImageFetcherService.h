@@ -4,8 +4,8 @@
 
 namespace Pelto {
 
-// Pictures by their address: from the cache, from what ships with the game, or from the network. One that is broken or
-// only a few pixels large counts as missing, and isn't kept.
+// Finds pictures by their address: in the cache, among the files that ship with the game, or on the network. A picture
+// that is broken or only a few pixels large counts as missing and isn't kept.
 class ImageFetcherService : public BaseService {
 public:
   using BaseService::BaseService;

@@ -11,8 +11,8 @@
 
 namespace Pelto {
 
-// A named target for flying items: a coin counter, a slot for a word. Bag finds it as long as it exists; its status is
-// Active while it is shown.
+// A named target for flying items, such as a coin counter or a place for a word. Bag finds it as long as it exists. Its
+// status is Active while it is shown.
 class BagItem : public Component {
 public:
   enum class Status { Active = 0, Inactive = 1 };
@@ -24,8 +24,8 @@ public:
   Status CurrentStatus = Status::Active;
   Ref<Node> TargetTransform;  // the point to aim at; default: this node
 
-  Signal<> OnCollect, OnCollectFirstHit;  // at every arrival; at the first of a group
-  Signal<> OnFocus, OnUnfocus;            // at the start and the end of a burst
+  Signal<> OnCollect, OnCollectFirstHit;  // emitted at every arrival, and at the first arrival of a group
+  Signal<> OnFocus, OnUnfocus;            // emitted at the start and at the end of a burst
   Signal<>& GetEvent(EventType);
   void CallEvent(EventType);
 
@@ -43,7 +43,7 @@ public:
   static std::vector<Ref<BagItem>> List(std::string_view id);
   static std::vector<Ref<BagItem>> List(std::string_view id, BagItem::Status);
 
-  // These throw if there is none; Single also if there are several.
+  // These throw if there is no such target. Single also throws if there are several.
   static BagItem& First(std::string_view id);
   static BagItem& First(std::string_view id, BagItem::Status);
   static BagItem& Single(std::string_view id);

@@ -31,7 +31,7 @@ ColorComponentParameters Blend(const ColorComponentParameters& from, const Color
 
 SolidComponentParameters Blend(const SolidComponentParameters& from, const SolidComponentParameters& to, float part) {
   auto now = from;
-  // An outline that appears or goes takes its colour from the side that has one.
+  // If only one side has an outline, the outline keeps that side's colour while it appears or disappears.
   if (from.Outline.Thickness == 0) now.Outline = to.Outline;
   if (from.Lip.Height == 0) now.Lip = to.Lip;
 

@@ -6,14 +6,14 @@
 #include "platform/draw/Styles.h"
 #include "platform/layout/LayoutGroup.h"
 
-// The values of the four kinds of preset. A colour in them is the name of a colour preset.
+// The parameters of the four kinds of presets. Colours are given by the name of a colour preset.
 namespace Pelto {
 
 enum class Orientation { Simple = 0, Vertical = 1, Horizontal = 2, FourCorners = 3 };
 
 struct ColorComponentParameters {
   Color Color1 = Color::White, Color2 = Color::White, Color3 = Color::White, Color4 = Color::White;
-  // Vertical runs upwards, horizontal to the right, four corners clockwise from the upper left.
+  // Vertical gradients run upwards, horizontal ones to the right. Four colours go clockwise from the upper left corner.
   Pelto::Orientation Orientation = Orientation::Simple;
 
   Tint GetColors() const;
@@ -22,8 +22,8 @@ struct ColorComponentParameters {
 
 struct ImageComponentParameters {
   std::string OverrideSprite;  // shown in place of the icon that the preset is named after
-  std::string Color;           // of icons that have none of their own
-  Margins Margin;              // how far it reaches beyond its place, in its own pixels
+  std::string Color;           // for icons without colours of their own
+  Margins Margin;              // how far the icon reaches beyond its place, in the icon's pixels
 
   bool operator==(const ImageComponentParameters&) const = default;
 };
@@ -37,7 +37,7 @@ struct BorderSettings {
 struct OutlineSettings {
   int Thickness = 0;
   std::string Color = "line";
-  float OutlineAlignmentOffset = 0;  // the part of it that lies outside the edge
+  float OutlineAlignmentOffset = 0;  // the part of the outline that lies outside the edge
   float OffsetX = 0, OffsetY = 0;
   bool SendToBack = false;
 
@@ -64,7 +64,7 @@ struct SolidComponentParameters {
   OutlineSettings Outline;
   LipSettings Lip;
   BoxShadowSettings OuterShadow, InnerShadow;
-  Margins RectOffset;  // how far it reaches beyond its rectangle
+  Margins RectOffset;  // how far the box reaches beyond its rectangle
 
   bool operator==(const SolidComponentParameters&) const = default;
 };
@@ -72,10 +72,10 @@ struct SolidComponentParameters {
 enum class FontStyleCaps { LowerCase = 0, UpperCase = 1, SmallCap = 2 };
 
 struct TextComponentParameters {
-  float MinSize = 15, MaxSize = 21;  // a text is as large as fits between the two
+  float MinSize = 15, MaxSize = 21;  // a text gets the largest size in this range that fits
   int Weight = 600;
   std::string Color = "ink";
-  float Emphasis = 1;  // the opacity of the ink that it inherits from a control
+  float Emphasis = 1;  // the opacity of the ink that the text inherits from a control
   float CharacterSpacing = 0, WordSpacing = 0, ParagraphSpacing = 0, LineSpacing = 0;
   bool Underline = false, StrikeThrough = false, Italic = false;
   std::optional<FontStyleCaps> Caps;

@@ -47,7 +47,7 @@ const Parameters* DesignSystemManager::GetPresetComponentByName(std::string_view
 template <class Parameters>
 const Parameters& DesignSystemManager::GetPresetComponentById(std::string_view id) const {
   if (auto* preset = GetPresetComponentByName<Parameters>(id)) return *preset;
-  // Most icons need no preset.
+  // An icon without a preset is no mistake, because most icons need none.
   if constexpr (!std::same_as<Parameters, ImageComponentParameters>) DsLogger::Unknown(FamilyOf<Parameters>, id);
 
   static const Parameters plain;

@@ -44,7 +44,7 @@ public:
   void SetOverride(ColorModes mode) { override_ = mode; }
   ColorModes Override() const { return override_; }
 
-  // An unknown preset is reported, and the family's first one stands in for it.
+  // An unknown preset is logged, and the family's first preset is used instead.
   template <class Parameters>
   const Parameters& GetPresetComponentById(std::string_view id) const;
   template <class Parameters>

@@ -9,7 +9,7 @@ public:
   virtual ~DsBase() = default;
 
   virtual void UpdateDesign() = 0;
-  // Receives the enclosing control's ink: the colour for texts and icons that have none of their own.
+  // Receives the ink of the enclosing control: the colour for texts and icons without a colour of their own.
   virtual void InheritInk(const DsColorComponent&) {}
 };
 

@@ -18,11 +18,11 @@ public:
   DsComponentBase() = default;
   template <std::convertible_to<std::string_view> Name>
   DsComponentBase(const Name& id) : selectedId_(std::string_view(id)) {}
-  // With explicit parameters instead of a preset.
+  // Uses the given parameters instead of a preset.
   explicit DsComponentBase(const Parameters& own) : parameters_(own), cached_(true) {}
 
   const std::string& SelectedId() const { return selectedId_; }
-  // Nothing changes when there is none of that name.
+  // Does nothing if there is no preset of that name.
   void SetIdByPresetName(std::string_view name);
   // Only for presets of another design system than the program's own.
   void Setup(const DesignSystemManager& manager) { manager_ = &manager; }

@@ -22,14 +22,14 @@ public:
   }
   void SetTransitionConfigList(DsTransitionConfigs);  // replaces ButtonPresets, and selects the first
 
-  // As large as its face wants to be.
+  // The control is as large as its face needs.
   Extent Wanted(Axis axis) const override { return Layout::Wanted(Face(), axis); }
   void Arrange(Axis) override {}
 
 protected:
   DsControl(Selectable& self, std::string_view preset);
 
-  // Styles the face for the state. With `selected` it has the Selected look in every state.
+  // Styles the face for the state. If `selected` is true, it has the Selected look in every state.
   void ShowState(SelectionState, bool selected);
   virtual void ShowCurrentState() = 0;
 

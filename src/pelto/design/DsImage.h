@@ -28,7 +28,7 @@ public:
   void SetSprite(DsImageComponent);
   Platform::Color Color() const { return Style().Paint[0]; }
   void SetColor(DsColorComponent);
-  // For pictures in pure red, green and blue, which stand for three colours.
+  // For pictures in pure red, green and blue. The three given colours replace them.
   void SetColor(DsColorComponent red, DsColorComponent green, DsColorComponent blue);
 
   void UpdateDesign() override;

@@ -20,7 +20,7 @@ void DsImageSolid::SetColor(std::optional<DsColorComponent> fill, std::optional<
   SetDesign({design_.Solid, fill ? fill : design_.Fill, outline ? outline : design_.Outline});
 }
 
-// The touch area stays in place; otherwise a press at the edge would leave the box as it sinks.
+// The touch area doesn't move with the box. Otherwise a press at the edge would leave the box as it sinks.
 void DsImageSolid::Sink(bool down) {
   constexpr float shrunk = 0.96f;
   sunk_ = down;

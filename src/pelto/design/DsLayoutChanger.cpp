@@ -57,7 +57,7 @@ void DsLayoutChanger::Record(const std::vector<NamedLayout>& layouts) {
   if (!layouts.empty()) ChangeTo(layouts.front().Name);
 }
 
-// The nearest DsLayoutIgnore decides.
+// If several ancestors have a DsLayoutIgnore, the nearest one decides.
 bool DsLayoutChanger::CanUpdateObject(const ObjectParameter& object) const {
   auto* obj = object.Obj.Get();
   for (auto* at = obj; at; at = at->Parent()) {

@@ -14,7 +14,7 @@ struct ObjectParameter {
   Ref<Node> Obj;
   std::vector<std::shared_ptr<const DsLayoutParamBase>> Params;
 
-  // As in `Find<DsLayoutParamDsText>()`; null if no layout sets that kind.
+  // Finds a setting, for example `Find<DsLayoutParamDsText>()`. Returns null if no layout sets that kind.
   template <class Kind>
   const Kind* Find() const {
     for (auto& param : Params)
@@ -34,7 +34,7 @@ struct DsLayoutIgnore : Component {
   bool IgnoreSelf = false, IgnoreChildren = false;
 };
 
-// Switches what lies below it between named layouts: what is shown, where it is and how it looks.
+// Switches everything below it between named layouts, which say what is shown, where it is and how it looks:
 //
 //   key.Add<DsLayoutChanger>().Record({
 //       {"Normal", [] {}},
@@ -46,9 +46,9 @@ public:
     std::string Name;
     std::function<void()> Make;
   };
-  // Runs each function on the subtree as it is now, records what it sets, and undoes it; then applies the first layout.
-  // A setting that one layout sets goes back to its present value in the layouts that don't mention it. Settings that
-  // no layout sets are never touched. Width and height count as set only where they change.
+  // Runs each function on the subtree, records what it sets, and undoes it. Then applies the first layout. If only some
+  // layouts set a value, the others restore its present value. Values that no layout sets are never changed. Width and
+  // height count as set only if they change.
   void Record(const std::vector<NamedLayout>&);
 
   void ChangeTo(std::string_view layoutName);

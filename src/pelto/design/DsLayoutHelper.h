@@ -18,7 +18,7 @@ public:
   std::vector<LayoutHelperPreset> PresetsList;
 
   void ChangeTo(std::string_view presetName);
-  void ChangeTo(int index);  // counted from 1; with 0, "None", everything stays as it is
+  void ChangeTo(int index);  // counted from 1; 0 is "None" and changes nothing
 
   int SelectedPresetIndex() const { return selectedPresetIndex_; }
   std::vector<std::string> GetPresetsList() const;  // "None" first

@@ -24,7 +24,7 @@ struct DsLayoutParamActive {
   bool operator==(const DsLayoutParamActive&) const = default;
 };
 
-// One value of a node's Place. Each is stored separately, so that code can move what no layout sets.
+// One value of a node's Place. Each value is stored separately, so other code can move what no layout sets.
 template <auto Get, auto Set>
 struct DsLayoutParamRectTransform {
   std::decay_t<std::invoke_result_t<decltype(Get), const Place&>> Value;
@@ -92,11 +92,11 @@ class DsLayoutParamBase {
 public:
   virtual ~DsLayoutParamBase() = default;
 
-  virtual bool ValidParam() const = 0;  // its component still exists
-  virtual bool IsCurrent() const = 0;   // the component has the saved value
+  virtual bool ValidParam() const = 0;  // true while its component exists
+  virtual bool IsCurrent() const = 0;   // true if the component has the saved value
   virtual bool WasSet(const SetterLog&) const = 0;
   virtual void UpdateParam() const = 0;  // applies the saved value
-  // Applies the value `part` of the way from `from` to the saved one.
+  // Applies a value between `from` and the saved one. `part` goes from 0 to 1.
   virtual void UpdateParam(const DsLayoutParamBase& from, float part) const = 0;
   virtual std::shared_ptr<const DsLayoutParamBase> SaveAgain() const = 0;  // the same setting, with its present value
   virtual const void* Find(const std::type_info& kind) const = 0;          // the saved value if it is of that kind

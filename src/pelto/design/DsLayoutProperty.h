@@ -27,7 +27,7 @@ struct DsLayoutProperty {
   std::optional<LayoutElement::Options> PropertyLayoutElement;
 
   void SaveObjectProperty(const Node&, std::string id);
-  // With `isMainObj` the place is not applied.
+  // If `isMainObj` is true, the place is not applied.
   void SetObjectProperty(Node&, bool isMainObj) const;
 };
 

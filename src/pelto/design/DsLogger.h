@@ -12,9 +12,9 @@ class DsLogger {
 public:
   static void DsLogError(std::string_view object, std::string_view message);
 
-  // A preset, a layout or an icon that nobody has defined. Each is logged once.
+  // Logs the name of an undefined preset, layout or icon. Each name is logged once.
   static void Unknown(std::string_view kind, std::string_view name);
-  // The unknown names since the last call, for tests that build every screen.
+  // Returns the unknown names since the last call, for tests that build every screen.
   static std::vector<std::string> TakeUnknown();
 };
 

@@ -30,23 +30,23 @@ public:
   std::function<void()> Apply;
 };
 
-// The looks of a control in one state. What is empty stays as it is.
+// The look of a control in one state. An empty text changes nothing.
 struct TransitionStateConfig {
   SelectionState State;
-  std::string Solid;                                             // its box
-  std::string Ink;                                               // for texts and icons without a colour
-  std::string Layout;                                            // of the changer on its face
+  std::string Solid;   // the preset of the face's box
+  std::string Ink;     // the colour of texts and icons without a colour of their own
+  std::string Layout;  // the layout of the face's DsLayoutChanger
   std::vector<TransitionDsComponent> TransitionDsComponentList;  // further changes
 };
 
-// One of the looks that a control can have. Its first state stands in for those that are missing.
+// One of the presets of a control. If it has no look for a state, the look of its first state is used.
 struct DsTransitionConfig {
   std::string PresetName;
   std::vector<TransitionStateConfig> States;
 };
 
 struct DsTransitionUtil {
-  // False when the preset has no looks for the state.
+  // Returns false if the preset has no look for the state.
   static bool UpdateByPreset(Node& face, const DsTransitionConfig&, SelectionState);
 };
 

@@ -9,8 +9,8 @@ struct ImageInfoMargin {
   bool operator==(const ImageInfoMargin&) const = default;
 };
 
-// The margins that a picture's file states about itself. Those of the game state none; presets have the margins of
-// icons.
+// Reads the margins that a picture's file contains. The game's own pictures contain none. The margins of icons are in
+// their presets.
 class ImageMetadataReader {
 public:
   static ImageInfoMargin GetMetaDataOnImage(const Sprite&) { return {}; }

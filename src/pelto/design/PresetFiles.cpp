@@ -46,7 +46,7 @@ Json InTheme(const Json& node, std::size_t theme) {
   return resolved;
 }
 
-// A record may stand as one value in a file: 20 for a radius of 20 at all corners.
+// A file may give a record as a single value, such as 20 for a radius of 20 at all corners. This expands it.
 Json SpeltOut(Json preset) {
   if (preset.is_string()) return {{"Color1", preset}};
 
@@ -63,7 +63,7 @@ Json SpeltOut(Json preset) {
   return preset;
 }
 
-// The path of the first field of the preset that `known` lacks; empty if there is none.
+// Returns the path of the preset's first field that `known` lacks, or an empty text if there is none.
 std::string UnknownField(const Json& preset, const Json& known) {
   if (!preset.is_object() || !known.is_object()) return {};
   for (auto& [name, value] : preset.items()) {
@@ -104,7 +104,7 @@ private:
     return read.value_or(Parameters());
   }
 
-  // Most faults are the same in every theme.
+  // Logs each fault once, because most faults are the same in every theme.
   void Report(const std::string& fault) {
     if (reported_.insert(fault).second) Log::Error("{}", fault);
   }

@@ -4,9 +4,9 @@ namespace Pelto {
 
 namespace {
 
-constexpr float SmallestTablet = 2.85f;  // inches of the shorter side
+constexpr float SmallestTablet = 2.85f;  // the shorter side of the smallest tablet, in inches
 
-// Where nobody knows the density, a long screen is a phone's.
+// If the density is unknown, a long screen counts as a phone's.
 bool IsPhone(Vec2 screen, float density) {
   auto [shorter, longer] = std::minmax({screen.X, screen.Y});
   return density > 0 ? shorter / density < SmallestTablet : longer > 1.6f * shorter;

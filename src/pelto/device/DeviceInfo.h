@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// What the server and the support are told about the device.
+// What the server and the support team get to know about the device.
 struct DeviceInfo {
   DeviceInfo() = default;
   DeviceInfo(const DeviceFacts&, Vec2 screen, float density);
@@ -18,9 +18,9 @@ struct DeviceInfo {
   std::string HardwareId;
   int MemoryMegabytes = 0;
   std::string PhoneOrTablet = "phone";
-  std::string Idfa;  // for advertisers. Nothing here has one.
+  std::string Idfa;  // the advertisers' id for the device; a desktop has none
 
-  // The server knows no other kind.
+  // The server knows no other type.
   std::string Type = "android";
   int TypeId = 1;
 

@@ -6,27 +6,27 @@
 
 namespace Pelto {
 
-// This installation of the game, whoever plays.
+// This installation of the game. It stays the same when another player signs in.
 struct Device {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.Device";
 
   Guid Id = Guid::Random();
   DateTime DateCreated = WallClock::UtcNow();
 
-  // The dates since the first launch, in UTC.
+  // The number of days since the first launch, by dates in UTC.
   int CohortDay() const { return (WallClock::UtcNow().Date() - DateCreated.Date()).Days(); }
 };
 BOOST_DESCRIBE_STRUCT(Device, (), (Id, DateCreated))
 
-// Which of the retention milestones, in days since the first launch, the player has reached.
+// The retention milestones that the player has reached, in days since the first launch.
 struct DeviceAnalytics {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.DeviceAnalytics";
   static constexpr int DiasParaEventosDeRetencao[] = {1, 7, 30, 180};
 
-  // Those reached since the last time.
+  // Returns the milestones that were reached since the last call.
   std::vector<int> VerificaDiasParaEvento(const Device&);
 
-  Guid Id;  // of the device
+  Guid Id;  // the device's id
   int LastRetentionDay = 0;
 };
 BOOST_DESCRIBE_STRUCT(DeviceAnalytics, (), (Id, LastRetentionDay))

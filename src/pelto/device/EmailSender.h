@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// Opens what doesn't belong into the game: pages, new messages.
+// Opens addresses outside the game: web pages and new e-mails.
 class IExternalUrlHandler {
 public:
   virtual void OpenUrl(const std::string& url) = 0;
@@ -19,7 +19,7 @@ class EmailSender {
 public:
   void SetExternalUrlHandler(IExternalUrlHandler* handler) { externalUrlHandler_ = handler; }
 
-  // Subject and body are percent-encoded.
+  // Encodes the subject and the body for the address.
   void Send(const std::string& subject, const std::string& body, const std::string& emailTo) const;
 
 private:

@@ -14,7 +14,7 @@ void GlintraCustomizeImage::CustomizeProperties(const GlintraCustomizeProperties
 
 void GlintraCustomizeImage::SetupOnInstance() { Place().SetScale(Between(RandomScale.Min, RandomScale.Max)); }
 
-// Changes over time and by speed are only recoloured where there are any.
+// Colours over time and by speed are replaced only if the particles already have them.
 void GlintraCustomizeParticle::CustomizeProperties(const GlintraCustomizeProperties& look) {
   auto& style = Find<ParticleSystem>()->Style();
   if (look.StartColor) style.StartColor = *look.StartColor;

@@ -8,20 +8,20 @@
 
 namespace Pelto {
 
-// How some parts of a flying item look in one burst. What isn't said stays as the item's template has it.
+// The look of some parts of a flying item in one burst. Empty values keep what the item's template sets.
 struct GlintraCustomizeProperties {
-  std::string Name;  // of the parts that it is for
+  std::string Name;  // the name of the parts to change
 
   Sprite::Ref Sprite;
-  std::optional<Range> Scale;  // each item takes one of its own
+  std::optional<Range> Scale;  // each item gets a random value from this range
 
-  std::optional<MinMaxGradient> StartColor, ColorOverTime, ColorBySpeed;  // of particles
+  std::optional<MinMaxGradient> StartColor, ColorOverTime, ColorBySpeed;  // the colours of particles
 
   std::optional<Gradient> TrailGradient;
   std::optional<float> TrailWidthMultiplier;
 };
 
-// A part of a flying item that bursts can give a look of their own: so one template flies coins, stars and hearts.
+// A part of a flying item whose look a burst can change. So one template can show coins, stars and hearts.
 class GlintraCustomizeBase : public Component {
 public:
   explicit GlintraCustomizeBase(std::string name) : Name(std::move(name)) {}
@@ -29,10 +29,10 @@ public:
   const std::string Name;
 
   virtual void CustomizeProperties(const GlintraCustomizeProperties&) = 0;
-  virtual void SetupOnInstance() {}  // once for each item
+  virtual void SetupOnInstance() {}  // called once for each item
 };
 
-// Each stands on the node of what it changes.
+// The following components stand on the node that they change.
 class GlintraCustomizeImage : public GlintraCustomizeBase {
 public:
   explicit GlintraCustomizeImage(std::string name = "Icon") : GlintraCustomizeBase(std::move(name)) {}

@@ -49,7 +49,7 @@ void GlintraMaterialLayer::Show(Drawing& drawing) {
   if (IsDue())
     Render(drawing, toPixels);
   else if (options_.Mode == UpdateMode::FixedFramerate || options_.Mode == UpdateMode::UpdateSkipFrame)
-    Stage::Redraw();  // what has changed meanwhile shows later
+    Stage::Redraw();  // a change that isn't in the picture yet must be drawn later
 
   if (!render_.RenderedSprite) return drawing.Content(Owner());
   Matrix moved = toPixels == takenFrom_ ? Matrix{} : toPixels * takenFrom_.Inverse();
@@ -58,7 +58,7 @@ void GlintraMaterialLayer::Show(Drawing& drawing) {
   ShowLayers(drawing, moved, LayerOrder::Front);
 }
 
-// In the very pixels in which the piece would show without any effect.
+// Draws the node into the picture, with the same pixels that it has on the screen without an effect.
 void GlintraMaterialLayer::Render(Drawing& drawing, const Matrix& toPixels) {
   Rect seen = Around(toPixels * options_.Picture.AreaOf(Owner()));
   taken_ = Rect::Between({std::floor(seen.X), std::floor(seen.Y)}, {std::ceil(seen.Max().X), std::ceil(seen.Max().Y)});

@@ -7,8 +7,8 @@
 
 namespace Pelto {
 
-// Effects on a whole piece of interface: it is drawn into a picture, and that is shown through one material after
-// another. The piece stays what it is; its buttons can be pressed.
+// Shows effects on a whole node and everything below it. The node is drawn into a picture, and the picture is drawn
+// once for each material. Buttons in it can still be pressed.
 //
 //   auto& glow = card.Add<GlintraMaterialLayer>("Outline");
 //   co_await glow.Move("_OutlineWidth", 6, 0.2f);
@@ -20,11 +20,11 @@ public:
     LayerOrder Order = LayerOrder::Front;
   };
 
-  // When the picture is taken anew. What moves inside shows as often as that.
+  // Says when the picture is drawn again. Changes inside the node are visible only after that.
   enum class UpdateMode { OnMethodCall = 0, OnStart = 1, FixedFramerate = 2, UpdateSkipFrame = 3, OnLateUpdate = 4 };
 
   struct Options {
-    bool HideContent = true;  // only the layers show
+    bool HideContent = true;  // if true, only the layers are shown
     UpdateMode Mode = UpdateMode::OnLateUpdate;
     float Fps = 30;
     int FrameSkip = 1;
@@ -39,7 +39,7 @@ public:
   void Set(std::string_view property, MaterialValue, int layer = 0);
   Motion Move(std::string_view property, float to, float seconds, int layer = 0);
 
-  // Takes the picture anew, with the next frame.
+  // Draws the picture again in the next frame.
   void PreRenderUpdate();
 
   void Show(Drawing&) override;
@@ -52,14 +52,14 @@ private:
   std::vector<Layer> layers_;
   Options options_;
   GlintraSpriteRender render_;
-  Rect taken_;        // the pixels that the picture shows
-  Matrix takenFrom_;  // where the node was then
+  Rect taken_;        // the part of the screen that the picture shows, in pixels
+  Matrix takenFrom_;  // the node's place when the picture was drawn
   double takenAt_ = 0;
   int currentFrame_ = 0;
   bool renderRequested_ = false;
 };
 
-// For an effect that passes: `co_await PlayEffect(card, "Shine", "_Slide", 1, 0.9f);`
+// Plays an effect once and removes it: `co_await PlayEffect(card, "Shine", "_Slide", 1, 0.9f);`
 Motion PlayEffect(Node& piece, std::string_view effect, std::string_view property, float to, float seconds);
 
 }

@@ -9,23 +9,23 @@
 
 namespace Pelto {
 
-// How a picture of a piece of the screen is taken.
+// How a part of the screen is drawn into a picture.
 struct RenderSettings {
-  Platform::Margins Margins;  // what it shows beyond the rectangle: shadows, lips
-  int ResolutionDiv = 1;      // a fifth of the pixels each way will do for what is blurred
+  Platform::Margins Margins;  // room beyond the rectangle, for shadows and lips
+  int ResolutionDiv = 1;      // divides the width and the height; 5 is fine for blurred pictures
   int Blur = 0;               // pixels
-  int BlurIteration = 4;      // samples each way
+  int BlurIteration = 4;      // samples in each direction
 
   Rect AreaOf(const Node&) const;
-  Vec2 SizeOf(Vec2 pixels) const;  // never without a pixel, never larger than graphics cards take
+  Vec2 SizeOf(Vec2 pixels) const;  // at least one pixel, at most what graphics cards allow
 };
 
-// Draws into a picture of its own, again and again if need be.
+// Draws into its own picture. It can do so any number of times.
 class GlintraSpriteRender {
 public:
   explicit GlintraSpriteRender(const RenderSettings& settings) : How(settings) {}
 
-  // The picture shows a part of what the view shows; the view leads from the world to pixels.
+  // Draws the part of the view that lies in `part`. `view` maps the world to pixels.
   void Render(Painter&, const Matrix& view, const Rect& part, const std::function<void(Drawing&)>& draw);
 
   const RenderSettings How;

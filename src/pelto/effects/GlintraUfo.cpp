@@ -25,7 +25,7 @@ Task<> GlintraUfo::Fly(UfoFlight way) {
   moves.SetDynamicAnimation(way.StartingPos);
   auto intro =
       moves.PlayAnimation(way.CenterOut ? KinorationPreset::IntroPositive : KinorationPreset::Intro, way.StartDelay);
-  co_await NextFrame();  // whoever sent it can still listen
+  co_await NextFrame();  // so that the caller can still subscribe to the signals
   if (!co_await intro || leaving_) co_return;
   if (way.Pops) co_return co_await Leave(KinorationPreset::Collect, way.GotoDelay);
 

@@ -9,25 +9,27 @@
 
 namespace Pelto {
 
-// The way of one flying item.
+// The flight of one item.
 struct UfoFlight {
   Vec2 StartingPos, TargetPos;          // in the world
-  float StartDelay = 0, GotoDelay = 0;  // seconds before it shows, and before it sets out
-  bool CenterOut = false;               // comes out of its source before it stands at its start
-  bool Pops = false;                    // has no target and bursts where it is
+  float StartDelay = 0, GotoDelay = 0;  // seconds before the item appears, and before it starts to fly
+  bool CenterOut = false;               // the item first moves from the middle of its source to StartingPos
+  bool Pops = false;                    // the item has no target and bursts where it is
 };
 
-// A coin, a star or a letter that flies over the screen. Its animator knows how it comes (Intro, or IntroPositive out
-// of its source), flies (GoToTarget) and goes (Outro, or Collect when it bursts on the way).
+// A coin, a star or a letter that flies over the screen. It appears with the preset Intro, or with IntroPositive if it
+// comes out of its source. It flies with GoToTarget, and disappears with Outro, or with Collect if it bursts on the
+// way.
 class GlintraUfo : public Component {
 public:
-  float DelayBeforeKill = 0.3f;  // how long its trail takes to fade
+  float DelayBeforeKill = 0.3f;  // seconds that the trail takes to fade
 
   void Setup(const std::vector<GlintraCustomizeProperties>&);
 
-  // `OnTargetReached` is called when it arrives; `OnComplete` when nothing of it is left to see, once in any case.
+  // `OnTargetReached` is emitted when the item arrives. `OnComplete` is always emitted once, when nothing of the item
+  // is visible any more.
   void PlayAnimation(const UfoFlight& flight) { Run(Fly(flight)); }
-  // It bursts where it is and arrives nowhere.
+  // Lets the item burst where it is. It doesn't arrive.
   void PlayCancelAnim();
 
   Signal<> OnTargetReached;
@@ -40,7 +42,7 @@ private:
   bool leaving_ = false;
 };
 
-// An icon with a trail of its colour.
+// Makes the template of a flying icon with a trail of the given colour.
 Template<GlintraUfo> UfoOf(std::string icon, std::string color);
 
 }

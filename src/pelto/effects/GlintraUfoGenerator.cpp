@@ -9,7 +9,7 @@ namespace Pelto {
 
 namespace {
 
-constexpr int AboveScreens = 900;  // of the canvas that things fly in
+constexpr int AboveScreens = 900;  // the order of the canvas in which items fly
 
 }
 
@@ -50,7 +50,7 @@ void GlintraUfoGenerator::StartUfos(int amount) {
   for (int n = flight->Left; auto& source : sources) Launch(flight, *source, targets, n);
 }
 
-// Above everything on the screen, and out of the pointer's reach.
+// Returns the node in which items fly. It lies above all screens and catches no presses.
 Node& GlintraUfoGenerator::Sky() {
   if (itemsHolder_) return *itemsHolder_;
   auto sky = Builder(Owner()).Pinned("Ufos", {}, {});
@@ -96,14 +96,15 @@ void GlintraUfoGenerator::Follow(const Flight& flight, GlintraUfo& ufo, bool fir
   };
 }
 
-// Several sources send as many items each. All count as there when those of one could be.
+// Each of several sources launches the full number of items. All are counted as arrived when as many have arrived as
+// one source launches.
 void GlintraUfoGenerator::CountLanded(const Flight& flight) {
   if (--flight->Flying <= 0) OnAllTargetsReached.Emit();
 }
 
 void GlintraUfoGenerator::CountGone(const Flight& flight) {
   if (--flight->Left > 0) return;
-  flight->First.Complete(false);  // no effect if an item has arrived
+  flight->First.Complete(false);  // has no effect if an item has arrived
   flight->Tell(BagItem::EventType::OnUnfocus);
   OnComplete.Emit();
 }

@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// Where flying items come from or go to: a node, what the bag has under a name, or where the generator is.
+// Where flying items start or end: at a node, at the bag items of a name, or, if neither is set, at the generator.
 struct TargetItem {
   TargetItem() = default;
   TargetItem(Node& node, const SpreadSetup& spread = {}) : Item(node), Spread(spread) {}
@@ -15,8 +15,8 @@ struct TargetItem {
 
   std::optional<Ref<Node>> Item;
   std::string BagId;
-  bool FirstOnly = true;                      // of those in the bag
-  std::optional<BagItem::Status> ItemStatus;  // whatever it is, where nothing is said
+  bool FirstOnly = true;                      // uses only the first bag item of the name
+  std::optional<BagItem::Status> ItemStatus;  // empty for bag items of any status
   SpreadSetup Spread;
 
   std::vector<Ref<BagItem>> InBag() const;
@@ -28,15 +28,15 @@ struct UfoSettings {
   TargetItem From, To;
   std::vector<GlintraCustomizeProperties> Looks{};
 
-  int MaxInstances = 20;  // from one source
+  int MaxInstances = 20;  // the most items that one source launches
   float InstancingDelay = 0.1f;
-  float WaitingSeconds = 0;                    // before they set out
-  bool CenterOutAnimation = false;             // they come out of the source's middle
-  bool UseDefaultFallbackPopAnimation = true;  // without a target they burst where they are
+  float WaitingSeconds = 0;                    // seconds before the items start to fly
+  bool CenterOutAnimation = false;             // the items come out of the middle of their source
+  bool UseDefaultFallbackPopAnimation = true;  // items without a target burst where they are
 };
 
-// Lets things fly over the screen: coins to the wallet, stars to the level. Sources and targets are those of the
-// moment in which the flight starts.
+// Lets items fly over the screen, such as coins to the wallet or stars to the level. Sources and targets are looked up
+// when the flight starts.
 class GlintraUfoGenerator : public Component {
 public:
   explicit GlintraUfoGenerator(UfoSettings settings) : Settings(std::move(settings)) {}
@@ -44,16 +44,17 @@ public:
   void SetAmount(int amount) { ufosAmount_ = amount; }
   void StartUfos() { StartUfos(ufosAmount_); }
   void StartUfos(int amount);
-  // The items that still fly burst. But once the first one is gone, the others fly on to their targets.
+  // Lets all flying items burst. If an item has arrived already, the others fly on to their targets.
   void CancelUfos();
 
-  // Ends in every case: true when the first item of the latest burst arrives, false if none will.
+  // The task always ends: with true when the first item of the latest burst arrives, with false if none will.
   Task<bool> FirstTargetReached() const { return firstArrival_; }
 
-  // Only for real arrivals: not for an empty or cancelled burst, nor for items that pop. Never inside `StartUfos`.
+  // Emitted only when items really arrive, not for an empty or cancelled burst or for items that burst. Never emitted
+  // inside `StartUfos`.
   Signal<> OnFirstTargetReached, OnAllTargetsReached;
-  Signal<> OnComplete;  // the last item is gone; not emitted if none was launched
-  Signal<> Fallback;    // there is nowhere to fly from, or nowhere to
+  Signal<> OnComplete;  // emitted when the last item is gone, but not if none was launched
+  Signal<> Fallback;    // emitted if there is no source or no target
 
   UfoSettings Settings;
 
@@ -62,7 +63,7 @@ protected:
 
 private:
   struct Burst {
-    std::vector<Ref<BagItem>> Bag{};  // get the events of the burst
+    std::vector<Ref<BagItem>> Bag{};  // these get the events of the burst
     std::vector<Ref<GlintraUfo>> Ufos{};
     int Flying = 0, Left = 0;
     Completion<bool> First{};
@@ -78,7 +79,7 @@ private:
   void CountLanded(const Flight&);
   void CountGone(const Flight&);
 
-  Flight latest_;  // the last burst that was launched
+  Flight latest_;  // the burst that was launched last
   Task<bool> firstArrival_ = Ready(false);
   Ref<Node> itemsHolder_;
   int ufosAmount_ = 0;
@@ -86,7 +87,8 @@ private:
 
 extern const Template<GlintraUfo> CoinUfo, StarUfo;
 
-// Without a generator in the screen; done when the first arrives: `co_await FlyUfos(CoinUfo, button, "wallet", 10);`
+// Lets items fly on a screen without a generator. Ends when the first one arrives:
+// `co_await FlyUfos(CoinUfo, button, "wallet", 10);`
 Task<> FlyUfos(Template<GlintraUfo>, Ref<Node> from, TargetItem to, int amount);
 
 }

@@ -28,17 +28,17 @@ Sprite::Ref Take(const Node& node, const RenderSettings& settings) {
   do {
     render.Render(*pen, view, part, [&](Drawing& drawing) { drawing.Tree(node); });
   } while (pen->Unsettled());
-  Stage::Redraw();  // the screen may have been unsettled too
+  Stage::Redraw();  // the screen may need another frame as well
 
   auto sprite = *render.RenderedSprite;
-  sprite.PixelsPerUnit = 100 * sprite.Size.X / area.Width;  // it is natively as large as the node
+  sprite.PixelsPerUnit = 100 * sprite.Size.X / area.Width;  // the sprite's natural size is the node's size
   return std::make_shared<Sprite>(std::move(sprite));
 }
 
 }
 
 Task<Sprite::Ref> RenderSprite(Ref<Node> node, RenderSettings settings) {
-  co_await NextFrame();  // what was just built starts first
+  co_await NextFrame();  // the new components start first
 
   LayoutNow();
   co_return Take(*node, settings);

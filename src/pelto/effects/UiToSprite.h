@@ -5,11 +5,12 @@
 
 namespace Pelto {
 
-// A picture of a node and its descendants as they look in the next frame, at their size on the screen. Fades and masks
-// above the node are ignored. Its animations go on undisturbed.
+// Makes a picture of a node and its descendants as they look in the next frame, at their size on the screen. Fades and
+// masks above the node are ignored. The node's animations go on.
 Task<Sprite::Ref> RenderSprite(Ref<Node>, RenderSettings = {});
 
-// A picture of a tree that is built out of sight under `home`, with its animations finished, and then destroyed:
+// Makes a picture of a tree that `build` creates. The tree is built invisibly under `home`, its animations are
+// completed, and it is destroyed afterwards:
 //
 //   board.SetSprite(co_await RenderSprite(Owner(), {540, 540}, [=](Builder ui) { ui.Add(SolvedBoardTemplate); }));
 Task<Sprite::Ref> RenderSprite(Ref<Node> home, Vec2 size, std::function<void(Builder)> build, RenderSettings = {});

@@ -3,7 +3,8 @@
 
 namespace Pelto {
 
-// What happens in a game's rules, for whoever shows it. Neither knows the other: an event is found by its type.
+// Carries events from a game's rules to its screen, so that the rules needn't know the screen. There is one stream for
+// each type of event.
 //
 //   DomainEventsStream::Raise(AutoCheckStatusChanged{.Unlocked = true});
 //   Listening = DomainEventsStream::GetStream<AutoCheckStatusChanged>().Subscribe([this](auto& event) { … });

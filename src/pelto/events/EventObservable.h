@@ -28,7 +28,7 @@ private:
   std::function<void()> End;
 };
 
-// Events that can be listened to. Everybody hears them at once, in the order in which they subscribed.
+// Events to which listeners can subscribe. Listeners are called at once, in the order in which they subscribed.
 template <class T>
 class EventObservable {
 public:
@@ -42,7 +42,7 @@ public:
     return Enlist(std::move(onNext), std::move(onCompleted));
   }
 
-  // The same events, each turned into what `map` makes of it.
+  // Returns the same events, each converted by `map`.
   template <class Map>
   auto Select(Map map) const {
     using Result = std::decay_t<std::invoke_result_t<Map&, const T&>>;
@@ -51,7 +51,7 @@ public:
     });
   }
 
-  // Only the first one.
+  // Returns only the first event.
   EventObservable First() const {
     return EventObservable([enlist = Enlist](OnNext onNext, OnCompleted onCompleted) {
       auto done = std::make_shared<bool>(false);

@@ -6,8 +6,8 @@
 
 namespace Pelto {
 
-// A source of events. A listener that subscribes while an event is passed on hears the next one; a listener that leaves
-// meanwhile hears nothing more.
+// A source of events. A listener that subscribes during an event is called from the next event on. A listener that
+// unsubscribes during an event isn't called any more.
 template <class T>
 class EventStream : public EventObservable<T> {
   using Base = EventObservable<T>;
@@ -19,7 +19,7 @@ public:
     for (const auto& observer : List(*Observers))
       if (auto onNext = observer->OnNext) onNext(event);
   }
-  // Everybody hears that there is no more. Whoever subscribes later begins anew.
+  // Tells all listeners that no more events come, and removes them. New listeners can subscribe afterwards.
   void OnCompleted() const {
     for (const auto& observer : List(*Observers)) {
       if (auto onCompleted = observer->OnCompleted) onCompleted();
@@ -27,7 +27,7 @@ public:
     }
   }
 
-  // For good: nobody hears anything from now on, whoever subscribes later included.
+  // Ends the stream for good. No listener is called any more, not even one that subscribes later.
   void Dispose() {
     auto observers = std::exchange(Observers, std::make_shared<List>());
     for (const auto& observer : List(*observers)) Remove(*observers, observer);

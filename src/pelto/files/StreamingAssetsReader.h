@@ -5,17 +5,17 @@
 
 namespace Pelto {
 
-// Reads what ships with the game.
+// Reads files that ship with the game.
 class StreamingAssetsReader : public Object {
 public:
   explicit StreamingAssetsReader(const std::filesystem::path& folder) : disk_(Files(folder)) {}
 
   const std::filesystem::path& BasePath() const { return disk_.Now().Root(); }
-  bool Has(const std::string& path) const;  // false for what leads out of the folder
+  bool Has(const std::string& path) const;  // false for a path that leads out of the folder
   Task<HttpResponse<std::string>> LoadText(std::string path, StepCode) const;
   Task<HttpResponse<std::string>> LoadBytes(std::string path, StepCode) const;
 
-  // A file that is missing is like a page that is missing on a server.
+  // Reports a missing file like a page that is missing on a server.
   static HttpSupportCode Outcome(StepCode, std::error_code = {});
 
 private:

@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// Makes all requests of the game over the network. A failure is returned like an answer; no request is repeated.
+// Makes all HTTP requests of the game. A failure is returned like an answer. No request is repeated.
 class HttpCaller : public Object {
 public:
   using Progress = std::function<void(double)>;  // from 0 to 1
@@ -16,7 +16,7 @@ public:
   Task<HttpResponse<std::string>> GetString(std::string url, StepCode, Progress = {}) const;
   Task<HttpResponse<bool>> Get204(std::string url, StepCode) const;  // true if the server answers with status 204
 
-  // How long to wait for the first byte and for each further one. For all requests from now on.
+  // Sets how long all later requests wait for the first byte and for each further one.
   void SetCustomTimeout(TimeSpan firstByteTimeout, TimeSpan betweenBytesTimeout);
 
 private:

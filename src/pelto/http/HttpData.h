@@ -7,7 +7,7 @@
 
 namespace Pelto {
 
-// A value as the server expects it: numbers and flags are texts, except within lists and records.
+// A value in the form that the server expects: numbers and flags become texts, except within lists and records.
 struct HttpValue {
   template <class T>
   HttpValue(const T& value) {
@@ -31,7 +31,7 @@ public:
   };
   HttpData(std::initializer_list<Field> = {});
 
-  HttpData& AddField(std::string_view name, HttpValue);  // an error if there is one of that name
+  HttpData& AddField(std::string_view name, HttpValue);  // throws if there is a field of that name
   HttpData& RemoveField(std::string_view name);
   std::string AsJson() const;
 

@@ -32,7 +32,7 @@ void InternetService::TakeDown() {
 Task<> InternetService::KeepChecking() {
   for (int delay = 0;; delay = HasInternet() ? InitialRetryDelay : DelayAfterFailure(delay)) {
     co_await RealSeconds(delay);
-    (void)co_await CheckInternet();  // the state keeps what it found
+    (void)co_await CheckInternet();  // the result is kept in the state
   }
 }
 

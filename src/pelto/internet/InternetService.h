@@ -6,7 +6,7 @@ namespace Pelto {
 
 enum class InternetState { Ok = 0, NotOk = 1 };
 
-// Whether the game's server can be reached. Until the first check it counts as reachable.
+// Knows whether the game's server can be reached. Before the first check it counts as reachable.
 class InternetService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
@@ -14,7 +14,8 @@ public:
   bool HasInternet() const { return state_ == InternetState::Ok; }
   Task<ServiceResponse<InternetState>> CheckInternet();
 
-  // Every 10 seconds while all is well. After a failure sooner, then ever more seldom.
+  // Checks every 10 seconds while the server can be reached. After a failure it checks sooner, and then less and less
+  // often.
   void StartChecking();
   void TakeDown();
 

@@ -1,17 +1,17 @@
 #pragma once
 #include "pelto/json/FormOf.h"
 
-// For the headers of classes that hold single characters, or lists of them.
+// Include this in headers of classes that hold single characters or lists of them.
 namespace Pelto {
 
-// A text of one character.
+// Stores a character as a text of one character.
 class CharacterForm final : public JsonForm {
 public:
   void Write(const void* value, Json&, const NodraSettings&) const override;
   bool Read(void* value, const Json&, JsonReading&) const override;
 };
 
-// A list of such texts.
+// Stores characters as a list of such texts.
 class CharactersForm final : public JsonForm {
 public:
   void Write(const void* value, Json&, const NodraSettings&) const override;

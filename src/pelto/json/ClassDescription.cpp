@@ -23,7 +23,8 @@ bool ClassDescription::Read(void* object, const Json& node, JsonReading& reading
   for (const auto& member : Members) {
     auto found = node.find(member.Name);
     bool missing = found == node.end() || (found->is_null() && !member.Form->TakesNull());
-    if (missing && reading.Settings.MissingMembersAllowed) continue;  // it keeps what the constructor gave it
+    // A missing member keeps the value from the constructor.
+    if (missing && reading.Settings.MissingMembersAllowed) continue;
     if (found == node.end()) return reading.Fail("missing") || reading.In(member.Name);
     if (!member.Form->Read(member.In(object), *found, reading)) return reading.In(member.Name);
   }

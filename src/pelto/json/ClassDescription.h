@@ -10,33 +10,33 @@ namespace Pelto {
 struct ClassDescription;
 
 struct MemberDescription {
-  std::string_view Name;  // in JSON
+  std::string_view Name;  // the member's name in JSON
   const JsonForm* Form;
   void* (*In)(void* object);
 };
 
 struct BaseDescription {
   const std::type_info* Type;
-  const ClassDescription* Class;  // nothing for a base that has no description, and so nothing to store
+  const ClassDescription* Class;  // null for a base without a description, which has nothing to store
   void* (*In)(void* object);
 };
 
-// What is known of a class while the program runs; DescriptionOf<T> makes it.
+// Describes a class at run time. DescriptionOf<T> makes the description.
 struct ClassDescription {
-  std::string_view Name;  // its "_t"; nothing if it has none
+  std::string_view Name;  // the value of its "_t"; empty if it has none
   std::string_view StoreName;
   const std::type_info* Type;
   std::span<const MemberDescription> Members;
   std::span<const BaseDescription> Bases;
-  void* (*Create)();  // nothing for an abstract class
+  void* (*Create)();  // null for an abstract class
 
-  // The members of the class come first, then those of its bases.
+  // Writes the members of the class first, then those of its bases.
   void Write(const void* object, Json&, const NodraSettings&) const;
   bool Read(void* object, const Json&, JsonReading&) const;
 
   bool Has(const std::type_info& base) const;
   void* As(const std::type_info& base, void* object) const;
-  // The address of a member; nothing when there is none of that name.
+  // Returns the address of a member, or null if there is no member of that name.
   const void* Find(std::string_view member, const void* object) const;
 
 private:

@@ -24,7 +24,7 @@ private:
   using Held = typename T::value_type;
 };
 
-// A pointer to an abstract class holds any registered class that has it as its base.
+// A pointer to an abstract class can hold an object of any registered class that is derived from it.
 template <class T>
 class PointerForm final : public JsonForm {
 public:
@@ -101,7 +101,7 @@ private:
   using Items = std::vector<typename T::value_type>;
 };
 
-// An object with a member for each entry. Keys that are numbers or enumerations become decimal texts.
+// A map becomes an object with a member for each entry. Keys that are numbers or enumerations become decimal texts.
 template <class T>
 class MapForm final : public JsonForm {
 public:

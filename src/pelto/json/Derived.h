@@ -1,8 +1,8 @@
 #pragma once
 #include "pelto/json/FormOf.h"
 
-// For the headers of classes that describe const functions among their members. The result of such a function is
-// written, for those who read the document without having the class, but never read back.
+// Include this in headers of classes that describe const functions among their members. The result of such a function
+// is written for readers that don't have the class. It is never read back.
 namespace Pelto::Describing {
 
 template <class T>

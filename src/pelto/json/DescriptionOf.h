@@ -13,7 +13,7 @@ extern const ClassDescription DescriptionOf;
 
 namespace Describing {
 
-// "Mirel::Account::Wallet" and "Tav.Mirel.Domain.Wallet" are both a Wallet.
+// Removes the namespaces: "Mirel::Account::Wallet" and "Tav.Mirel.Domain.Wallet" both become "Wallet".
 constexpr std::string_view ShortName(std::string_view name) { return name.substr(name.find_last_of(":.") + 1); }
 
 template <class T>
@@ -75,7 +75,7 @@ inline constexpr auto MembersOf = Members<T>(boost::describe::describe_members<T
 template <class T>
 inline constexpr auto BasesOf = Bases<T>(boost::describe::describe_bases<T, boost::describe::mod_any_access>());
 
-// "x", "y" and perhaps "z" of a place on a grid or in space.
+// A place on a grid or in space has the members "x", "y" and perhaps "z".
 template <class T>
 constexpr auto Axes() {
   if constexpr (requires { &T::Z; })

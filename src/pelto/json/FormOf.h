@@ -2,7 +2,7 @@
 #include "pelto/json/DescriptionOf.h"
 #include "pelto/json/ValueForms.h"
 
-// The types that JSON can hold, each with its form.
+// Lists the types that JSON can hold, each with its form.
 namespace Pelto {
 
 namespace Shape {

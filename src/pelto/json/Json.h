@@ -7,12 +7,12 @@
 
 namespace Pelto {
 
-// A tree of JSON nodes. Members keep their order; dates and identifiers stay the texts they were written as.
+// A tree of JSON nodes. Members keep their order. Dates and identifiers stay texts.
 using Json = nlohmann::ordered_json;
 
-// Why a text did not become an object: "Cells[3].Value: String where Integer belongs".
+// The reason why a text couldn't be read, such as "Cells[3].Value: String where Integer belongs".
 struct JsonError {
-  std::string Path;  // empty when the whole text is at fault
+  std::string Path;  // empty if the error concerns the whole text
   std::string Problem;
 
   std::string ToString() const { return Path.empty() ? Problem : Path + ": " + Problem; }

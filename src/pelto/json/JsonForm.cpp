@@ -62,7 +62,7 @@ JsonForm::JsonMember JsonForm::MemberAt(const Json& object, std::size_t index) {
   return {name, value};
 }
 
-// Every key is a text in JSON; the number in it, if the key is one, is read as a number.
+// JSON has only texts as keys. If the key's type is a number, the text is read as a number.
 bool JsonForm::ReadKey(const JsonForm& form, void* key, std::string_view text, JsonReading& reading) {
   if (form.Read(key, Json(text), reading)) return true;
   auto number = Json::parse(text, nullptr, false);

@@ -11,8 +11,8 @@ class NodraSettings;
 
 std::string_view KindOf(const Json&);  // "Object", "Integer", "Null" …
 
-// One reading of a text, and what went wrong in it. Each of its functions returns false, so that the code that meets a
-// failure can write `return reading.Fail("…")`. Each of its callers then adds its part of the path with `In`.
+// Reads a text and collects what went wrong. Its functions return false, so that code that finds an error can write
+// `return reading.Fail("…")`. Each of the callers then adds its part of the path with `In`.
 class JsonReading {
 public:
   explicit JsonReading(const NodraSettings& settings) : Settings(settings) {}
@@ -26,8 +26,8 @@ public:
   JsonError Error;
 };
 
-// How the values of one type stand in JSON. A class is read and written through the forms of its members, by code that
-// is compiled once and not once for every class.
+// Reads and writes the values of one type as JSON. A class is read and written through the forms of its members. That
+// code is compiled only once, not for every class.
 class JsonForm {
 public:
   virtual void Write(const void* value, Json&, const NodraSettings&) const = 0;
@@ -43,7 +43,7 @@ protected:
     const Json& Value;
   };
 
-  // What the templated forms do with a node, so that their headers don't need the definition of Json.
+  // The templated forms use these functions, so that their headers don't need the definition of Json.
   static void WriteNull(Json&);
   static void WriteList(Json&);
   static void WriteObject(Json&);
@@ -63,7 +63,7 @@ struct NoForm {
   static_assert(false, "JSON can't hold this type: describe it with BOOST_DESCRIBE_STRUCT");
 };
 
-// FormOf.h lists the types that have one.
+// The form of a type. FormOf.h lists the types that have one.
 template <class T>
 inline constexpr NoForm<T> FormOf;
 

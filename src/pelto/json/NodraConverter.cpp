@@ -4,7 +4,7 @@ namespace Pelto {
 
 namespace {
 
-// Each level of a value takes stack when the value is copied, read or written.
+// The deepest nesting that is accepted. Each level needs stack when a value is copied, read or written.
 constexpr int MostLevels = 100;
 
 bool IsTooDeep(std::string_view text) {
@@ -15,7 +15,7 @@ bool IsTooDeep(std::string_view text) {
     if (sign == '"')
       inString = !inString;
     else if (inString)
-      i += sign == '\\';  // the next sign is escaped
+      i += sign == '\\';  // the next character is escaped
     else if (sign == '[' || sign == '{')
       ++level;
     else if (sign == ']' || sign == '}')
@@ -36,7 +36,7 @@ std::expected<Json, JsonError> NodraConverter::Parse(std::string_view text) {
   try {
     return Json::parse(text);
   } catch (const Json::parse_error& error) {
-    // The library's own words quote the text, and there may be a password in it.
+    // The library's own message isn't used, because it quotes the text, which may contain a password.
     return std::unexpected(JsonError{{}, fmt::format("no JSON from byte {} on", error.byte)});
   } catch (const Json::out_of_range&) { return std::unexpected(JsonError{{}, "a number is too large"}); }
 }

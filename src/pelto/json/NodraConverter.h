@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// Objects to JSON and back. Everything that goes to disk or over the wire passes here.
+// Converts objects to JSON and back. All data for the disk and for the server is converted here.
 class NodraConverter {
 public:
   explicit NodraConverter(NodraSettings settings = NodraSettings::DefaultSettings()) : Settings(std::move(settings)) {}
@@ -32,14 +32,14 @@ public:
     return Made<T>([&](T& made) { return Read(&made, node, FormOf<T>); });
   }
 
-  // Needed once for each class that is held through an abstract one.
+  // Must be called once for each class whose objects are held through an abstract class.
   template <Described T>
   void RegisterType() {
     static_assert(std::default_initializable<T> || std::is_abstract_v<T>, "a constructor without arguments is missing");
     Settings.RegisterType(DescriptionOf<T>);
   }
 
-  // The same for an object whose class is known only while the program runs.
+  // Does the same for an object whose class is known only at run time.
   Json Build(const void* object, const JsonForm&) const;
   std::expected<void, JsonError> Read(void* object, const Json&, const JsonForm&) const;
 

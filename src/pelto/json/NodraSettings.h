@@ -6,20 +6,22 @@
 
 namespace Pelto {
 
-// How objects become JSON and back.
+// The settings by which objects become JSON and back.
 class NodraSettings {
 public:
-  static NodraSettings DefaultSettings() { return {}; }  // files and data of this device
-  static NodraSettings DomainSettings();                 // the database
-  static NodraSettings ModelSettings();                  // the server
+  static NodraSettings DefaultSettings() { return {}; }  // for files on this device
+  static NodraSettings DomainSettings();                 // for the database
+  static NodraSettings ModelSettings();                  // for the server
 
   bool PersistTypes = false;  // each object ends with "_t", the name of its class
   bool MissingMembersAllowed = true;
   bool IndentJson = false;
 
-  // An object that is held through an abstract class is restored by its "_t" as one of the classes registered here.
+  // Registers a class for objects that are held through an abstract class. Their "_t" says which registered class to
+  // create.
   void RegisterType(const ClassDescription&);
-  // Nothing, and a failure, unless exactly one class of the "_t" has the abstract class as its base.
+  // Finds the registered class that has the JSON's "_t" and is derived from `base`. If there isn't exactly one, the
+  // reading fails and null is returned.
   const ClassDescription* FindClass(const Json&, const std::type_info& base, JsonReading&) const;
   const ClassDescription& ClassOf(const std::type_info&) const;
 

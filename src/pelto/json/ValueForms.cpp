@@ -8,7 +8,7 @@ namespace Pelto {
 
 namespace {
 
-// The double that prints as the float does: 0.1, not 0.10000000149011612.
+// Converts a float to the double that has the same text: 0.1, not 0.10000000149011612.
 double AsPrinted(float value) {
   if (!std::isfinite(value)) return value;
   char text[32];

@@ -8,7 +8,7 @@
 
 namespace Pelto {
 
-// Truth values, integers and fractions.
+// Reads and writes truth values, integers and fractions.
 template <class T>
 class NumberForm final : public JsonForm {
 public:
@@ -30,7 +30,7 @@ extern template class NumberForm<unsigned long long>;
 extern template class NumberForm<float>;
 extern template class NumberForm<double>;
 
-// Null reads as the empty text.
+// Reads and writes texts. Null is read as an empty text.
 class StringForm final : public JsonForm {
 public:
   void Write(const void* value, Json&, const NodraSettings&) const override;
@@ -38,7 +38,7 @@ public:
   bool TakesNull() const override { return true; }
 };
 
-// A tree of nodes stays what it is.
+// A tree of nodes is taken over unchanged.
 class NodeForm final : public JsonForm {
 public:
   void Write(const void* value, Json&, const NodraSettings&) const override;
@@ -51,7 +51,8 @@ struct EnumName {
   long long Value;
 };
 
-// A number; read also from a name, if the enumeration is described, and from a number in a text.
+// An enumeration is written as a number. It can also be read from a number in a text and, if it is described, from a
+// name.
 class EnumForm final : public JsonForm {
 public:
   constexpr EnumForm(const JsonForm& number, std::span<const EnumName> names) : number_(number), names_(names) {}
@@ -75,7 +76,7 @@ private:
   const ClassDescription& class_;
 };
 
-// Identifiers, dates, spans: what reads and writes itself as a text.
+// For types that convert themselves to a text and back, such as identifiers, dates and time spans.
 class TextForm final : public JsonForm {
 public:
   constexpr TextForm(std::string_view name, std::string (*toText)(const void*), bool (*parse)(void*, std::string_view))

@@ -6,23 +6,23 @@
 
 namespace Pelto {
 
-// Scrolls through any number of items with no more cells than can be seen at once.
+// Scrolls through any number of items. It has only as many cells as can be visible at once.
 class RecyclableScrollRect : public ScrollView {
 public:
   RecyclableScrollRect(RecyclingSystem&, Node& viewport);
 
-  // There is nothing to see before this. All cells are in place when it returns.
+  // Shows the items of the source. Nothing is visible before this call. All cells are in place when it returns.
   void Initialize(Ref<IRecyclableScrollRectDataSource>);
-  void ReloadData();       // from its beginning
-  Signal<> OnInitialized;  // a frame after each of the two, so their caller can still subscribe
+  void ReloadData();       // shows the list from its beginning
+  Signal<> OnInitialized;  // emitted a frame after Initialize and ReloadData, so that their caller can still subscribe
 
-  void SnapToIndex(int);  // as near to the middle as it gets
+  void SnapToIndex(int);  // moves the item as near to the middle as possible
   Motion ScrollToIndex(int);
-  Vec2 GetTargetCenteredPosition(int) const;  // of the content
+  Vec2 GetTargetCenteredPosition(int) const;  // the position of the content at which the item is in the middle
   bool IsIndexVisible(int) const;
-  void TakeDown();  // of all cells
+  void TakeDown();  // calls TakeDown of all cells
 
-  CellLayout& Layout() const { return cells_->Layout; }  // may change until the next reload
+  CellLayout& Layout() const { return cells_->Layout; }  // changes take effect with the next reload
   float ScrollAnimationDuration = 0.3f;
   Curve ScrollAnimationCurve;
 
@@ -43,7 +43,7 @@ public:
 
 protected:
   virtual void SetCell(Cell&, int index) = 0;
-  void Init() { RecyclableScrollRect->Initialize(*this); }  // when there is something to show
+  void Init() { RecyclableScrollRect->Initialize(*this); }  // must be called when the items are known
 
 private:
   void SetCell(ICell& cell, int index) final { SetCell(static_cast<Cell&>(cell), index); }

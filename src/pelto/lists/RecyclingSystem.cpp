@@ -45,7 +45,7 @@ RecyclingSystem::Range RecyclingSystem::Visible() const {
   float step = CellSize().Y + Layout.Spacing;
   if (step <= 0) return {};
 
-  Rect window = Window().Grown(1);  // far from the beginning, places are rounded
+  Rect window = Window().Grown(1);  // one unit more, because far from the beginning positions are rounded
   float from = Turned(window.Min()).Y - Layout.ContentStartMargin, to = from + Turned(window.Size()).Y;
   auto line = [&](float way) { return int(std::clamp(way / step, 0.0f, 1e8f)); };
   int count = ItemCount();

@@ -4,10 +4,10 @@
 
 namespace Pelto {
 
-// A row of a list, or a cell of a grid. It shows one item after another.
+// A row of a list or a cell of a grid. It is reused for one item after another.
 class ICell : public Component {
 public:
-  virtual void TakeDown() {}  // lets go of what it holds
+  virtual void TakeDown() {}  // releases everything that belongs to the item
 };
 
 class IRecyclableScrollRectDataSource {
@@ -19,9 +19,10 @@ public:
 
 enum class DirectionType { Vertical, Horizontal };
 
-// How the cells of a list lie.
+// The arrangement of a list's cells.
 struct CellLayout {
-  // Without a width, a cell of a vertical list is as wide as its column. One with both keeps its proportions.
+  // If the width is 0, a cell of a vertical list is as wide as its column. If both are set, the cell keeps its
+  // proportions.
   Vec2 CellSize;
   int Segments = 1;  // cells side by side
   float Spacing = 0;
@@ -29,8 +30,8 @@ struct CellLayout {
   DirectionType Direction = DirectionType::Vertical;
 };
 
-// Places a cell for each item that can be seen. It does so with the layout, just before each picture, so it doesn't
-// matter how the content or the window was moved.
+// Places a cell for each visible item. This happens in the layout pass before each picture, so any code may move the
+// content or the window.
 class RecyclingSystem : public LayoutGroup {
 public:
   RecyclingSystem(Node& viewport, Template<ICell> cell, const CellLayout& layout)
@@ -40,7 +41,7 @@ public:
   void Show(Ref<IRecyclableScrollRectDataSource>);
   const Ref<IRecyclableScrollRectDataSource>& Source() const { return source_; }
 
-  // Both from the upper left corner of the content, downwards.
+  // Both functions measure from the upper left corner of the content, downwards.
   Rect PlaceOf(int index) const;
   Rect Window() const;
   void TakeDown();
@@ -62,8 +63,8 @@ private:
   };
   static constexpr int Free = -1;
 
-  Vec2 Turned(Vec2) const;  // across and along the list, and back
-  Vec2 CellSize() const;    // across and along
+  Vec2 Turned(Vec2) const;  // swaps X and Y for horizontal lists
+  Vec2 CellSize() const;    // X is across the list, Y along it
   float Length() const;
   int ItemCount() const { return source_ ? source_->GetItemCount() : 0; }
   Range Visible() const;

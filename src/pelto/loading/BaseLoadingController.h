@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// What covers the screen while the player has to wait.
+// Covers the screen while the player has to wait.
 class BaseLoadingController : public Component {
 public:
   virtual void Show(std::function<void()> onShowComplete = {}) = 0;

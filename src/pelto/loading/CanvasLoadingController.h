@@ -8,14 +8,15 @@ class Label;
 
 namespace Pelto {
 
-// A loading overlay without any animation. It can say who plays which version, for pictures that are sent to support.
+// A loading overlay without animation. It can show the player's id and the version, for screenshots that are sent to
+// support.
 class CanvasLoadingController : public BaseLoadingController {
 public:
   void Show(std::function<void()> onShowComplete = {}) override;
   void Hide() override { Canvas->SetActive(false); }
 
   Ref<Node> Canvas;
-  Ref<Label> PlayerIdText, VersionText;  // either can be missing
+  Ref<Label> PlayerIdText, VersionText;  // both are optional
 
 protected:
   virtual std::string GetPlayerId() const { return {}; }

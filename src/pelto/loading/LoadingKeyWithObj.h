@@ -14,7 +14,7 @@ protected:
   ~ILoadingObj() = default;
 };
 
-// Shows that sign until Hide.
+// Shows the loading sign of the given class until Hide is called.
 template <std::derived_from<ILoadingObj> T>
 class LoadingKeyWithObj {
 public:

@@ -9,7 +9,8 @@ namespace Pelto {
 
 class LoadingManager;
 
-// Keeps the loading overlay shown and the back key without effect, until Hide or until nobody holds this key any more.
+// Keeps the loading overlay visible and the back key without effect. This ends with Hide, or when the last pointer to
+// the key is dropped.
 class LoadingKey : public Object, public IBackListener {
 public:
   explicit LoadingKey(LoadingManager& manager) : manager_(manager) {}
@@ -22,7 +23,7 @@ private:
   Ref<LoadingManager> manager_;
 };
 
-// Covers everything as long as anybody needs it:
+// Covers the whole screen while anyone holds a key:
 //
 //   auto loading = GetManager<LoadingManager>().Show();
 //   auto puzzle = co_await puzzles.Load(day);
@@ -33,9 +34,9 @@ public:
 
   LoadingManager& Init(BackManager&, BaseLoadingController&);
 
-  // Tells when the overlay is there. That can be before this returns.
+  // `onShowComplete` is called when the overlay is visible. That can happen before this function returns.
   [[nodiscard]] Key Show(std::function<void(const Key&)> onShowComplete = {});
-  void Hide(const Key& key) { key->Hide(); }  // an error for one that holds nothing any more
+  void Hide(const Key& key) { key->Hide(); }  // throws if the key was hidden before
 
 private:
   friend class LoadingKey;

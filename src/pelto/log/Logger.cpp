@@ -4,10 +4,11 @@ namespace Pelto {
 
 namespace {
 
-// "Task<> Pelto::Board::Init(int)::(anonymous class)::operator()() const" is written in Init.
+// Finds the name of the member function: "Init" for "Task<> Pelto::Board::Init(int)::(anonymous class)::operator()()
+// const".
 std::string MemberOf(std::string_view function) {
   std::string name;
-  int depth = 0;  // within template arguments
+  int depth = 0;  // how deeply the position is nested in template arguments
   for (std::size_t i = 0; i < function.size(); ++i) {
     char letter = function[i];
     if (function.substr(i).starts_with("(anonymous"))
@@ -24,7 +25,7 @@ std::string MemberOf(std::string_view function) {
   return name.substr(name.find_last_of(": ") + 1);
 }
 
-// The first thread that logs is the main one.
+// Numbers the threads in the order in which they first log. The main thread is the first.
 int ThreadNumber() {
   static std::atomic<int> last = 0;
   thread_local int number = ++last;

@@ -9,12 +9,12 @@
 
 namespace Pelto {
 
-// Where the lines of the log end up: on the console, in a crash report.
+// Receives the lines of the log, for the console or a crash report.
 class ILoggerSink {
 public:
   virtual ~ILoggerSink() = default;
   virtual void I(const std::string& log) = 0;
-  virtual void E(const std::string& log) = 0;  // of errors
+  virtual void E(const std::string& log) = 0;  // receives errors
 };
 
 class ConsoleLoggerSink : public ILoggerSink {
@@ -30,15 +30,15 @@ private:
   const bool onlyErrors_;
 };
 
-// Tells of each line where it comes from, and hands it to every sink: "[Board.Init:42:t1][I] 81 cells". While there is
-// a logger, it hears everything that is said through Log. Its sinks may be called on any thread.
+// Adds the origin to each line of the log and passes it to every sink: "[Board.Init:42:t1][I] 81 cells". While a logger
+// exists, it gets everything that is written with Log. Sinks may be called on any thread.
 class Logger {
 public:
   explicit Logger(std::shared_ptr<ILoggerSink> first = nullptr);
   ~Logger();
 
   void RegisterLoggerSink(std::shared_ptr<ILoggerSink>);
-  // The first of its kind, or none.
+  // Returns the first sink of this class, or null if there is none.
   template <class Sink>
   std::shared_ptr<Sink> GetLoggerSink() const {
     for (const auto& sink : loggers_->All())
@@ -56,7 +56,7 @@ private:
     Sinks Sinks;
   };
 
-  // Outlives the logger in those threads that are just writing a line.
+  // Shared, because a thread may still be writing a line when the logger is destroyed.
   std::shared_ptr<SinkList> loggers_ = std::make_shared<SinkList>();
   Log::Listener before_;
 };

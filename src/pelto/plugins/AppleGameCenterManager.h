@@ -6,8 +6,8 @@
 
 namespace Pelto {
 
-// Achievements and leaderboards on a device without a games service. Signing in asks nothing of the player; its
-// stand-in is "game-centre". What is reported while nobody is signed in is dropped.
+// Achievements and leaderboards on a device without a games service. Signing in needs no action by the player. Its
+// stand-in is "game-centre". Reports are dropped while nobody is signed in.
 class AppleGameCenterManager : public Object, public IPluginManager {
 public:
   AppleGameCenterManager();

@@ -13,13 +13,13 @@ namespace Pelto {
 enum class AppleSignInResult { Unknown, Unsupported, Success, Canceled, Failed };
 
 struct AppleSignInUser {
-  std::string IdentityToken;  // for the server: never to be logged
+  std::string IdentityToken;  // for the server; must never be logged
   std::string AppleId;
 };
 
 struct AppleSignInResponse {
   AppleSignInResult Result{};
-  AppleSignInUser User;  // after a success
+  AppleSignInUser User;  // set if the sign-in succeeded
 };
 
 // Signs in with the account of the device's maker. Its stand-in is "device-sign-in".
@@ -30,8 +30,8 @@ public:
   bool Supported() const override { return supported_; }
   bool AppleSignInConnected() const;
 
-  // These raise an error where it isn't supported.
-  Task<bool> Initialize(std::string userAppleId);  // answers whether that user is still signed in
+  // These throw if the device doesn't support this sign-in.
+  Task<bool> Initialize(std::string userAppleId);  // returns whether that user is still signed in
   Task<AppleSignInResponse> Login();
   void Logout();
 

@@ -6,8 +6,8 @@
 
 namespace Pelto {
 
-// Attribution: it makes the links by which one player brings another, tells which link brought this one, and reports
-// the events that are flagged for it.
+// Attribution: makes links with which players invite others, finds out which link brought this player, and reports the
+// events that are flagged for it.
 class AppsFlyerManager : public Object, public IPluginManager, public IAnalyticsSink {
 public:
   using Link = Attribution::Answer;
@@ -19,16 +19,16 @@ public:
   explicit AppsFlyerManager(std::string landingUrl) : landingUrl_(std::move(landingUrl)) {}
 
   bool Supported() const override { return true; }
-  void InitAndStart(std::string customerId);  // events are held until then
+  void InitAndStart(std::string customerId);  // events are kept until this is called
 
   void TrackEvent(const AnalyticsEvent&) override;
   void TakeDown() override;
 
-  // Can be set once. What came before is told at once, in its order. The link that started the game is forgotten when
-  // OnConversionData returns.
+  // Can be called once. The listener gets all earlier data at once, in order. When OnConversionData returns, the link
+  // that started the game is forgotten.
   void SetConversionDataListener(Listener);
 
-  // Always answers, and never inside the call. The parameters "c" and "pid" are reserved.
+  // Always answers, but never before this call returns. The parameters "c" and "pid" are reserved.
   Task<Link> GenerateUserInviteLink(std::string templateId, std::string campaign, LinkParameters);
 
 private:

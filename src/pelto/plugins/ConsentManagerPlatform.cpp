@@ -37,7 +37,7 @@ Task<ConsentManagerPlatform::FormResult> ConsentManagerPlatform::ShowConsentForm
 
 Task<ConsentManagerPlatform::FormResult> ConsentManagerPlatform::ShowPrivacyOptionsForm() { return ShowForm(); }
 
-// Only the loading has a time limit: the player may read for as long as it takes.
+// Only loading the form has a time limit. The player may read it for as long as he likes.
 Task<ConsentManagerPlatform::FormResult> ConsentManagerPlatform::ShowForm() {
   auto& forms = ConsentForms::Current();
   if (auto loaded = co_await InTime(forms.LoadForm()); !loaded) co_return std::unexpected(loaded.error());

@@ -6,11 +6,11 @@ namespace Pelto {
 
 struct ShowConsentFormResult {
   bool Shown = false;
-  Platform::ConsentStatus ConsentStatus{};  // afterwards
+  Platform::ConsentStatus ConsentStatus{};  // the status after the form
   std::string PurposeConsents, PurposeLegitimateInterests;
 };
 
-// The advertisers' consent forms. Every operation ends, also when their service stays silent.
+// The advertisers' consent forms. Every operation ends, even if their service doesn't answer.
 class ConsentManagerPlatform : public Object {
 public:
   using FormResult = std::expected<ShowConsentFormResult, FormError>;
@@ -23,7 +23,8 @@ public:
   bool PrivacyOptionsRequired() const { return ConsentForms::Current().PrivacyOptionsRequired(); }
   void Reset();
 
-  // From the next Init on, the device counts as one that must be asked. Does nothing in production.
+  // If `forceEea` is true, the player must be asked for consent, from the next Init on. This has no effect in
+  // production.
   void SetDebugSettings(bool forceEea);
   bool ForcesEea() const;
 

@@ -8,7 +8,8 @@ namespace Pelto {
 
 namespace {
 
-// The logger keeps its sinks for good, and outlives each run of the game.
+// Passes log lines to the present run's manager. The logger keeps its sinks until the program ends, which is longer
+// than a run of the game.
 class Relay : public ILoggerSink {
 public:
   void I(const std::string& log) override {

@@ -11,18 +11,18 @@ namespace Pelto {
 
 class FirebaseManager;
 
-// Hands the lines of the log to the crash reports, from any thread. They are held, with their time, until the manager
-// that it follows has settled, and dropped if that could not start.
+// Adds the lines of the log to the crash reports, from any thread. Until the FirebaseManager has settled, the lines are
+// kept together with their time. They are dropped if it couldn't start.
 class CrashlyticsManager : public Object, public IPluginManager, public ILoggerSink {
 public:
   static std::shared_ptr<CrashlyticsManager> Following(FirebaseManager&);
 
   bool Supported() const override { return true; }
-  void ListenTo(Logger&);  // in place of the manager of an earlier run
+  void ListenTo(Logger&);  // replaces the manager of an earlier run
   void I(const std::string& log) override { Take(log, /*isError=*/false); }
   void E(const std::string& log) override { Take(log, /*isError=*/true); }
 
-  // Keys are never held back.
+  // Keys are passed on at once.
   void SetCustomKey(const std::string& key, std::string value) { reports_->SetCustomKey(key, std::move(value)); }
   void SetAllCustomKeys(const std::map<std::string, std::string>& keys) {
     for (auto& [key, value] : keys) SetCustomKey(key, value);

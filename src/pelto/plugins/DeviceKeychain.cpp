@@ -14,7 +14,7 @@ public:
     return text.empty() ? std::nullopt : std::optional(text);
   }
   void Remove(const std::string& key) override { WriteDeviceText(key, ""); }
-  void Synchronize() override {}  // there is no other device
+  void Synchronize() override {}  // there is no other device to synchronize with
 };
 
 }

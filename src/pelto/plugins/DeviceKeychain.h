@@ -3,7 +3,7 @@
 
 namespace Pelto {
 
-// The keychain of this device: files that only their owner can read. None on a device with a games service.
+// Opens the device's keychain: files that only their owner can read. Returns null on a device with a games service.
 std::unique_ptr<Keychain> OpenDeviceKeychain();
 
 }

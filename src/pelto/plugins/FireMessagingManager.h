@@ -7,14 +7,15 @@ namespace Pelto {
 
 class FirebaseManager;
 
-// Messages that a server sends to this device, and the token by which it addresses them.
+// Receives messages that a server sends to this device, and gives the token by which the server addresses the device.
 class FireMessagingManager : public Object, public IPluginManager {
 public:
   explicit FireMessagingManager(std::shared_ptr<const FirebaseManager> firebase) : firebase_(std::move(firebase)) {}
 
   bool Supported() const override { return true; }
 
-  // Empty when none can be had; the next call asks again. An error before the FirebaseManager has reported.
+  // Returns an empty text if there is no token. The next call tries again. Throws before the FirebaseManager has
+  // settled.
   Task<std::string> GetToken();
   void AddMessageReceivedListener(Object& subscriber, std::function<void(const ReceivedNotification&)>);
 

@@ -8,7 +8,7 @@ namespace Pelto {
 
 namespace {
 
-// Nothing for a text that is too long.
+// Returns nothing if the text is too long.
 std::optional<UsageReports::Value> ValueOf(const AnalyticsEventParameterValue& value) {
   if (value.IsDouble()) return *value.DoubleValue;
   if (value.IsLong()) return *value.LongValue;

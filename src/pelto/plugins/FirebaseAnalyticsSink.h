@@ -6,8 +6,8 @@ namespace Pelto {
 
 class FirebaseManager;
 
-// Hands every event to the usage reports, without the parameters that are over their limits. Events are held until
-// the manager has settled, and dropped if it could not start.
+// Passes every event to the usage reports, without the parameters that exceed their limits. Events are kept until the
+// FirebaseManager has settled, and dropped if it couldn't start.
 class FirebaseAnalyticsSink : public Object, public IAnalyticsSink {
 public:
   static constexpr std::size_t FireAnlytParamCountLimit = 25;

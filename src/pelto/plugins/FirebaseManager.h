@@ -7,22 +7,22 @@ namespace Pelto {
 
 enum class FirebaseStatus { Unknown, NotInitialized, Initializing, Initialized, InitializationFailed };
 
-// Starts what usage reports, crash reports and push messages have in common.
+// Starts the service on which usage reports, crash reports and push messages are based.
 class FirebaseManager : public Object, public IPluginManager {
 public:
   bool Supported() const override { return true; }
 
-  Task<> Initialize();  // always ends; later calls do nothing
+  Task<> Initialize();  // always ends; further calls do nothing
   void SetUserId(std::string);
-  void TakeDown() { takenDown_ = true; }  // push messages are heard no more
+  void TakeDown() { takenDown_ = true; }  // stops listening to push messages
 
   FirebaseStatus Status() const { return status_; }
   bool HasReported() const { return status_ >= FirebaseStatus::Initialized; }
   bool IsUsable() const { return status_ == FirebaseStatus::Initialized && !takenDown_; }
   const std::string& UserId() const { return userId_; }
 
-  // The start has ended, well or badly, and the user is known: what was held back can be sent or dropped. It is told
-  // again for each later user id.
+  // Emitted when the start has succeeded or failed and the user is known. What was kept back can be sent or dropped
+  // then. It is emitted again for each later user id.
   Signal<> OnSettled;
 
 private:

@@ -6,10 +6,11 @@
 
 namespace Pelto {
 
-// What a notification carries for the game. It travels as the JSON text {"Response": "<this, as a JSON text>"}.
+// The data that a notification contains for the game. It is sent as the JSON text {"Response": "<this, as a JSON
+// text>"}.
 struct NotificationResponse {
   static std::optional<NotificationResponse> FromDataText(std::string_view);
-  static std::optional<NotificationResponse> FromText(std::string_view);  // the inner text alone
+  static std::optional<NotificationResponse> FromText(std::string_view);  // reads only the inner text
   std::string ToDataText() const;
 
   std::string Identificador;
@@ -17,7 +18,7 @@ struct NotificationResponse {
 };
 
 struct Notification {
-  int AndroidId() const;  // by which the device knows it; the same for the same Id in every run
+  int AndroidId() const;  // the device's number for the notification; the same Id always has the same number
 
   std::string Id, Title, Body, Channel;
   NotificationResponse Data;

@@ -9,7 +9,7 @@ namespace Pelto {
 namespace {
 
 constexpr auto LeastLeadTime = TimeSpan::FromSeconds(2);
-constexpr std::string_view PushChannelId = "fcm_fallback_notification_channel";  // belongs to the push service
+constexpr std::string_view PushChannelId = "fcm_fallback_notification_channel";  // the push service uses this channel
 
 }
 

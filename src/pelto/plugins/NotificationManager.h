@@ -7,28 +7,28 @@ namespace Pelto {
 
 enum class RequestAuthorizationStatus { Authorized = 1, Denied = 5, NotRequested = 10, Other = 15 };
 
-// Notifications that the device shows at their time.
+// Schedules notifications, which the device shows at their time.
 class NotificationManager : public Object, public IPluginManager {
 public:
   explicit NotificationManager(Files folder, DesktopNotifier::Sender = {});
 
   bool Supported() const override { return true; }
-  void Initialize();  // once, before anything is registered or scheduled
-  void TakeDown();    // listeners hear no more
+  void Initialize();  // must be called once, before anything is registered or scheduled
+  void TakeDown();    // removes all listeners
 
-  // Everyone hears again of the notification that was last opened, if there is one.
+  // If a notification was opened before, all listeners are told of it again.
   void Subscribe(Object& subscriber, std::function<void(const ReceivedNotification&)>);
   void Unsubscribe(const Object& subscriber) { listeners_.Unsubscribe(subscriber); }
   void NotifyNotificationClicked();
 
-  Task<std::string> RequestAuthorization();  // gives the device's token, and a desktop has none
+  Task<std::string> RequestAuthorization();  // returns the device's token, which is empty on a desktop
   RequestAuthorizationStatus GetAuthorizationStatus() const;
-  void SetAuthorized(bool);  // a desktop has no page of settings where the player could say so
+  void SetAuthorized(bool);  // for desktops, which have no settings page for this
   bool CheckRequestAuthorizationIsPending() const;
   bool CheckNotificationEnabled(const std::vector<NotificationChannel>&) const;
 
   void RegisterChannelsAndClearOldChannels(std::vector<NotificationChannel>);
-  bool ScheduleNotification(const Notification&);  // false if it is less than two seconds ahead
+  bool ScheduleNotification(const Notification&);  // returns false if its time is less than two seconds ahead
   void CancelNotification(const Notification& notification) { center_.Cancel(notification.AndroidId()); }
 
 private:

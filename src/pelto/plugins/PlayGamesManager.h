@@ -15,12 +15,12 @@ enum class PlayGamesAchievementResult { Ok = 1, Error, NotAuthenticated };
 
 struct PlayGamesResponse {
   PlayGamesLoginResult Result{};
-  std::string AuthenticationCode;  // for the server: never to be logged
+  std::string AuthenticationCode;  // for the server; must never be logged
   std::string UserId;
 };
 
 struct PlayGamesLoginOptions {
-  bool InstallPlayGames = false;  // if its app is missing; otherwise that is an error
+  bool InstallPlayGames = false;  // installs a missing app; if false, a missing app is an error
   bool Silent = false;
 };
 
@@ -40,10 +40,10 @@ public:
 
   void Initialize();
   Task<PlayGamesResponse> Login(PlayGamesLoginOptions);
-  void Forget();                                   // whoever is signed in; for a player who has erased everything
-  Task<PlayGamesResponse> GetNewServerAuthCode();  // without the user's id
+  void Forget();                                   // forgets who is signed in, for a player who has erased everything
+  Task<PlayGamesResponse> GetNewServerAuthCode();  // the response has no user id
 
-  Task<PlayGamesAchievementResult> IncrementAchievement(std::string achievementId);  // by one step
+  Task<PlayGamesAchievementResult> IncrementAchievement(std::string achievementId);  // adds one step
   Task<PlayGamesAchievementResult> ReportAchievement(std::string achievementId, float progress);
 
 private:

@@ -9,7 +9,7 @@ class ReviewManager : public Object, public IPluginManager {
 public:
   bool Supported() const override { return true; }
 
-  Task<> ShowDialog();  // a store that says no is not reported
+  Task<> ShowDialog();  // a refusal by the store is not reported
 
   int DialogsShown = 0;
 };

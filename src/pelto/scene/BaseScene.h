@@ -13,18 +13,18 @@ namespace Pelto {
 
 class AlertManager;
 
-enum class SceneType { Scene = 0, Overlay = 1 };  // in place of all others, or on top of them
+enum class SceneType { Scene = 0, Overlay = 1 };  // a Scene replaces all others, an Overlay lies on top of them
 
-// The behaviour of a screen, a dialog or another overlay. The scene manager calls its hooks, each when the one before
-// has ended:
+// The behaviour of a screen, a dialog or another overlay. The scene manager calls these hooks, each when the previous
+// one has ended:
 //
-//   Load, DidLoad, WillAppear             nothing can be touched yet; a hook that takes its time holds the screen back
+//   Load, DidLoad, WillAppear             the scene can't be touched yet, and appears when they have ended
 //   DidAppear                             the scene takes input
-//   OnOverlayEnter, OnOverlayExit         when an overlay opens above it, and when that has closed
+//   OnOverlayEnter, OnOverlayExit         an overlay has opened above the scene, or has closed again
 //   WillDisappear, DidDisappear           an overlay is destroyed before its DidDisappear
 //
-// What a hook asks of the scene manager happens when the running change is over. Only DidAppear, OnOverlayEnter and
-// OnOverlayExit may wait for that; in the other hooks the wait fails.
+// If a hook asks the scene manager for a change, it happens after the running change. Only DidAppear, OnOverlayEnter
+// and OnOverlayExit may wait for it. In the other hooks the wait fails.
 class BaseScene : public Component, public IBackListener {
 public:
   template <class T>
@@ -51,10 +51,10 @@ public:
 
   Ref<Camera> CustomCamera;           // replaces the main camera for this scene
   Ref<Canvas> RootCanvas;             // holds the scene's whole interface
-  Ref<Visual> CanvasBackgroundImage;  // an overlay's scrim
+  Ref<Visual> CanvasBackgroundImage;  // the layer that dims what lies behind an overlay
 
-  virtual int SortingOrderRequiredSpace() const { return 1; }  // the sorting orders it occupies
-  virtual Task<> DidPause() { return Ready(); }                // the window was hidden
+  virtual int SortingOrderRequiredSpace() const { return 1; }  // the number of sorting orders that the scene uses
+  virtual Task<> DidPause() { return Ready(); }                // called when the window was hidden
   virtual Task<> DidResume() { return Ready(); }
   void OnBackClick() override {}
 
@@ -68,12 +68,12 @@ protected:
   virtual Task<> OnOverlayEnter() { return Ready(); }
   virtual Task<> OnOverlayExit() { return Ready(); }
 
-  // The result of the screen that was popped to return here; null unless it is a T.
+  // Returns the result of the screen that was closed to return to this one, or null if it isn't a T.
   template <class T>
   std::shared_ptr<T> TryGetSceneDataResult() const {
     return std::dynamic_pointer_cast<T>(sceneDataResult_);
   }
-  // The same of the overlay that was closed last.
+  // Returns the result of the overlay that was closed last, or null if it isn't a T.
   template <class T>
   std::shared_ptr<T> TryGetOverlaySceneDataResult() const {
     return std::dynamic_pointer_cast<T>(overlaySceneDataResult_);
@@ -95,7 +95,7 @@ private:
   std::string durations_;
 };
 
-// A screen that is opened with a T.
+// A screen whose arguments are a T.
 template <std::derived_from<ISceneData> T>
 class BaseSceneOf : public BaseScene {
 protected:

@@ -8,14 +8,15 @@
 
 namespace Pelto {
 
-// The arguments of a screen. They stay on the stack while the screen is unloaded, so state to restore goes here.
+// The arguments of a screen. They stay on the stack while the screen is unloaded, so a screen stores here what it must
+// restore later.
 class ISceneData {
 public:
   virtual ~ISceneData() = default;
   virtual std::string SceneName() const = 0;
 };
 
-// What a closed screen hands to the one behind it.
+// The result that a closed screen gives to the screen behind it.
 class ISceneDataResult {
 public:
   virtual ~ISceneDataResult() = default;

@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// What every scene needs of the application.
+// The objects that every scene needs from the application.
 struct SceneSurroundings {
   IApplication* Application = nullptr;
   Ref<Pelto::BackManager> BackManager;
@@ -13,29 +13,30 @@ struct SceneSurroundings {
   Ref<Camera> MainCamera;
 };
 
-// Builds scenes and calls their hooks and the application's. A failure in a leaving scene is logged, and the change
-// goes on.
+// Builds scenes and calls their hooks and the application's. If a scene that is being closed fails, that is logged and
+// the change goes on.
 class SceneLifecycle {
 public:
-  using Scene = std::shared_ptr<BaseScene>;  // shared: DidDisappear may run after its destruction
+  using Scene = std::shared_ptr<BaseScene>;  // shared, because DidDisappear may run after the scene was destroyed
 
   struct Opening {
     Shared<ISceneData> Data;
-    Shared<ISceneDataResult> Result;  // of the scene that was closed to come here
+    Shared<ISceneDataResult> Result;  // the result of the scene that was closed
     std::shared_ptr<ISceneLoadingProgress> Follower;
     SceneType Type = SceneType::Scene;
   };
   Task<Scene> Load(Opening);
   void SetUp(BaseScene&, Node& root, const Opening&);
 
-  Task<> Enter(Scene);          // Load, DidLoad and WillAppear
-  Task<> Appear(Scene);         // DidAppear; it gets the back button
-  Task<> WillDisappear(Scene);  // it loses the back button
+  Task<> Enter(Scene);          // calls Load, DidLoad and WillAppear
+  Task<> Appear(Scene);         // calls DidAppear; the scene gets the back button
+  Task<> WillDisappear(Scene);  // the scene loses the back button
   Task<> DidDisappear(Scene);
 
   using Hook = Task<> (BaseScene::*)();
   Task<> Call(Scene, Hook, HookPhase);
-  Task<> Fire(Scene, const char* name, Hook, HookPhase = HookPhase::DuringChange);  // Call, and records the duration
+  // Calls the hook and records how long it took.
+  Task<> Fire(Scene, const char* name, Hook, HookPhase = HookPhase::DuringChange);
 
   SceneSurroundings Surroundings;
   Ref<SceneTransitions> Transitions;

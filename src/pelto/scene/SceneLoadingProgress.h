@@ -7,15 +7,15 @@
 
 namespace Pelto {
 
-// Follows a scene that is being loaded.
+// Follows the loading of a scene.
 class ISceneLoadingProgress {
 public:
   virtual ~ISceneLoadingProgress() = default;
   virtual void SetAsyncOperation(std::shared_ptr<Scenes::Loading>) = 0;
-  virtual void OnReportProgress() = 0;  // each frame
+  virtual void OnReportProgress() = 0;  // called in each frame
 };
 
-// Reports a scene's loading progress, and can hold the scene back until ActivateScene.
+// Reports the loading progress of a scene. It can hold the scene back until ActivateScene is called.
 class SceneLoadingProgress : public ISceneLoadingProgress {
 public:
   using Listener = std::function<void(SceneLoadingProgress&)>;

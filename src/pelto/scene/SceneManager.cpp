@@ -66,7 +66,7 @@ void SceneManager::Navigate(Navigation change) {
 Task<> SceneManager::ChangeStacks(Navigation change, Scene from) {
   auto turn = co_await transitions_->TryStart();
   if (!turn) co_return;
-  if (change.Removes && from != mainScene_) co_return;  // the screen to be closed has closed already
+  if (change.Removes && from != mainScene_) co_return;  // the screen was closed already
 
   auto stacks = sceneDataStacks_;
   auto before = mainScene_;
@@ -75,7 +75,7 @@ Task<> SceneManager::ChangeStacks(Navigation change, Scene from) {
                                                : nullptr;
   auto scene = co_await Tolerated(ChangeMainScene(change), DescribeChange(destination));
   if (!scene) sceneDataStacks_ = stacks;
-  if (!scene && mainScene_ != before && !stacks.empty()) {  // back to where the player was
+  if (!scene && mainScene_ != before && !stacks.empty()) {  // the player returns to the previous screen
     mainScene_ = nullptr;
     scene = co_await Tolerated(ChangeMainScene({}), DescribeChange(nullptr));
   }

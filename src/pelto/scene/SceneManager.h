@@ -8,48 +8,48 @@ namespace Pelto {
 
 // Opens and closes screens and overlays, one change at a time.
 //
-// There is one screen at a time. Those below it in the stack exist only as their data, from which they are built again
-// when the player comes back to them. Overlays lie above it and leave it alone; while there is one, the screen can't be
-// changed. If a scene fails to open, the previous one is shown.
+// Only one screen exists at a time. The screens below it in the stack exist only as their data. They are built again
+// when the player returns to them. Overlays lie above the screen, which stays. While there is an overlay, the screen
+// can't be changed. If a scene fails to open, the previous one is shown.
 class SceneManager : public Component, public IManager {
 public:
   using Progress = std::shared_ptr<ISceneLoadingProgress>;
   using Result = Shared<ISceneDataResult>;
 
-  // The persistent scene lasts as long as the program.
+  // The persistent scene exists as long as the program.
   SceneManager& Init(const SceneSurroundings&, BaseScene& ddolScene);
   Task<> StartFirstScene(Shared<ISceneData>);
 
-  // All of these return at once.
+  // All these functions return at once. The change happens later.
   void Push(Shared<ISceneData> top, Progress = {}, SceneDataStack below = {});
   void Pop(Result = {}, Progress = {});
   void Replace(Shared<ISceneData> top, Progress = {}, SceneDataStack below = {});
 
-  // The same for a whole stack of screens.
+  // Does the same for a whole stack of screens.
   void PushStack(SceneDataStack top, Progress = {}, std::vector<SceneDataStack> below = {});
   void PopStack(Result = {}, Progress = {});
   void ReplaceStack(SceneDataStack top, Progress = {}, std::vector<SceneDataStack> below = {});
 
-  // Returns the overlay once it is open: `auto dialog = co_await scenes.PushOverlay(ConsentSceneData());`
-  // `withVisibleOverlay` dims what lies behind. Presses are blocked there in either case.
+  // Returns the overlay when it is open: `auto dialog = co_await scenes.PushOverlay(ConsentSceneData());`
+  // `withVisibleOverlay` dims what lies behind it. Presses behind it are blocked in both cases.
   template <class Data>
   Task<std::shared_ptr<typename Data::Scene>> PushOverlay(Data data, bool withVisibleOverlay = true,
                                                           Progress progress = {});
   void ReplaceOverlay(Shared<ISceneData>, bool withVisibleOverlay = true, Progress = {});
   void PopOverlay(Result = {});
-  Task<> PopOverlayAsync(Result = {});  // ends after OnOverlayExit of the scene behind
+  Task<> PopOverlayAsync(Result = {});  // ends after OnOverlayExit of the scene behind the overlay
 
   template <class TScene>
   bool CheckLoaded() const;
 
   Task<> DidPause() { return TellAll(&BaseScene::DidPause); }
   Task<> DidResume() { return TellAll(&BaseScene::DidResume); }
-  void ResetApp();  // no change goes on from here; the scenes stay until the restart destroys them
+  void ResetApp();  // stops all changes; the scenes stay until the restart destroys them
 
 private:
   using Scene = SceneLifecycle::Scene;
 
-  // A change of the stacks: first a removal, then the additions.
+  // A change of the stacks: first screens are removed, then others are added.
   struct Navigation {
     enum { Nothing, Screen, Stack } Removes = Nothing;
     SceneDataStack Screens = {};
@@ -65,7 +65,7 @@ private:
   struct Overlay {
     Shared<ISceneData> Data;
     SceneManager::Progress Progress;
-    bool Dims = true;  // what lies behind it
+    bool Dims = true;  // the overlay dims what lies behind it
   };
   Task<Scene> LoadOverlay(Overlay);
   Task<Scene> OpenOverlay(Overlay);
@@ -77,7 +77,7 @@ private:
   [[noreturn]] static void ThrowOtherScene(const BaseScene& opened, const std::type_info& wanted);
 
   Task<> TellAll(Task<> (BaseScene::*what)()) const;
-  std::vector<Scene> LoadedScenes() const;  // from the top down
+  std::vector<Scene> LoadedScenes() const;  // the topmost scene comes first
   Scene TopScene() const;
   std::string DescribeChange(const ISceneData* destination) const;  // for the log
   void ExceptIfNotOnMainThread() const;
@@ -88,7 +88,7 @@ private:
 
   std::vector<SceneDataStack> sceneDataStacks_;
   Scene ddolScene_, mainScene_;
-  std::vector<Scene> overlayScenes_;  // the latest last
+  std::vector<Scene> overlayScenes_;  // the latest one is the last
 };
 
 template <class Data>

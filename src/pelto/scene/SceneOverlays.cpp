@@ -31,7 +31,7 @@ Task<SceneManager::Scene> SceneManager::LoadOverlay(Overlay next) {
   co_return overlay;
 }
 
-// An overlay that fails to enter is destroyed again.
+// If an overlay fails to open, it is destroyed.
 Task<SceneManager::Scene> SceneManager::OpenOverlay(Overlay next) {
   auto overlay = co_await lifecycle_.Load({.Data = next.Data, .Follower = next.Progress, .Type = SceneType::Overlay});
   try {
@@ -48,7 +48,7 @@ Task<SceneManager::Scene> SceneManager::OpenOverlay(Overlay next) {
   co_return overlay;
 }
 
-// Puts the overlay's canvas above all others, and makes it catch every press that misses its content.
+// Puts the overlay's canvas above all others. The canvas catches every press beside the overlay's content.
 void SceneManager::AddInputBlocker(BaseScene& overlay, bool dims) {
   int order = mainScene_->SortingOrderRequiredSpace();
   for (auto& scene : overlayScenes_) order += scene->SortingOrderRequiredSpace();
@@ -75,7 +75,7 @@ Task<> SceneManager::PopOverlayAsync(Result result) { return UnloadOverlay(std::
 Task<> SceneManager::UnloadOverlay(Result result) {
   auto overlay = TopScene();
   auto turn = co_await transitions_->TryStart();
-  if (!turn || overlay != TopScene()) co_return;  // it is closed already
+  if (!turn || overlay != TopScene()) co_return;  // the overlay was closed already
   if (overlayScenes_.empty()) throw std::logic_error("There is no overlay to close.");
 
   auto behind = overlayScenes_.size() > 1 ? overlayScenes_.end()[-2] : mainScene_;
@@ -96,7 +96,7 @@ void SceneManager::ReplaceOverlay(Shared<ISceneData> data, bool withVisibleOverl
   SwapOverlay({std::move(data), std::move(progress), withVisibleOverlay}).Detach();
 }
 
-// The scene behind gets OnOverlayExit only if the new overlay fails to open.
+// Replaces the top overlay. The scene behind it gets OnOverlayExit only if the new overlay fails to open.
 Task<> SceneManager::SwapOverlay(Overlay next) {
   auto old = TopScene();
   auto turn = co_await transitions_->TryStart();

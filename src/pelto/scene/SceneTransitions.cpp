@@ -12,7 +12,8 @@ namespace Pelto {
 
 namespace {
 
-// Above everything but alerts, which a screen may need an answer to before it can appear.
+// The order of the canvas that blocks presses during a change. Alerts lie above it, because a screen may need an answer
+// to one before it can appear.
 constexpr int BlockerOrder = 3000;
 
 }
@@ -42,7 +43,8 @@ Task<SceneTransitions::Turn> SceneTransitions::TryStart() {
   co_return Turn(this, {shared_from_this()});
 }
 
-// The hook may begin to wait for the request at any later time.
+// Fails the request if the hook of the running change waits for it. This is checked in every frame, because the hook
+// may begin to wait later.
 Task<> SceneTransitions::FailIfDeadlocked(Completion<> request) {
   while (!request.Done()) {
     if (hookOfChange_ && request.Wait().HoldsUp(*hookOfChange_))
@@ -53,7 +55,7 @@ Task<> SceneTransitions::FailIfDeadlocked(Completion<> request) {
   }
 }
 
-// Lists a hook as running, for the lifetime of this object.
+// Lists a hook as running until this object is destroyed.
 class SceneTransitions::RunningHook {
 public:
   RunningHook(SceneTransitions& transitions, HookPhase phase)
@@ -98,7 +100,7 @@ void SceneTransitions::EndTransitioning() {
   hooksEndedInChange_.clear();
   std::erase_if(waiting_, [](auto& request) { return request.Done(); });
   UpdateBlocker();
-  // Not before the hook that follows the change has begun.
+  // The next change must not begin before the hook that follows this one has started.
   if (!waiting_.empty())
     Engine::Current().Waits.Post([self = Ref(*this)] {
       if (self) self->NextTurn();

@@ -10,13 +10,13 @@
 
 namespace Pelto {
 
-// When a lifecycle hook runs.
+// Whether a lifecycle hook runs during a change or after it.
 enum class HookPhase { DuringChange, AfterChange };
 
-// Lets the scenes change one at a time. No touch reaches any of them while a change lasts.
+// Makes sure that scenes change one at a time. Scenes get no presses during a change.
 //
-// A request that comes during a change is refused, unless it comes from a lifecycle hook: that one waits its turn. The
-// routines that a hook starts count as the hook, until the hook and the change that ran at its end are both over.
+// A request for a change is refused while another change is running. A request from a lifecycle hook waits instead.
+// Routines that a hook starts count as the hook, until both the hook and the change that ran at its end are over.
 class SceneTransitions : public Component {
 public:
   static constexpr const char* Refusal = "Transição entre cenas acontecendo simultaneamente";
@@ -25,13 +25,14 @@ public:
     std::shared_ptr<Object> Memory;
     void operator()(SceneTransitions* all) const { all->EndTransitioning(); }
   };
-  // Held as long as the change lasts.
+  // Held for as long as the change lasts.
   using Turn = std::unique_ptr<SceneTransitions, End>;
 
-  // Null if refused. Fails if a hook of the running change waits for it, since neither could ever end.
+  // Returns null if the change is refused. Fails if a hook of the running change waits for this request, because
+  // neither could ever end.
   Task<Turn> TryStart();
   Task<> RunHook(std::function<Task<>()> hook, HookPhase);
-  // For a program that is about to restart: no change starts or goes on, and no hook is called any more.
+  // Called before a restart. No change starts or goes on afterwards, and no hook is called.
   void Halt();
 
   bool Transitioning() const { return transitioning_; }
@@ -53,8 +54,8 @@ private:
   bool transitioning_ = false, halted_ = false;
 
   int lastOrigin_ = 0;
-  std::set<int> runningHooks_, hooksEndedInChange_;  // by TaskOrigin
-  std::optional<Task<>> hookOfChange_;               // the one that the running change waits for
+  std::set<int> runningHooks_, hooksEndedInChange_;  // their TaskOrigin numbers
+  std::optional<Task<>> hookOfChange_;               // the hook that the running change waits for
 };
 
 }

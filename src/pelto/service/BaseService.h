@@ -4,8 +4,8 @@
 
 namespace Pelto {
 
-// The base of all services, which are the parts of the game that need no screen. A run has one of each. They can use
-// each other only when all of them are made, so a constructor must not call GetService.
+// The base of all services: the parts of the game that need no screen. A run has one object of each class. Services can
+// use each other only after all of them were created, so a constructor must not call GetService.
 class BaseService : public Object, public IService {
 public:
   explicit BaseService(const ServiceUtils& utils) : Utils(utils) {}

@@ -7,7 +7,7 @@
 
 namespace Pelto {
 
-// Something of the device or of another company that not every device has.
+// Gives access to a feature of the device, or to another company's service, that not every device has.
 class IPluginManager {
 public:
   virtual ~IPluginManager() = default;
@@ -20,7 +20,7 @@ public:
   void Add(std::shared_ptr<T> manager) {
     managers_[typeid(T)] = std::move(manager);
   }
-  // Nothing for one that this build does without. One that was never added is an error of the program.
+  // Returns null for a plug-in that this build does without. Throws if the plug-in was never added.
   template <std::derived_from<IPluginManager> T>
   T* Get() const {
     return dynamic_cast<T*>(managers_.at(typeid(T)).get());

@@ -3,7 +3,7 @@
 
 namespace Pelto {
 
-// All that is known of a request to `url`, a line for each value.
+// Describes a request to `url` for the log, with a line for each value.
 std::string ToString(const HttpSupportCode&, std::string_view url);
 
 }

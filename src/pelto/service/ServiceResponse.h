@@ -7,7 +7,7 @@ namespace Pelto {
 template <class T = void>
 struct ServiceResponse;
 
-// What an operation of a service gives. That a server, the network or the disk fails is an answer, not an exception:
+// The result of a service's operation. Failures of a server, the network or the disk are returned, not thrown:
 //
 //   auto answer = co_await Api().Post<WalletModel>(MirelApiEndpoint.PlayerGetWallet);
 //   if (answer.Fail()) co_return Failure(answer);
@@ -23,9 +23,9 @@ struct [[nodiscard]] ServiceResponse<> {
   bool Ok() const { return ok_; }
   bool Fail() const { return !ok_; }
 
-  // True if the server was reached and has failed. Otherwise the player should check his internet connection.
+  // True if the server was reached and has failed. If false, the player should check the internet connection.
   bool IsServerError() const;
-  // Nothing will work before the maintenance is over or the game was updated.
+  // True while the server is closed for maintenance, or if the game must be updated. Nothing works until then.
   bool IsClosed() const { return ErrorDescription == "Maintenance" || ErrorDescription == "MustUpdate"; }
 
   ApiResponseStatus Status = ApiResponseStatus::Ok;  // of the server
@@ -37,13 +37,13 @@ protected:
   bool ok_;
 };
 
-// Fits every operation, whatever it gives when it succeeds.
+// Converts to the result of every operation, whatever data that has.
 struct [[nodiscard]] Failure : ServiceResponse<> {
   explicit Failure(StepCode step) : ServiceResponse(false, step) {}
   explicit Failure(ServiceResponse<> response) : ServiceResponse(std::move(response)) { ok_ = false; }
 };
 
-// With data, which has its default value after a `Failure`.
+// A result with data. After a `Failure` the data has its default value.
 template <class T>
 struct [[nodiscard]] ServiceResponse : ServiceResponse<> {
   ServiceResponse(T data, ServiceResponse<> outcome) : ServiceResponse<>(std::move(outcome)), Data(std::move(data)) {}
@@ -52,7 +52,7 @@ struct [[nodiscard]] ServiceResponse : ServiceResponse<> {
   T Data{};
 };
 
-// A success that came from a server has its support code: `Success(wallet, answer)`.
+// If a server's answer is given, the result has its support code: `Success(wallet, answer)`.
 inline ServiceResponse<> Success() { return {true, PeltoSupportCode::Empty}; }
 template <class T>
 ServiceResponse<std::decay_t<T>> Success(T&& data, ServiceResponse<> outcome = Success()) {

@@ -10,16 +10,16 @@
 
 namespace Pelto {
 
-// What a run of the game is given.
+// The folders and objects with which a run of the game starts.
 struct ServiceSurroundings {
   std::shared_ptr<const PeltoSettings> Settings;
-  std::filesystem::path Assets, Data;  // of all programs of ours; the game's own folders lie in them
+  std::filesystem::path Assets, Data;  // the folders of all our programs, in which the game has its own
   Guid ResponseKey;
   const IServiceProvider& Services;
   PluginManagers Plugins;
 };
 
-// What all services are built on. They share it, and it is there as long as one of them.
+// The objects that all services use. They exist as long as at least one service.
 struct ServiceUtils {
   explicit ServiceUtils(ServiceSurroundings);
 

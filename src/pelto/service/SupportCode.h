@@ -8,7 +8,7 @@
 
 namespace Pelto {
 
-// Every step that can fail has a number, and every module a range of them. The calls to the server have theirs in
+// Every step that can fail has a number. Each module has its own range of numbers. Calls to the server have theirs in
 // their UriCode.
 enum class PeltoSupportCode { Unknown = 2000, Empty, AppSettings, DatabaseMigrationService, NoContent204 };
 enum class StringsFetcherSupportCode { Unknown = 3000, Strings };
@@ -26,12 +26,12 @@ struct StepCode {
   int Number;
 };
 
-// What became of a request, or of a file that ships with the game.
+// The outcome of a request, or of reading a file that ships with the game.
 struct HttpSupportCode {
   StepCode Step;
-  std::optional<int> HttpStatusCode;  // none without a whole answer
-  std::string Error;                  // empty when there was none
-  std::string Exception;              // why the answer could not be read
+  std::optional<int> HttpStatusCode;  // empty if no complete answer arrived
+  std::string Error;                  // empty if there was none
+  std::string Exception;              // the reason why the answer couldn't be read
   bool IsNetworkError = false;
   bool IsHttpError = false;
   TimeSpan ElapsedTime;
@@ -41,17 +41,18 @@ struct HttpSupportCode {
   bool HasError() const { return IsNetworkError || IsHttpError; }
 };
 
-// A failure as the player reads it out to support.
+// A failure, in the form in which the player tells it to support.
 struct ServiceSupportCode {
   template <std::convertible_to<StepCode> Step>
   ServiceSupportCode(Step step) : EndPointCode(StepCode(step).Number) {}
   ServiceSupportCode(const HttpSupportCode&);
 
-  // "1001-200-0-1": the step, the HTTP status, whether the answer could not be read, whether there was internet.
+  // Returns a code such as "1001-200-0-1": the step, the HTTP status, 1 if the answer couldn't be read, 1 if there was
+  // internet.
   std::string Code() const;
 
   int EndPointCode;
-  bool AskedOutside = false;  // a request was made; if not, the members below mean nothing
+  bool AskedOutside = false;  // if false, there was no request and the members below mean nothing
   bool HasInternet = true;
   std::optional<int> HttpStatus;
   std::string Exception;

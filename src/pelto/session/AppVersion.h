@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// Which version of the game runs, and which was the last to start up completely.
+// The version of the running game, and the last version that has started up completely.
 struct AppVersion {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.Version";
 
@@ -13,7 +13,7 @@ struct AppVersion {
   void UpdateLastBootedVersion() { LastBootedVersion = CurrentApplicationVersion; }
 
   bool FirstBoot() const { return LastBootedVersion == "0.0.0"; }
-  bool CanBePlayedOffline() const;  // this version has found all it needs before
+  bool CanBePlayedOffline() const;  // true if this version has started up completely before
 
   Guid Id;
   std::string CurrentApplicationVersion;

@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// Remembers that a version has started up completely: only the last step of the boot stores it.
+// Remembers that a version has started up completely. The last step of the boot stores it.
 class VersionService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

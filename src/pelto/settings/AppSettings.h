@@ -7,19 +7,20 @@
 
 namespace Pelto {
 
-// A part of the settings that are made with each build. It states its name in the file, and is read by its "_t".
+// A section of the settings. It states its name in the file, and is read by its "_t".
 class ISettings {
 public:
   virtual ~ISettings() = 0;
 };
 
-// The settings of this build, from "appsettings.json". There are no others: no server's address is part of the program.
+// The settings of this build, read from "appsettings.json". The program itself contains no settings and no server
+// address.
 class AppSettings {
 public:
-  explicit AppSettings(std::string_view json);  // an error if that isn't one object
-  void Replace(std::string_view json);          // the sections that are in here, too
+  explicit AppSettings(std::string_view json);  // throws if the text isn't a JSON object
+  void Replace(std::string_view json);          // replaces the sections that the text contains
 
-  // Each section is one object, however often it is asked for. One that is missing or wrong is an error.
+  // Always returns the same object for a section. Throws if the section is missing or wrong.
   template <std::derived_from<ISettings> Section>
   std::shared_ptr<const Section> Get() {
     auto section = std::dynamic_pointer_cast<const Section>(Find(Section::SectionName));

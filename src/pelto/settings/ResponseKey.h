@@ -6,13 +6,14 @@
 
 namespace Pelto {
 
-// The secret with which the server enciphers its answers. No build has one: it is a file in the data folder, for all
-// its players and for the owner's eyes only. The server that comes along reads the same file, so it is made where there
-// is none. With a server elsewhere only its people can give the key; without it this raises an error that says so.
+// The key with which the server enciphers its answers. It isn't part of the program, but a file in the data folder. All
+// players share it, and only the file's owner can read it. The game's own server reads the same file, so
+// LoadResponseKey makes the key if it is missing. The key of any other server must come from the people who run it. If
+// it is missing, LoadResponseKey throws an error that says so.
 inline std::filesystem::path ResponseKeyFile(const std::filesystem::path& data) { return data / "response.key"; }
 Guid LoadResponseKey(const std::filesystem::path& file, const std::string& serverUrl);
 
-// None if the file is missing or holds no key.
+// Returns nothing if the file is missing or contains no key.
 std::optional<Guid> ReadResponseKey(const std::filesystem::path& file);
 
 }

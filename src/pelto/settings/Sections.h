@@ -7,17 +7,17 @@ namespace Pelto {
 struct PeltoSettings : ISettings {
   static constexpr std::string_view SectionName = "Tav.Pelto.Core.Interface.IPeltoSettings";
 
-  std::string PrivateName;  // of the game's folder among the player's things and among those that ship with it
+  std::string PrivateName;  // the name of the game's folder, both in the data folder and in the assets
   std::string FullPackageName;
   std::string AppleAppStoreId;
   std::string SteamId;
   std::string Version;
   int BuildNumber = 0;
-  std::string BaseUrl;  // of the server, without a slash at its end
+  std::string BaseUrl;  // the server's address, without a slash at its end
   std::string ProductName;
   std::string FullProductName;
   std::string Environment;
-  std::string StoreUrl;  // where players get a new version
+  std::string StoreUrl;  // the page from which players get a new version
   int CanvasWidth = 0;
   int CanvasHeight = 0;
 };

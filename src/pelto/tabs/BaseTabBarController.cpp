@@ -6,7 +6,7 @@ namespace Pelto {
 
 namespace {
 
-// Logs a failure in a page's hook, so that the change goes on.
+// Waits for a page's hook. If it fails, that is logged and the change goes on.
 Task<> InAnyCase(Task<> step) {
   try {
     co_await step;
@@ -59,7 +59,7 @@ void BaseTabBarController::Announce(BaseTabBarItemController* next) {
   if (currentActiveTab_.PageController) InAnyCase(currentActiveTab_.PageController->WillHide()).Detach();
 }
 
-// A change that fails is reported as ended too, unless a later one has begun, which will report its own end.
+// A change that fails is also reported as ended, unless a later one has begun. That one will report its own end.
 Task<> BaseTabBarController::ChangeTab(Ref<BaseTabBarItemController> item) {
   int change = ++changeCount_;
   std::exception_ptr failure;
@@ -70,14 +70,14 @@ Task<> BaseTabBarController::ChangeTab(Ref<BaseTabBarItemController> item) {
   if (failure) std::rethrow_exception(failure);
 }
 
-// False if the page was destroyed while it loaded.
+// Returns false if the page was destroyed while it loaded.
 Task<bool> BaseTabBarController::LoadAndSwitch(Ref<BaseTabBarItemController> item) {
   if (!item->TabPageControllerTemplate)
     throw std::logic_error("tabBarItem não implementa nenhum dos tipos de carregamento de tab page");
   Announce(item.Get());
   Remove(std::exchange(loadingPage_, nullptr));
 
-  struct Load {  // at its end the page is the open one, or goes
+  struct Load {  // when this is destroyed, the page has become the open one or is removed
     BaseTabBarController& Bar;
     Ref<BaseTabPageController> Page;
     ~Load() {

@@ -27,8 +27,8 @@ public:
   virtual std::shared_ptr<ITabPageContext> GetContextForTabPage(BaseTabPageController&) = 0;
 };
 
-// A row of tabs, one of which is open. Pages may take their time to load, so changes can overlap: the latest one wins,
-// and the pages of the others go.
+// A row of tabs, one of which is open. Pages may take long to load, so the player can start several changes. The latest
+// one wins, and the pages of the others are removed.
 class BaseTabBarController : public Component {
 public:
   std::vector<Ref<BaseTabBarItemController>> ItemControllers;
@@ -39,7 +39,7 @@ public:
     Ref<ITabPageContextProvider> PageContexts;
     Ref<ITabBarControllerListener> Listener;
   };
-  // Once, before anything else. No tab is open then, and none can be used.
+  // Must be called once, before anything else. No tab is open before that, and none can be used.
   void Setup(Surroundings);
   void SetListener(Ref<ITabBarControllerListener> listener) { surroundings_.Listener = std::move(listener); }
 
@@ -53,19 +53,20 @@ public:
   const ActiveTab& CurrentActiveTab() const { return currentActiveTab_; }
   bool ChangingTab() const { return bool(loadingPage_); }
 
-  // The first of this class: `bar.GetTab<ShopTab>().ForceClick()`
+  // Returns the first tab of this class: `bar.GetTab<ShopTab>().ForceClick()`
   template <std::derived_from<BaseTabBarItemController> T>
   T& GetTab() const;
 
 protected:
   virtual bool CanChangeActiveTab() const { return true; }
   virtual void ActiveTabWillChange(BaseTabBarItemController*) {}
-  // The change has ended and the new page is shown. If that failed to load, `previous` is still the active tab.
+  // Called when the change has ended and the new page is shown. If the new page failed to load, `previous` is still the
+  // active tab.
   virtual void ActiveTabChanged(const ActiveTab& /*previous*/) {}
   virtual void OnShow() {}
   virtual void OnHide() {}
   virtual void OnStartPageLoad() {}
-  virtual void OnEndPageLoad() {}  // in every case
+  virtual void OnEndPageLoad() {}  // called whether the page has loaded or not
   virtual void TabClicked(BaseTabBarItemController&, bool /*forced*/) {}
 
 private:
@@ -87,7 +88,7 @@ struct TabDesign {
   Template<BaseTabPageController> Page;
 };
 
-// A tab bar that its owner needn't set up. The first tab opens by itself.
+// A tab bar that needs no Setup by its owner. It opens its first tab by itself.
 class PlainTabBar : public BaseTabBarController {
 protected:
   void Started() override;

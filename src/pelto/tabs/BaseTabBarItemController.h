@@ -12,7 +12,7 @@ public:
   virtual ~ITabBarItemContext() = default;
 };
 
-// One tab: its button, the one that stands in for it while the tab is locked, and its page.
+// One tab: its button, the button that replaces it while the tab is locked, and its page.
 class BaseTabBarItemController : public Component {
 public:
   Ref<DsButton> TabButton, TabDisabledButton;
@@ -28,7 +28,7 @@ public:
   void Hide();
   void Enable();
   void Disable();
-  Task<> ForceClick() { return Click(true); }  // also where the player can't
+  Task<> ForceClick() { return Click(true); }  // opens the tab even if the player can't
 
   virtual void ShowNotification(int /*amount*/) {}
   virtual void HideNotification() {}

@@ -4,14 +4,14 @@
 
 namespace Pelto {
 
-// What a page is told about the screen it is on.
+// What a page knows about its screen.
 class ITabPageContext {
 public:
   virtual ~ITabPageContext() = default;
 };
 
-// A page that exists while its tab is open. The bar calls these steps one after the other and waits for each; what a
-// page has to load before it can be seen belongs into OnInit.
+// A page, which exists while its tab is open. The bar calls these functions in this order and waits for each. OnInit
+// loads everything that the page needs before it can be shown.
 class BaseTabPageController : public Component {
 public:
   bool Active() const { return active_; }
@@ -19,7 +19,7 @@ public:
   Task<> Init(std::shared_ptr<ITabPageContext>);
   virtual Task<> WillShow() { return Ready(); }
   Task<> Show();
-  virtual Task<> WillHide() { return Ready(); }  // nobody waits for this one
+  virtual Task<> WillHide() { return Ready(); }  // the bar doesn't wait for this one
   Task<> Hide();
   Task<> WillDestroy();
 

@@ -8,7 +8,7 @@ static PluralVariant OnlyOneReturnsOne(int value) { return value == 1 ? One : Ot
 static PluralVariant ZeroAndOneReturnsOne(int value) { return value == 0 || value == 1 ? One : Other; }
 static PluralVariant OtherOnly(int) { return Other; }
 
-// The last digit decides, except from 11 to 14.
+// The last digit decides, except for numbers that end with 11 to 14.
 static PluralVariant Russian(int value) {
   int digit = value % 10, lastTwo = value % 100;
   if (lastTwo >= 11 && lastTwo <= 14) return Many;

@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// The forms that a text can have, depending on the number in it.
+// The forms of a text that contains a number.
 enum class PluralVariant { Unknown = 0, One = 1, Other = 2, Few = 3, Many = 4 };
 
 std::string_view NameOf(PluralVariant);  // "one"

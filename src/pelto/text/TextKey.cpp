@@ -29,7 +29,7 @@ std::string NameOf(TextKey key) {
 }
 
 std::string StoredNameOf(TextKey key) {
-  // These two are stored with a blank behind them, in every language.
+  // In every language, the strings files have a blank after these two names.
   bool blank = key == TextKey::feedback_title || key == TextKey::feedback_button;
   return blank ? NameOf(key) + ' ' : NameOf(key);
 }

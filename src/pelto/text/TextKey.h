@@ -6,13 +6,13 @@
 
 namespace Pelto {
 
-// Screens hold the key of a text, never the text. TextKeys.h lists them, for the sources that name one: a new key
-// compiles only those again.
+// Screens hold the key of a text, never the text. TextKeys.h lists the keys. Only source files that name one include
+// it, so a new key makes only those compile again.
 enum class TextKey;
 
-std::span<const TextKey> AllTextKeys();  // all but `unknown`, which is the first
+std::span<const TextKey> AllTextKeys();  // all keys except `unknown`
 
 std::string NameOf(TextKey);        // "ok_label"
-std::string StoredNameOf(TextKey);  // the name under which the strings files keep its text
+std::string StoredNameOf(TextKey);  // the text's name in the strings files
 
 }

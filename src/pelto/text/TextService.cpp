@@ -38,7 +38,7 @@ void TextService::LoadRegionalSpelling(const std::string& countryCode, const std
 
   using Variants = std::map<std::string, Strings>;
   auto variant = ReadFile<Variants>("regional_spelling_map").value_or(Variants())[countryCode][languageCode];
-  if (!variant.contains('-')) return;  // the language as it is
+  if (!variant.contains('-')) return;  // the plain language has been loaded already
 
   for (auto& [name, text] : ReadFile<Strings>("strings_" + variant).value_or(Strings()))
     if (auto known = texts_.find(name); known != texts_.end() && !IsBlank(text)) known->second = text;
@@ -46,7 +46,7 @@ void TextService::LoadRegionalSpelling(const std::string& countryCode, const std
 
 template <class Content>
 std::optional<Content> TextService::ReadFile(const std::string& name) const {
-  // Languages and countries come from outside, and must not lead out of the folder.
+  // Languages and countries come from outside. They must not lead out of the folder of the strings files.
   auto fits = [](unsigned char letter) { return std::isalnum(letter) || letter == '-' || letter == '_'; };
   if (!std::ranges::all_of(name, fits)) {
     Log::Error("\"{}\" is no name for a file of texts", name);

@@ -11,34 +11,36 @@
 
 namespace Pelto {
 
-// Texts with a form for each kind of number, and lists of texts. The game has none of the first yet.
+// The keys of texts with a form for each kind of number, and of lists of texts. The game has no text of the first kind
+// yet.
 enum class PluralVariationTextKey { unknown };
 enum class ListTextKey { unknown, saving };
 
-// Every text that the player reads, in the player's language.
+// Holds every text that the player reads, in the player's language.
 class TextService {
 public:
-  // Reads a file that ships with the game, by its path in the folder of such files.
+  // Reads one of the strings files that ship with the game. `path` is relative to their folder.
   using Reader = std::function<std::optional<std::string>(const std::string& path)>;
 
   explicit TextService(Reader read) : read_(std::move(read)) {}
 
-  // What the language lacks stays in English. False, and nothing changes, when there is no English either.
+  // Texts that the language lacks stay in English. Returns false, and changes nothing, if the English texts are missing
+  // too.
   bool LoadStrings(const std::string& languageCode);
   bool StringsLoaded() const { return !texts_.empty(); }
-  // Some countries spell some words their own way.
+  // Replaces texts that are spelled differently in this country.
   void LoadRegionalSpelling(const std::string& countryCode, const std::string& languageCode);
 
-  // A missing text shows as the name of its key.
+  // Returns the name of the key if the text is missing.
   std::string GetString(TextKey) const;
   std::string operator[](TextKey key) const { return GetString(key); }
 
-  // Throws FormatError for a text that asks for more than it gets.
+  // Throws FormatError if the text needs more arguments than it gets.
   template <class... Args>
   std::string GetFormat(TextKey key, const Args&... args) const {
     return Format(StoredNameOf(key), NameOf(key), {args...});
   }
-  // The value is {0}, unless the arguments say it their own way.
+  // If there are no other arguments, the value is {0}.
   template <class... Args>
   std::string GetString(PluralVariationTextKey key, int value, bool useValueAsParameter = true,
                         const Args&... args) const {
@@ -46,7 +48,7 @@ public:
   }
   std::vector<std::string> GetList(ListTextKey) const;
 
-  // The names of such texts in the strings files, without "-one" or "-list-1".
+  // The names of these texts in the strings files, without "-one" or "-list-1".
   std::map<PluralVariationTextKey, std::string> PluralVariationKeys;
   std::map<ListTextKey, std::string> ListKeys{{ListTextKey::saving, "saving"}};
 

@@ -4,7 +4,7 @@
 
 namespace Pelto {
 
-// A word of help beside something on the screen.
+// A short help text beside something on the screen.
 class BaseTooltipController : public Component {
 public:
   Task<> Show();

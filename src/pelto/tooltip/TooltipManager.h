@@ -9,7 +9,7 @@
 
 namespace Pelto {
 
-// One tooltip at a time. It goes at the next press, wherever that is.
+// Shows one tooltip at a time. It disappears with the next press anywhere.
 class TooltipManager : public Component, public IManager {
 public:
   template <std::derived_from<BaseTooltipController> T>
@@ -17,7 +17,7 @@ public:
     Register(typeid(T), [kind](Node& element) -> BaseTooltipController& { return kind.Under(element); });
   }
 
-  // Ready to be shown. None where the element has its tooltip already.
+  // Creates a tooltip, which the caller shows. Returns null if the element has a tooltip already.
   template <std::derived_from<BaseTooltipController> T>
   T* Create(Node& element) {
     return static_cast<T*>(Make(typeid(T), element));

@@ -22,7 +22,8 @@ namespace Pelto {
 
 namespace {
 
-// A node grows along its parent's direction and only where it says so; across it, the parent stretches it.
+// A node grows only along its parent's direction, and only if its Room says so. In the other direction, the parent
+// stretches it.
 void RequestRoom(Node& node, const Room& room) {
   auto* parent = node.Parent()->Find<LinearLayout>();
   bool down = parent && parent->Direction == Axis::Vertical;
@@ -62,10 +63,10 @@ HorizontalAlignment AlignmentIn(const Node& parent) {
 Builder WindowIn(Builder& ui, const Room& room) {
   auto window = ui.Child("Window", room);
   window.Add<Mask>();
-  return window.Boxed("clear");  // the gaps between its members can be dragged too
+  return window.Boxed("clear");  // a box makes the gaps between the members draggable as well
 }
 
-// The content spans its window across the scroll direction, and starts at the top or left edge.
+// The content is as wide as its window, or as high if it scrolls sideways. It starts at the top or left edge.
 Builder ContentOf(Builder& window, Axis direction) {
   auto content = window.Child("Content");
   bool down = direction == Axis::Vertical;
@@ -74,8 +75,8 @@ Builder ContentOf(Builder& window, Axis direction) {
   return content;
 }
 
-// Makes a window ask for the height of its content. Being a controller, it passes changes of the content on to the
-// layout around the window.
+// Makes a window as high as its content. It is a LayoutController, so changes of the content also reach the layout
+// around the window.
 class HeightOfContent : public Component, public LayoutItem, public LayoutController {
 public:
   explicit HeightOfContent(Node& content) : content_(content) {}
@@ -124,7 +125,7 @@ Builder Builder::Filling(std::string name, float margin) {
 Builder Builder::Pinned(std::string name, Anchors anchors, Vec2 size, Vec2 at) {
   auto& node = Here.AddChild(std::move(name));
   node.Place.SetAnchors(anchors);
-  node.Place.SetPivot(anchors.Min);  // so that `at` counts from the same corner
+  node.Place.SetPivot(anchors.Min);  // `at` is measured from the same corner
   node.Place.SetSizeDelta(size);
   node.Place.SetAnchoredPosition(at);
   ExcludeFromLayout(node);
@@ -259,7 +260,7 @@ Builder Builder::Pill(std::string_view icon, const Words& text) {
 }
 
 Kinorator& Builder::Animated(PerPreset<KinorationPresetSetup> setups) {
-  if (!Here.Find<CanvasGroup>()) Here.Add<CanvasGroup>();  // most of them fade
+  if (!Here.Find<CanvasGroup>()) Here.Add<CanvasGroup>();  // most animations fade
   return Here.Add<Kinorator>(std::move(setups));
 }
 

@@ -7,8 +7,8 @@ class Node;
 
 namespace Pelto {
 
-// A window takes no presses while it opens: those were meant for what it covers. For 0.3 seconds nothing on its canvas
-// can be pressed.
+// Blocks all presses on the canvas for 0.3 seconds. A press on a window that is just opening was meant for what the
+// window covers.
 void CatchEarlyPresses(Node& canvas);
 
 }

@@ -4,7 +4,7 @@
 
 namespace Pelto {
 
-// Shows a value by stretching its first child over that share of its width.
+// Shows a value: its first child covers that part of its width.
 class ProgressBar : public Component {
 public:
   float Value() const { return value_; }

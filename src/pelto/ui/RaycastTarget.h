@@ -4,7 +4,7 @@
 
 namespace Pelto {
 
-// Draws nothing and catches every touch that reaches it.
+// Draws nothing, but catches every press that reaches it.
 class RaycastTarget : public Visual {
 protected:
   void DrawOn(Painter&, const Matrix&) override {}

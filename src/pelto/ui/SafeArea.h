@@ -15,26 +15,26 @@ public:
   struct Options {
     VerticalOptions Vertical = VerticalOptions::None;
     BehaviourOptions VerticalBehaviour = BehaviourOptions::ScaleDown;
-    float VerticalInfluence = 1;  // the share of the inset that is applied
+    float VerticalInfluence = 1;  // the part of the inset that is applied
     HorizontalOptions Horizontal = HorizontalOptions::None;
     BehaviourOptions HorizontalBehaviour = BehaviourOptions::ScaleDown;
     float HorizontalInfluence = 1;
   };
   explicit SafeArea(const Options& options) : options_(options) {}
 
-  // Applies the insets again. For a single edge each call adds to the last.
+  // Applies the insets again. If only one edge is set, each call adds to the previous one.
   void ForceUpdate();
-  // From the next update on; an influence that is no share leaves the old one.
+  // Sets options for the next update. An influence that isn't between 0 and 1 is ignored.
   void Config(const Options&, bool update = false);
 
-  // What the node has to keep clear of, in pixels and in units of its canvas.
+  // The insets that the node must keep clear, in pixels and in units of its canvas.
   Margins GetDistanceRaw() const;
   Margins GetDistanceWithRatio() const;
 
   // Fits the node to its parent along these axes.
   void FixRectTransform(bool verticalFull, bool horizontalFull);
 
-  static inline Margins Covered;  // in pixels; nothing on a desktop
+  static inline Margins Covered;  // the covered edges in pixels; always 0 on a desktop
 
 protected:
   void Started() override { ForceUpdate(); }

@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// A screen, a dialog or a row, as a function that builds it. Each use builds a new copy.
+// A screen, a dialog or a row, given by the function that builds it. Each use builds a new copy.
 template <class T>
 class Template {
 public:

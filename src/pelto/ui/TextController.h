@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// A label bound to a text key. Code that fills it in passes only the values:
+// A label that shows the text of a key. Code that fills in the text passes only the values:
 //
 //   scene.Days = page.Text("small", TextKey::seasonal_achievement_days_duration);
 //   scene.Days->SetVariables(3);
@@ -13,9 +13,9 @@ class TextController : public DsText {
 public:
   explicit TextController(DsTextComponent = "plain", const Pelto::Words& = {});
 
-  void SetText(std::string) override;  // a literal text; the key is ignored
+  void SetText(std::string) override;  // shows this text and ignores the key
   void SetTextKey(Pelto::TextKey);
-  void RefreshTextFromKey();  // in the current language
+  void RefreshTextFromKey();  // shows the text in the current language
   // Throws if the text has more placeholders than there are values.
   template <class... Values>
   void SetVariables(const Values&... values) {

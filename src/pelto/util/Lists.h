@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// One generator for all that chance decides.
+// The generator of all random numbers.
 inline std::mt19937& Rng() {
   static std::mt19937 generator{std::random_device()()};
   return generator;
@@ -22,7 +22,7 @@ void ShuffleInPlace(List& list) {
   std::ranges::shuffle(list, Rng());
 }
 
-// Where in the list each key is. Keys must differ.
+// Returns the index of each element by its key. Keys must differ.
 template <class List, class Key>
 std::map<std::string, int> ToIndexDictionary(const List& list, Key keySelector) {
   std::map<std::string, int> indices;
@@ -32,7 +32,7 @@ std::map<std::string, int> ToIndexDictionary(const List& list, Key keySelector) 
   return indices;
 }
 
-// Where a walk around a list arrives: after the last element comes the first.
+// Moves an index by some steps around a list. The first element follows the last one.
 constexpr int CycleIndex(int index, int step, int count) { return (index + count + step % count) % count; }
 
 }

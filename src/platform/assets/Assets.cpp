@@ -79,7 +79,7 @@ Task<> Assets::Fetch(std::shared_ptr<AssetEntry> entry, Key key, Reader read) {
   if (entry->Status == AssetStatus::Loading) Finish(*entry, key, std::move(outcome));
 }
 
-// What failed is forgotten, so that it can be tried again.
+// An asset that failed to load is forgotten, so that the next request tries again.
 void Assets::Finish(AssetEntry& entry, const Key& key, AssetEntry::Outcome outcome) {
   entry.Result = std::move(outcome);
   entry.Status = entry.Result.Thing ? AssetStatus::Succeeded : AssetStatus::Failed;

@@ -18,8 +18,8 @@ std::shared_ptr<const void> ReadAsset<Sprite>(std::string bytes, std::string nam
 template <>
 std::shared_ptr<const void> ReadAsset<AudioClip>(std::string bytes, std::string name);
 
-// Everything that ships with the program, by its path below the assets folder or by a name that "references.json" there
-// gives it: a GUID, or a word. What was loaded stays at hand until it is released.
+// Everything that ships with the program. A name is a path below the assets folder, or a GUID or word for which
+// "references.json" gives such a path. Loaded assets stay in memory until they are released.
 class Assets {
 public:
   static void LookIn(const std::filesystem::path& folder) { Folder = folder; }
@@ -31,14 +31,14 @@ public:
   Asset<T> Load(const std::string& name) {
     return Asset<T>(Begin(typeid(T), PathOf(name), ReadAsset<T>));
   }
-  // At once, for what is small and shown in this very frame. None when there is no such thing.
+  // Loads the asset at once, for small ones that this very frame shows. Returns null if it can't be loaded.
   template <class T>
   std::shared_ptr<const T> Get(const std::string& name) {
     return Asset<T>(LoadNow(typeid(T), PathOf(name), ReadAsset<T>)).Get();
   }
   bool Has(const std::string& name) const { return disk_.Now().Exists(PathOf(name)); }
 
-  void ReleaseUnused();  // what no other code holds any more
+  void ReleaseUnused();  // releases the assets that no other code holds
 
 private:
   using Key = std::pair<std::type_index, std::string>;

@@ -8,13 +8,13 @@ namespace Platform {
 // AES with a key of 16 bytes, in chained blocks (CBC) filled up by PKCS #7. Bytes are kept in strings.
 class Aes128 {
 public:
-  static constexpr int Size = 16;  // of the key, the start vector and a block
+  static constexpr int Size = 16;  // bytes in the key, in the start vector and in a block
 
-  // A key or vector of another size is a std::invalid_argument.
+  // Throws std::invalid_argument if the key or the vector has another size.
   Aes128(std::string key, std::string startVector);
 
   std::string Encrypt(std::string_view plain) const;
-  std::optional<std::string> Decrypt(std::string_view cipher) const;  // nothing for a wrong key or cut data
+  std::optional<std::string> Decrypt(std::string_view cipher) const;  // empty if the key is wrong or the data is cut
 
 private:
   std::string key_, startVector_;

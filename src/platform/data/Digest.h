@@ -6,7 +6,7 @@
 
 namespace Platform {
 
-// Digests as lower-case hexadecimal digits.
+// Both return the digest as lower-case hexadecimal digits.
 std::string Md5(std::string_view);
 std::string Sha1(std::string_view);
 

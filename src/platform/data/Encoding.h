@@ -5,11 +5,11 @@
 
 namespace Platform {
 
-// The standard alphabet, filled up with "=", on one line.
+// Uses the standard Base64 alphabet, padded with "=", without line breaks.
 std::string ToBase64(std::string_view bytes);
 std::optional<std::string> FromBase64(std::string_view);
 
-// For a value inside a web address: everything but letters, digits and "-._~" becomes "%XX" (RFC 3986).
+// Encodes a value for use inside a web address: everything but letters, digits and "-._~" becomes "%XX" (RFC 3986).
 std::string PercentEncode(std::string_view);
 
 }

@@ -11,14 +11,14 @@
 
 namespace Platform {
 
-// An identifier that is unique without asking anyone.
+// An identifier that is unique without a central list.
 class Guid {
 public:
   static const Guid Empty, One;
 
   constexpr Guid() = default;
   static Guid Random();
-  // The same for the same name everywhere and for ever (RFC 4122, version 5).
+  // The same name in the same space always gives the same Guid, on every device (RFC 4122, version 5).
   static Guid FromName(const Guid& space, std::string_view name);
 
   // 32 hexadecimal digits, with or without the hyphens.

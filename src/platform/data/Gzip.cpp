@@ -41,7 +41,8 @@ std::optional<std::string> Gunzip(std::string_view data, std::size_t mostBytes) 
     state = inflate(&stream, Z_NO_FLUSH);
     plain.append(chunk.data(), chunk.size() - stream.avail_out);
     if (plain.size() > mostBytes) return {};
-    if (state == Z_STREAM_END && stream.avail_in) state = inflateReset(&stream);  // files may be joined
+    // A file may consist of several gzip streams.
+    if (state == Z_STREAM_END && stream.avail_in) state = inflateReset(&stream);
   }
   return state == Z_STREAM_END ? std::optional(std::move(plain)) : std::nullopt;
 }

@@ -7,7 +7,7 @@ namespace Platform {
 
 std::string Gzip(std::string_view);
 
-// Nothing for data that is damaged, cut short or no gzip, and for what would grow beyond the limit.
+// Returns nothing if the data is damaged, cut short or not gzip, or if it would unpack to more than `mostBytes`.
 std::optional<std::string> Gunzip(std::string_view, std::size_t mostBytes = 64 << 20);
 
 }

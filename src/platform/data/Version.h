@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// "2.10.3": two to four numbers, each compared as a number. One that isn't written is 0.
+// A version such as "2.10.3": two to four numbers, each compared as a number. A missing number counts as 0.
 struct Version {
   std::array<int, 4> Numbers{};
 

@@ -13,17 +13,17 @@ class AchievementBoard : public Object {
 public:
   static AchievementBoard& Current();
 
-  // Each answers whether it was taken.
+  // Each of these returns whether the report was taken.
   Task<bool> Increment(std::string achievement, int steps);
   Task<bool> SetPercentage(std::string achievement, double percentage);
   Task<bool> AddScore(std::string leaderboard, int score);
 
-  Task<bool> Load(std::string list);  // "achievements", or a leaderboard: to be at hand when the player looks
+  Task<bool> Load(std::string list);  // loads "achievements" or a leaderboard before the player opens it
 
   std::map<std::string, int> Steps, Scores;
   std::map<std::string, double> Percentages;
   std::vector<std::string> Loaded;
-  bool Highlights = false;  // the device shows what is new
+  bool Highlights = false;  // the device marks what is new
 };
 
 }

@@ -10,7 +10,7 @@ namespace Platform {
 
 enum class AdFormat { Interstitial = 1, Rewarded, Banner };
 
-// What happened to the ad of a unit. Texts that are empty and numbers that are negative say nothing.
+// Something that happened to an ad. `Unit` is its place in the game. Empty texts and negative numbers are unknown.
 struct AdEvent {
   enum class Kind { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, RevenuePaid, RewardReceived, Hidden };
 
@@ -45,7 +45,7 @@ public:
   Task<> Initialize();
   bool IsInitialized() const { return initialized_; }
 
-  Task<> Load(AdFormat, std::string unit);  // a banner goes on reloading while it is shown
+  Task<> Load(AdFormat, std::string unit);  // a banner reloads by itself while it is shown
   bool IsReady(AdFormat, const std::string& unit) const;
   Task<> Show(AdFormat, std::string unit, std::string placement, std::string customData);
 
@@ -55,13 +55,14 @@ public:
 
   Signal<const AdEvent&> Events;
 
-  // Draws a full-screen ad, and answers whether it was watched to its end. Without it every ad is, at once.
+  // Draws a full-screen ad and returns whether the player watched it to the end. While this is empty, every ad counts
+  // as watched at once.
   std::function<Task<bool>(AdFormat)> Present;
-  Signal<bool> BannerChanged;  // true whenever there is a new one to see, false when it is gone
+  Signal<bool> BannerChanged;  // true when there is a new banner to show, false when the banner is gone
 
   std::string UserId;
   std::map<int, std::vector<int>> Segments;
-  std::map<std::string, double> RevenueOfUnit;  // what its ads pay, where that is not the usual
+  std::map<std::string, double> RevenueOfUnit;  // dollars for each ad of a unit, if not the usual revenue
   std::string LastCustomData;
   bool HasUserConsent = false;
   bool Muted = false;

@@ -9,10 +9,10 @@ namespace Platform {
 
 namespace {
 
-// The clock may be set, or the machine may sleep, so it is read again this often.
+// The alarm reads the clock at least this often, because someone may set the clock or the machine may sleep.
 constexpr double LongestSleepSeconds = 30;
 
-// False if it was stopped before.
+// Returns false if it was stopped before that time.
 bool SleepUntil(DateTime utc, std::stop_token stop) {
   std::mutex mutex;
   std::condition_variable_any stopped;

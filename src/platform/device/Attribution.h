@@ -20,7 +20,7 @@ using LinkParameters = std::vector<std::pair<std::string, std::string>>;
 //   invite-link         no link
 class Attribution : public Object {
 public:
-  using Answer = std::expected<std::string, std::string>;  // or why there is none
+  using Answer = std::expected<std::string, std::string>;  // the error says why there is no answer
   using Values = std::map<std::string, std::string>;
   struct Event {
     std::string Name;
@@ -35,11 +35,12 @@ public:
   static Attribution& Current();
 
   void Start(std::string customerId);
-  // The player has followed this link. Before Start it is told as the conversion, later as an opening.
+  // Called when the player has followed this link. Before Start the link counts as a conversion, later as an opening.
   void Open(std::string link);
   Task<Answer> MakeLink(std::string landingUrl, LinkParameters);
 
-  // The parameters of the link as a JSON object of texts. A start without a link is a conversion with none.
+  // Both signals give the parameters of the link as a JSON object of texts. A start without a link is a conversion
+  // without parameters.
   Signal<const Answer&> OnConversionData, OnAppOpenAttribution;
 
   std::string CustomerId;

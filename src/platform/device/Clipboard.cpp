@@ -6,7 +6,7 @@ namespace Platform {
 
 namespace {
 
-std::string Own;  // for when there is no desktop to share it with
+std::string Own;  // the copied text when there is no desktop to share it with
 
 }
 

@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-// The text that was copied last, here or in another program.
+// The text that was copied last, in this program or another one.
 struct Clipboard {
   static void Copy(const std::string& text);
   static std::string Text();

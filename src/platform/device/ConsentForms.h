@@ -34,7 +34,7 @@ public:
 
   Task<Result> UpdateInformation(Files, bool asIfInEurope);
   Task<Result> LoadForm();
-  Task<> ShowForm(Files);  // until the player has closed it
+  Task<> ShowForm(Files);  // returns when the player has closed the form
   void Reset(const Files&);
 
   ConsentStatus Status() const { return status_; }
@@ -42,7 +42,7 @@ public:
   // The choice as advertisers read it: a digit for each purpose. Empty until the player has chosen.
   static std::map<std::string, std::string> TcfValues(const Files&);
 
-  // Draws the form. Answers whether the player agrees, or nothing if it was closed without a choice.
+  // Draws the form. Returns whether the player agrees, or nothing if the form was closed without a choice.
   std::function<Task<std::optional<bool>>()> Present;
 
 private:

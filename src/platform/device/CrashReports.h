@@ -18,7 +18,7 @@ public:
     Journal<std::string> Breadcrumbs, Errors;
   };
 
-  static std::shared_ptr<CrashReports> Current();  // on the main thread
+  static std::shared_ptr<CrashReports> Current();  // main thread only
 
   void SetUserId(std::string);
   void SetCustomKey(const std::string& key, std::string value);

@@ -19,7 +19,7 @@ SessionBus::Message Call(const char* method) {
 }
 
 void AppendText(DBusMessageIter& arguments, std::string_view text) {
-  auto valid = DecodeUtf8(text);  // the library ends the program over a bad byte
+  auto valid = DecodeUtf8(text);  // the D-Bus library ends the program if a text isn't valid UTF-8
   const char* letters = valid.c_str();
   dbus_message_iter_append_basic(&arguments, DBUS_TYPE_STRING, &letters);
 }
@@ -39,7 +39,8 @@ std::string WithoutMarkup(std::string_view text) {
 
 }
 
-// The line to the service. It stays open, because some desktops remove the notifications of a sender that has gone.
+// The connection to the notification service. It stays open, because some desktops remove the notifications of a sender
+// that has disconnected.
 class DesktopNotifier::Service {
 public:
   explicit Service(const DesktopNotifier& notifier) : notifier_(notifier) {
@@ -49,7 +50,7 @@ public:
   void Show(int id, const std::string& title, const std::string& text);
   void Withdraw(int id);
   bool ShowsAny() const { return !shown_.empty(); }
-  void Listen();  // for clicks and closings; returns within ListenMilliseconds
+  void Listen();  // waits for clicks and closings, for at most ListenMilliseconds
 
 private:
   SessionBus::Message Notify(const std::string& title, const std::string& text) const;
@@ -58,7 +59,7 @@ private:
 
   const DesktopNotifier& notifier_;
   SessionBus::Line line_ = SessionBus::Connect();
-  std::map<dbus_uint32_t, int> shown_;  // our ids by those of the service
+  std::map<dbus_uint32_t, int> shown_;  // our ids, by the ids of the service
 };
 
 void DesktopNotifier::Service::Show(int id, const std::string& title, const std::string& text) {
@@ -82,8 +83,9 @@ SessionBus::Message DesktopNotifier::Service::Notify(const std::string& title, c
   AppendText(arguments, notifier_.sender_.IconFile);
   AppendText(arguments, title);
   AppendText(arguments, text);
-  AppendArray(arguments, "s", {"default", notifier_.sender_.Name.c_str()});  // the action of a click, and its label
-  AppendArray(arguments, "{sv}", {});                                        // no hints
+  // The action that a click sends, and its label.
+  AppendArray(arguments, "s", {"default", notifier_.sender_.Name.c_str()});
+  AppendArray(arguments, "{sv}", {});  // no hints
   dbus_message_iter_append_basic(&arguments, DBUS_TYPE_INT32, &usualDuration);
   return SessionBus::Ask(line_, call, AnswerMilliseconds);
 }

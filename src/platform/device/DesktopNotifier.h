@@ -8,8 +8,8 @@
 
 namespace Platform {
 
-// Shows notifications through the desktop's notification service, from a thread of its own that starts with the first.
-// Where there is no such service, nothing is shown.
+// Shows notifications through the desktop's notification service. Its thread starts with the first notification. On a
+// machine without such a service nothing is shown.
 class DesktopNotifier {
 public:
   struct Sender {
@@ -19,7 +19,7 @@ public:
 
   DesktopNotifier(Sender sender, ClickListener onClick) : sender_(std::move(sender)), onClick_(std::move(onClick)) {}
 
-  void Show(int id, std::string title, std::string text);  // in place of an earlier one with that id
+  void Show(int id, std::string title, std::string text);  // replaces an earlier notification with the same id
   void Withdraw(int id);
 
 private:

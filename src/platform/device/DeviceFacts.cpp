@@ -16,7 +16,7 @@ std::string Lower(std::string text) {
   return text;
 }
 
-// "pt_BR.UTF-8": what the first of these says that is set, as programs in a terminal read it.
+// Reads a value such as "pt_BR.UTF-8". The first variable that is set counts, as for programs in a terminal.
 void ReadLocale(DeviceFacts& facts) {
   std::string locale;
   for (auto name : {"LC_ALL", "LC_MESSAGES", "LANG"})
@@ -51,7 +51,7 @@ int Megabytes(const std::filesystem::path& file) {
   std::ifstream words(file);
   std::string name;
   long kilobytes = 0;
-  words >> name >> kilobytes;  // "MemTotal: 16316412 kB"
+  words >> name >> kilobytes;  // a line is "MemTotal: 16316412 kB"
   return int(kilobytes / 1024);
 }
 

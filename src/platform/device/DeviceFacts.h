@@ -5,21 +5,21 @@
 
 namespace Platform {
 
-// What machine this is. What it doesn't tell is empty.
+// Describes the machine. Facts that the machine doesn't tell are empty.
 struct DeviceFacts {
-  // Its identifier is made once and kept among `own`. The rest is read below `system`.
+  // UniqueId is made once and kept in `own`. The other facts are read from files below `system`.
   static DeviceFacts Read(const Files& own, const std::filesystem::path& system = "/");
-  static void ForgetId(const Files& own);  // the next reading makes another one
+  static void ForgetId(const Files& own);  // the next Read makes a new UniqueId
 
-  std::string Language, Country;  // of the person who uses it, in lower case: "pt", "br"
+  std::string Language, Country;  // the user's language and country in lower case: "pt", "br"
   std::string ProductName;
-  std::string Model;  // with the name of its maker
+  std::string Model;  // the maker's name and the model's
   std::string SystemVersion;
   std::string UniqueId;  // 32 hexadecimal digits
   int MemoryMegabytes = 0;
 };
 
-// Dots per inch of the first screen, 0 when nobody knows.
+// The dots per inch of the first screen, or 0 if they are unknown.
 float ScreenDensity();
 
 }

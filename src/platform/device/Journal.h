@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-// What a stand-in was given, oldest first. A long run keeps only the latest entries.
+// The entries that a stand-in was given, oldest first. Only the latest ones are kept.
 template <class T>
 struct Journal : std::deque<T> {
   static constexpr std::size_t Capacity = 1000;

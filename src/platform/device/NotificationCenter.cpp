@@ -41,7 +41,7 @@ NotificationCenter& NotificationCenter::Current() { return Engine::Current().Onl
 
 NotificationCenter::~NotificationCenter() { Save(); }
 
-// Posted actions are dropped together with the centre, so those that it posts may hold `this`.
+// Posted actions are dropped when the notification centre is destroyed, so they may capture `this`.
 void NotificationCenter::Open(Files folder, DesktopNotifier::Sender sender) {
   folder_ = std::move(folder);
   auto onClick = [this, &waits = Engine::Current().Waits](int id) { waits.Post([this, id] { Click(id); }); };
@@ -105,7 +105,7 @@ void NotificationCenter::Click(int id) {
   OnClicked.Emit(clicked.mapped());
 }
 
-// The changes of one frame are written together.
+// All changes of one frame are saved together.
 void NotificationCenter::Changed() {
   if (std::exchange(unsaved_, true)) return;
   Engine::Current().Waits.Post([this] {

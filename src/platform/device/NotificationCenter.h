@@ -20,7 +20,7 @@ struct LocalNotification {
   int Id = 0;
   std::string Channel, Title, Text;
   DateTime FireTime;  // in UTC
-  std::string Data;   // for the game; it isn't shown
+  std::string Data;   // for the game; the player doesn't see it
 };
 
 // Shows notifications on the desktop when their time has come, as long as the game runs. Schedule, channels and
@@ -35,21 +35,22 @@ public:
   static NotificationCenter& Current();
   ~NotificationCenter() override;
 
-  void Open(Files folder, DesktopNotifier::Sender);  // before anything else
+  void Open(Files folder, DesktopNotifier::Sender);  // must be called before all other functions
 
   NotificationPermission Permission() const { return permission_; }
   void SetPermission(NotificationPermission);
-  Task<NotificationPermission> RequestPermission();  // asks only while it is undecided
+  Task<NotificationPermission> RequestPermission();  // asks the player only while the permission is undecided
 
   const std::vector<NotificationChannel>& Channels() const { return channels_; }
   void SetChannels(std::vector<NotificationChannel>);
 
-  void Schedule(LocalNotification);  // in place of one with the same id
-  void Cancel(int id);               // whether it is scheduled or shown
+  void Schedule(LocalNotification);  // replaces a notification with the same id
+  void Cancel(int id);               // works for scheduled and for shown notifications
   const Notifications& Scheduled() const { return scheduled_; }
   const Notifications& Shown() const { return shown_; }
 
-  // Called by an alarm when something is due. Code that moves the clock calls it too, so that nothing is late.
+  // An alarm calls this when a notification is due. Code that moves the clock calls it too, so that nothing is shown
+  // late.
   void ShowWhatIsDue();
 
   Signal<const LocalNotification&> OnShown, OnClicked;

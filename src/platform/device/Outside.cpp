@@ -16,7 +16,7 @@ bool LeadsOutside(const std::string& address) {
   return false;
 }
 
-// The address is one argument of the program; no shell reads it. The browser may go on when the game has ended.
+// The address is passed as one argument, without a shell. The browser keeps running when the game ends.
 bool OpenOnDesktop(const std::string& address) {
   posix_spawnattr_t attributes;
   posix_spawn_file_actions_t actions;

@@ -4,13 +4,13 @@
 
 namespace Platform {
 
-// The way out of the game: pages in the browser, new messages in the mail program.
+// Opens addresses outside the game: pages in the browser, new messages in the mail program.
 class Outside {
 public:
-  // Only http, https and mailto lead there. False when nothing opens.
+  // Opens only http, https and mailto addresses. Returns false if nothing was opened.
   static bool Open(const std::string& address);
 
-  // Replaces the desktop's own way. Returns the one before.
+  // Replaces the function that opens addresses on the desktop. Returns the previous one.
   using Opener = std::function<bool(const std::string& address)>;
   static Opener OpenWith(Opener);
 };

@@ -5,10 +5,11 @@
 
 namespace Platform {
 
-// How long the game waits for a plug-in before it goes on without it. Longer than StandIn::LateSeconds.
+// How long the game waits for a plug-in before it continues without an answer. This is longer than
+// StandIn::LateSeconds.
 constexpr double PluginPatienceSeconds = 10;
 
-// The answer, or `otherwise` if it takes too long. A task that took too long is stopped.
+// Returns the task's answer, or `otherwise` if the task takes too long. Such a task is stopped.
 template <class T>
 Task<T> AnswerOr(Task<T> asked, std::type_identity_t<T> otherwise) {
   auto stopLater = [](Task<T> task) -> Task<> {

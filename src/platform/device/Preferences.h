@@ -6,12 +6,12 @@
 
 namespace Platform {
 
-// Numbers that are kept by name, apart from the game's data.
+// Numbers that are stored by name, separately from the game's data.
 class Preferences {
 public:
   explicit Preferences(Files);
 
-  int GetInt(const std::string& name) const;  // 0 when it was never set
+  int GetInt(const std::string& name) const;  // 0 if it was never set
   void SetInt(const std::string& name, int value) { numbers_[name] = value; }
   void Delete(const std::string& name) { numbers_.erase(name); }
   [[nodiscard]] FileResult<> Save() const;

@@ -6,7 +6,7 @@ namespace Platform::SessionBus {
 
 namespace {
 
-// Without a bus that runs already the library would start one.
+// Without this check the D-Bus library would start a bus where none is running.
 bool HasBus() {
   auto folder = std::getenv("XDG_RUNTIME_DIR");
   return std::getenv("DBUS_SESSION_BUS_ADDRESS") || (folder && std::filesystem::exists(std::string(folder) + "/bus"));

@@ -3,7 +3,7 @@
 
 #include <memory>
 
-// The bus over which the programs of a desktop talk to each other.
+// D-Bus's session bus, over which the programs of a desktop talk to each other.
 namespace Platform::SessionBus {
 
 struct Free {
@@ -13,8 +13,8 @@ struct Free {
 using Line = std::unique_ptr<DBusConnection, Free>;
 using Message = std::unique_ptr<DBusMessage, Free>;
 
-Line Connect();  // null where no bus runs
-// Blocks. Null if the answer is an error or doesn't come in time.
+Line Connect();  // null if no bus is running
+// Blocks until the answer arrives. Returns null if the answer is an error or doesn't arrive in time.
 Message Ask(const Line&, const Message& question, int milliseconds);
 
 }

@@ -13,21 +13,22 @@ namespace Platform {
 struct SignInDevice {
   static SignInDevice& Current();
 
-  // There are two kinds of device. The usual one has a games service. After "games-service" was told to refuse, it has
-  // an account of its maker, a keychain and a game centre instead.
+  // There are two kinds of device. The usual one has a games service. If "games-service" is set to refuse, the device
+  // has a maker's account, a keychain and a game centre instead.
   static bool HasGamesService();
 
-  // Shows the sheet and answers the name; nothing if the player closes it. Without it every sign-in is cancelled.
+  // Shows a sheet that asks for a name. Returns nothing if the player closes it. While this is empty, every sign-in is
+  // cancelled.
   std::function<Task<std::optional<std::string>>()> AskForName;
   bool SheetIsOpen = false;
   int SheetsOpened = 0;
 
-  std::optional<Files> Folder;  // without it nothing is remembered
+  std::optional<Files> Folder;  // while it is empty, nothing is remembered
 };
 
-// Stands in for a network at which the player has an account. A name is all that it takes to sign in.
+// Stands in for a network at which the player has an account. Signing in takes only a name.
 //
-//   fail: an error of the network      refuse: as if the player had closed the sheet
+// fail: an error of the network      refuse: as if the player had closed the sheet
 class SignInNetwork : public Object {
 public:
   enum class Result { Success, Failed, Cancelled };
@@ -35,13 +36,13 @@ public:
   SignInNetwork(std::string name, const StandIn& signIn);
 
   Task<Result> SignIn();
-  Task<Result> SignInSilently();                     // answers whether `Resume` found anybody
-  void Resume() { isSignedIn_ = !userId_.empty(); }  // for whoever signed in last, unless they have signed out
+  Task<Result> SignInSilently();                     // succeeds if `Resume` found an account
+  void Resume() { isSignedIn_ = !userId_.empty(); }  // signs in the last account again, unless it was signed out
   void SignOut() { Remember(""); }
 
   bool IsSignedIn() const { return isSignedIn_; }
   const std::string& UserId() const { return userId_; }
-  std::string Code() const;  // proves to the server who is signed in: never to be logged
+  std::string Code() const;  // proves to the server who is signed in; must never be logged
 
 private:
   void Remember(std::string userId);
@@ -52,8 +53,8 @@ private:
   bool isSignedIn_ = false;
 };
 
-// Texts in the device's folder, one to a file.
+// The device's folder holds one file for each text.
 std::string ReadDeviceText(const std::string& name);                   // empty if there is none
-void WriteDeviceText(const std::string& name, std::string_view text);  // an empty text leaves no file
+void WriteDeviceText(const std::string& name, std::string_view text);  // an empty text removes the file
 
 }

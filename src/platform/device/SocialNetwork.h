@@ -29,12 +29,12 @@ public:
   bool IsLoggedIn() const { return account_->IsSignedIn(); }
   const std::string& UserId() const { return account_->UserId(); }
 
-  std::string AccessToken() const;  // empty if there is none; never to be logged
+  std::string AccessToken() const;  // empty if there is none; must never be logged
   Task<> RefreshAccessToken();
-  Task<std::optional<std::string>> Get(std::string query);  // JSON; nothing after an error
+  Task<std::optional<std::string>> Get(std::string query);  // returns JSON, or nothing after an error
 
-  std::string Nonce;                     // by which the network knows the game
-  std::vector<std::string> Permissions;  // as they were last asked for
+  std::string Nonce;                     // identifies the game to the network
+  std::vector<std::string> Permissions;  // the permissions that the last sign-in asked for
   std::vector<Purchase> Purchases;
 
 private:

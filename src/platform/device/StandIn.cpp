@@ -26,7 +26,7 @@ Task<Outcome> StandIn::Answer() const {
     co_await RealSeconds(LateSeconds);
     co_return Outcome::Ok;
   }
-  Engine::Wake();  // like any other answer, it brings the next frame forward
+  Engine::Wake();  // an answer brings the next frame forward, as a real plug-in's answer does
   co_await NextFrame();
   co_return outcome;
 }

@@ -10,10 +10,10 @@ namespace Platform {
 
 enum class Outcome {
   Ok,
-  Fail,    // it breaks
-  Refuse,  // it works, and the answer is no
-  Late,    // Ok, after StandIn::LateSeconds
-  Silent,  // it never answers
+  Fail,    // the call fails with an error
+  Refuse,  // the call works, and the answer is no
+  Late,    // the answer is Ok, but takes StandIn::LateSeconds
+  Silent,  // there is never an answer
 };
 
 // One question that a phone's plug-in would answer. Each has a name by which tests and scripts choose its outcome:
@@ -28,7 +28,7 @@ public:
   ~StandIn();
   StandIn(const StandIn&) = delete;
 
-  // Ok, Fail or Refuse, on the main thread and never before the next frame.
+  // Returns Ok, Fail or Refuse. The answer arrives on the main thread, in the next frame at the earliest.
   Task<Outcome> Answer() const;
 
   static StandIn* Named(std::string_view name);  // null if there is none
@@ -36,7 +36,7 @@ public:
   static void ResetAll();
 
   const std::string Name;
-  Outcome Planned = Outcome::Ok;  // holds for all later questions, also after the game starts over
+  Outcome Planned = Outcome::Ok;  // the outcome of all later calls, also after the game starts over
 };
 
 std::optional<Outcome> ParseOutcome(std::string_view word);  // "ok", "fail", "refuse", "late", "silent"

@@ -23,7 +23,7 @@ public:
 
   static UsageReports& Current();
 
-  Task<bool> CheckDependencies();  // true if it is available
+  Task<bool> CheckDependencies();  // true if the service is available
   void LogEvent(Event);            // ignored unless collection is enabled
 
   bool CollectionEnabled = false;

@@ -11,7 +11,7 @@
 
 namespace Platform {
 
-// Vectors travel as colours: four numbers.
+// A vector is given as a Color: four numbers.
 using MaterialValue = std::variant<float, Color, Sprite::Ref>;
 
 // How things are coloured. `Effect` is the body of a GLSL function that gets `vec4 color`, the colour as it would be

@@ -8,7 +8,7 @@ Painter::Painter(Screen& screen) : work_(std::make_unique<Work>(screen)) {}
 Painter::~Painter() = default;
 
 void Painter::Begin(const Color& ground) {
-  work_->Frames.clear();  // what an error cut short
+  work_->Frames.clear();  // an exception may have left frames open
   Begin(nullptr, work_->Window.Size(), ground);
 }
 

@@ -15,7 +15,7 @@ namespace Platform {
 struct Vertex {
   Vec2 Position{};
   Vec2 Uv{};    // 0 to 1 across the sprite
-  Vec2 Spot{};  // 0 to 1 across the whole, for materials
+  Vec2 Spot{};  // 0 to 1 across the whole shape, for materials
   std::array<Color, 3> Paint{Color::White, Color::White, Color::White};
   std::array<float, 4> Extra{};
 };
@@ -24,17 +24,17 @@ struct DrawCount {
   int Calls = 0, Items = 0;
 };
 
-// Draws in the order of its calls, with as few calls to the graphics card as possible. A matrix leads from the units of
-// what is drawn to pixels, whose origin is the lower left corner.
+// Draws in the order of its calls, with as few calls to the graphics card as possible. Each Matrix maps the units of a
+// shape to pixels. The origin of the pixels is the lower left corner.
 class Painter {
 public:
-  // Its destructor ends a clip, a fade or a material.
+  // Ends a clip, a fade or a material when it is destroyed.
   class Scope;
 
   explicit Painter(Screen&);
   ~Painter();
 
-  // Frames nest: a picture can be drawn while the screen is.
+  // Frames can be nested: a Surface can be drawn while the screen is being drawn.
   void Begin(const Color& ground);
   void Begin(Surface&, const Color& ground = Color::Clear);
   void End();
@@ -50,14 +50,14 @@ public:
 
   [[nodiscard]] Scope Clip(const Matrix&, const Rect&, PerCorner<float> radius = 0);
   [[nodiscard]] Scope Fade(float alpha);
-  // Upright shapes are usually moved to whole pixels, which keeps them sharp. In this scope they are not, so that slow
-  // movements are smooth.
+  // Upright shapes are usually moved to whole pixels, which keeps them sharp. Within this scope they aren't, so that
+  // slow movements are smooth.
   [[nodiscard]] Scope Glide();
-  [[nodiscard]] Scope With(const Material&);  // which must outlive the scope
+  [[nodiscard]] Scope With(const Material&);  // the material must outlive the scope
 
-  // Something grew or shrank and was drawn less sharp than it can be: one more frame is wanted.
+  // True if something changed its size and was drawn less sharply than possible. The next frame draws it sharply.
   bool Unsettled() const;
-  DrawCount Count() const;  // of the last frame
+  DrawCount Count() const;  // what the last frame drew
 
 private:
   struct State {

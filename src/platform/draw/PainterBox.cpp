@@ -8,13 +8,13 @@ bool Seen(const Tint& tint) {
   return std::ranges::any_of(tint, [](const Color& color) { return color.A > 0; });
 }
 
-// The face draws a plain border along with its fill; any other is drawn by itself.
+// A plain border is drawn together with the fill. Any other border is drawn separately.
 bool IsPlain(const BorderStyle& border) {
   bool oneColor = std::ranges::all_of(border.Paint, [&](const Color& color) { return color == border.Paint[0]; });
   return oneColor && border.Outside == 0 && border.Offset == Vec2{} && !border.Behind;
 }
 
-// From units to pixels.
+// Converts lengths from units to pixels.
 class Ruler {
 public:
   Ruler(const Matrix& place, bool whole) : Stretch(place.Stretch()), whole_(whole) {}
@@ -78,7 +78,8 @@ void Painter::Box(const Matrix& place, const Rect& area, const BoxStyle& style) 
   bool ring = style.Border.Width > 0 && !IsPlain(style.Border) && Seen(style.Border.Paint);
 
   if (style.Shadow.Paint.A > 0) add(ShadowOf(shape, style.Shadow, pixels, state_.Alpha));
-  // Behind a fill the ring has no hole: it would show where the two stand apart.
+  // A border behind a fill is drawn without a hole. With one, a gap would show where the border is offset from the
+  // fill.
   bool filled = Seen(style.Fill);
   if (ring && style.Border.Behind) add(RingOf(shape, style.Border, pixels, state_.Alpha, filled));
   if (filled || style.Border.Width > 0 || style.Lip.Height > 0) add(FaceOf(shape, style, pixels, state_.Alpha));

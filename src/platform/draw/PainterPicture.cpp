@@ -4,7 +4,7 @@ namespace Platform {
 
 namespace {
 
-// What is left of a rectangle when one side comes closer: a part of 0 leaves nothing, 1 leaves all.
+// Returns the visible part of a partly filled rectangle: nothing of it for 0, all of it for 1.
 Rect Cut(Rect area, FillWay way, float part) {
   Vec2 kept = area.Size() * part;
   if (way == FillWay::Leftwards) area.X += area.Width - kept.X;
@@ -21,7 +21,7 @@ Rect Inner(const Rect& area, const Edges& edges, Vec2 unit) {
           area.Width - (edges.Left + edges.Right) * unit.X, area.Height - (edges.Bottom + edges.Top) * unit.Y};
 }
 
-// Two borders that are wider than the picture share its width.
+// Returns the factor by which two opposite borders shrink if they are wider than the picture.
 float Shrink(float first, float second, float room) { return std::min(1.0f, room / std::max(first + second, 1e-6f)); }
 
 void Slice(Quad& quad, const Edges& border, float zoom, Vec2 texelsPerPixel) {
@@ -33,7 +33,7 @@ void Slice(Quad& quad, const Edges& border, float zoom, Vec2 texelsPerPixel) {
 
 constexpr std::uint16_t TwoTriangles[] = {0, 1, 2, 2, 3, 0};
 
-// The picture on a larger sheet, which is clear around it.
+// Returns the corners of the picture with empty space around it.
 std::array<MeshPoint, 4> Spread(const Quad& quad, const Edges& space, float stretch) {
   Vec2 low = -quad.Half - Vec2{space.Left, space.Bottom} * stretch;
   Vec2 high = quad.Half + Vec2{space.Right, space.Top} * stretch;

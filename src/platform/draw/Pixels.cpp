@@ -86,7 +86,7 @@ Pixels Pixels::Blurred(int spread, int samples) const {
     steps[i] = int(std::nearbyint(float(i) / float(samples) * float(spread))) - samples;
   }
 
-  // The mean over a square is the mean over its columns' means.
+  // The rows are averaged first and the columns after them. The result is the mean over a square.
   std::vector<std::array<float, 4>> across(Data.size());
   for (int y = 0; y < Height; ++y) {
     for (int x = 0; x < Width; ++x) {

@@ -18,19 +18,19 @@ public:
   Pixels() = default;
   Pixels(int width, int height, Pixel all = {0, 0, 0, 0});
 
-  // Whatever SDL reads: PNG, JPEG, WebP, GIF, BMP and more. Nothing when the bytes are no picture.
+  // Reads every format that SDL reads: PNG, JPEG, WebP, GIF, BMP and more. Returns nothing if the bytes are no picture.
   static std::optional<Pixels> Decode(std::string_view bytes);
-  // Draws an SVG text at this size.
+  // Draws the SVG at the given size.
   static std::optional<Pixels> DrawSvg(std::string_view text, int width, int height);
   bool Save(const std::filesystem::path& png) const;
 
   Pixel& At(int x, int y) { return Data[std::size_t(y) * Width + x]; }
   const Pixel& At(int x, int y) const { return Data[std::size_t(y) * Width + x]; }
-  // The colour as a person would name it, not multiplied.
+  // Returns the colour without the multiplication by alpha.
   Color ColorAt(int x, int y) const;
 
   Pixels Halved() const;
-  // The mean of `samples` × `samples` pixels, spread over about `spread` pixels around each.
+  // Makes each pixel the mean of `samples` × `samples` pixels, which are spread over about `spread` pixels around it.
   Pixels Blurred(int spread, int samples) const;
 
   int Width = 0, Height = 0;

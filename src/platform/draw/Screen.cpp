@@ -13,7 +13,7 @@ namespace {
 std::weak_ptr<void> Current;
 
 void AskForGl() {
-  // Never unloaded: drivers leak memory when they are.
+  // The library is never unloaded, because some drivers leak memory then.
   static int loaded = SDL_GL_LoadLibrary(nullptr);
   (void)loaded;
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
@@ -32,7 +32,7 @@ void KeepFreedMemory() {
 
 bool Unseen() { return std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen"; }
 
-// Leaves room for the window's title and for what else is on the display.
+// Leaves room for the window's title and for the desktop's panels.
 void FitDisplay(int& width, int& height) {
   constexpr float Part = 0.92f;
   SDL_Rect free;

@@ -10,17 +10,17 @@ struct SDL_Window;
 
 namespace Platform {
 
-// The window, or the same without one.
+// The game's window, or a hidden surface of the same kind.
 class Screen {
 public:
   struct Options {
     std::string Title = "";
     std::filesystem::path Icon = {};  // an SVG
-    int Width = 600, Height = 1080;   // a window is smaller, of the same shape, where the display is
-    bool Hidden = false;              // needs no display
+    int Width = 600, Height = 1080;   // the window is smaller, in the same proportions, if the display is too small
+    bool Hidden = false;              // works without a display
   };
 
-  // Nothing, and a line in the log, when there is no display or no OpenGL ES 3.
+  // Returns null and logs an error if there is no display or no OpenGL ES 3.
   static std::unique_ptr<Screen> Open(const Options&);
   ~Screen();
 
@@ -29,11 +29,11 @@ public:
   void Present();
   Pixels Read() const;  // what was drawn since the last `Present`
 
-  // Expires with the screen that was opened last, and with it all that lies on its graphics card.
+  // Expires when the screen that was opened last is closed. All its objects on the graphics card are gone then.
   static std::weak_ptr<void> CurrentLife();
 
   SDL_Window* const Window;
-  bool Watched = true;  // while it is not, the engine runs its frames without drawing them
+  bool Watched = true;  // while this is false, the engine runs its frames without drawing them
 
 private:
   Screen(SDL_Window*, void* context);

@@ -23,7 +23,7 @@ Pixels Placeholder() {
 
 bool IsSvg(std::string_view bytes) { return bytes.substr(0, 1024).find("<svg") != bytes.npos; }
 
-// Most SVGs say in their first tag how large they are, and needn't be drawn to find out.
+// Reads the size from the SVG's first tag. Most SVGs state it there, so they needn't be drawn to measure them.
 std::optional<Vec2> StatedSize(std::string_view svg) {
   std::string tag(svg.substr(0, svg.find('>')));
   auto box = tag.find("viewBox=");
@@ -34,7 +34,7 @@ std::optional<Vec2> StatedSize(std::string_view svg) {
   return size;
 }
 
-// Icons say which parts take on the colour of the text around them; white does, under a tint.
+// `currentColor` marks the parts of an icon that take on the colour of the text around them. White takes on any tint.
 std::string WithWhite(const std::string& text) { return boost::replace_all_copy(text, "currentColor", "#FFFFFF"); }
 
 Sprite::Ref FromSvg(std::string_view text, std::string name, Vec2 size) {

@@ -11,13 +11,13 @@ namespace Platform {
 class Artwork;
 class Pixels;
 
-// A picture that can be shown. Copies share the artwork, so one picture can have several borders.
-// SVG is drawn at the size at which it is shown. `currentColor` in it is white, which takes on any tint.
+// A picture that can be shown. Copies share the artwork, so one picture can have several borders. An SVG is drawn at
+// the size at which it is shown. Its `currentColor` becomes white, which takes on any tint.
 class Sprite {
 public:
   using Ref = std::shared_ptr<const Sprite>;
 
-  // What can't be read gives a small placeholder, less than 16 pixels wide, and a line in the log.
+  // A file that can't be read is logged and gives a placeholder less than 16 pixels wide.
   static Ref Load(const std::filesystem::path&);
   static Ref FromBytes(std::string_view bytes, std::string name);
   static Ref FromPixels(Pixels, std::string name);
@@ -25,10 +25,10 @@ public:
   Sprite(std::string name, Vec2 size, std::shared_ptr<Artwork>);
 
   std::string Name;
-  Vec2 Size;               // pixels, the padding included
-  Vec2 Pivot{0.5f, 0.5f};  // parts of the size
+  Vec2 Size;               // pixels, including the padding
+  Vec2 Pivot{0.5f, 0.5f};  // in parts of the size
   float PixelsPerUnit = 100;
-  Edges Border;   // pixels that keep their size when the rest is stretched
+  Edges Border;   // pixels at each side that keep their size when the rest is stretched
   Edges Padding;  // empty pixels around the artwork
   std::shared_ptr<Artwork> Art;
 };

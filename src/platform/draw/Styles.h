@@ -6,7 +6,7 @@
 
 namespace Platform {
 
-// Lower left, upper left, upper right, lower right.
+// A value for each corner: lower left, upper left, upper right, lower right.
 template <class T>
 struct PerCorner : std::array<T, 4> {
   constexpr PerCorner(T all) : std::array<T, 4>{all, all, all, all} {}
@@ -23,10 +23,10 @@ struct BorderStyle {
   Tint Paint = Color::Clear;
   float Outside = 0;  // the part of the width that lies outside the edge
   Vec2 Offset{};
-  bool Behind = false;  // under the fill
+  bool Behind = false;  // the border is drawn under the fill
 };
 
-// A hard edge of a darker tone under the shape: what has one can be pressed.
+// A darker edge below a shape, which shows that it can be pressed.
 struct LipStyle {
   float Height = 0;
   Color Paint = Color::Clear;
@@ -53,17 +53,17 @@ enum class FillWay { Rightwards, Leftwards, Upwards, Downwards, Clockwise, Count
 struct PictureStyle {
   Tint Paint = Color::White;
   PictureType Type = PictureType::Simple;
-  PerCorner<float> Radius = 0;  // of a simple picture
-  Edges ExtraSpace;             // around a simple picture, for a material that reaches beyond it
+  PerCorner<float> Radius = 0;  // for simple pictures only
+  Edges ExtraSpace;             // for simple pictures only: room for a material that reaches beyond the picture
 
-  float Scale = 1;     // units to a pixel, in borders and tiles
-  bool Center = true;  // of a sliced picture
+  float Scale = 1;     // units for each pixel of borders and tiles
+  bool Center = true;  // a sliced picture shows its middle part, too
 
   FillWay Way = FillWay::Clockwise;
   float Amount = 1;
   float From = 0;  // degrees, clockwise from the top
 
-  // For materials that tint each channel by a colour of its own.
+  // Further tints for materials that give each colour channel its own.
   Color Second = Color::White, Third = Color::White;
 };
 

@@ -8,12 +8,12 @@ namespace Platform {
 
 class Texture;
 
-// A picture to draw into. What it shows stays with the sprites made from it.
+// A picture to draw into. Sprites made from it keep what it shows.
 class Surface {
 public:
   Surface(int width, int height);
 
-  // Empties it. Sprites made before keep the old picture.
+  // Empties the surface. Sprites that were made before keep the old picture.
   void Resize(int width, int height);
 
   int Width() const;

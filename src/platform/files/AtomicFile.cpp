@@ -10,7 +10,7 @@ namespace {
 
 std::error_code LastError() { return {errno, std::generic_category()}; }
 
-// A rename is on the disk only when its folder is.
+// A renamed file is safe on the disk only after its folder was flushed.
 std::error_code FlushFolder(const std::filesystem::path& folder) {
   int handle = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
   if (handle < 0) return LastError();
@@ -31,7 +31,7 @@ AtomicFile::AtomicFile(std::filesystem::path path, Access access) : target_(std:
   do {
     temporary_ = Beside(target_);
     handle_ = ::open(temporary_.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, mode);
-  } while (handle_ < 0 && errno == EEXIST);  // another program may be writing that one
+  } while (handle_ < 0 && errno == EEXIST);  // another program may be using that name
   Check(handle_ >= 0);
 }
 
@@ -99,7 +99,7 @@ FileResult<std::string> ReadWholeFile(const std::filesystem::path& path) {
   ssize_t got = 0;
   while ((got = ::read(handle, bytes.data() + size, bytes.size() - size)) > 0 || (got < 0 && errno == EINTR)) {
     size += std::max<ssize_t>(got, 0);
-    if (size == bytes.size()) bytes.resize(size * 2);  // it grows, or its size isn't known beforehand
+    if (size == bytes.size()) bytes.resize(size * 2);  // the file grows, or its size wasn't known before
   }
   auto error = LastError();
   ::close(handle);

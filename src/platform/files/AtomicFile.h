@@ -8,12 +8,12 @@ namespace Platform {
 
 enum class Access { Usual, OwnerOnly };
 
-// What a power cut leaves of a file that was just written. `Now`: all of it or, for a few seconds, the one that it
-// replaced. `Later`: perhaps nothing, which is fine for what can be fetched again.
+// What remains of a newly written file after a power cut. With `Now` it is the whole file or, for a few seconds, the
+// one that it replaced. With `Later` it may be nothing, which is fine for data that can be fetched again.
 enum class Flush { Now, Later };
 
-// A new file that takes the place of the old one when it is complete. Until then, and when anything fails, the old one
-// stays as it is.
+// A new file that replaces the old one when it is complete. Until then, or if anything fails, the old file stays as it
+// is.
 class AtomicFile {
 public:
   explicit AtomicFile(std::filesystem::path, Access = Access::Usual);
@@ -22,9 +22,9 @@ public:
   AtomicFile& operator=(const AtomicFile&) = delete;
 
   void Write(std::string_view);
-  [[nodiscard]] FileResult<> Commit(Flush = Flush::Now);  // tells of errors in writing, too
+  [[nodiscard]] FileResult<> Commit(Flush = Flush::Now);  // also returns the errors of earlier writes
 
-  static bool IsUnfinished(const std::filesystem::path&);  // left behind by a crash
+  static bool IsUnfinished(const std::filesystem::path&);  // true for a file that a crash left behind
 
 private:
   void Check(bool success);

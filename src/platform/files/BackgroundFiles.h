@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// Files for the main thread: nothing holds up a frame, and everything happens in the order of asking.
+// Files for the main thread. The work happens on another thread, in the order of the calls, and holds up no frame.
 class BackgroundFiles {
 public:
   explicit BackgroundFiles(Files files) : files_(std::move(files)) {}
@@ -19,7 +19,7 @@ public:
   Task<std::optional<std::vector<std::string>>> List(std::string folder, std::string pattern = "*",
                                                      Depth = Depth::Folder) const;
 
-  // Several steps in one turn: `co_await disk.Run([](const Files& files) { … });`
+  // Runs several steps without other work in between: `co_await disk.Run([](const Files& files) { … });`
   template <class Work>
   Task<std::invoke_result_t<Work&, const Files&>> Run(Work work) const {
     using Result = std::invoke_result_t<Work&, const Files&>;

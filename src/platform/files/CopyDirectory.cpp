@@ -11,7 +11,7 @@ void CopyDirectory(const path& sourceDir, const path& destinationDir, bool recur
     throw filesystem_error("Source directory not found: " + absolute(sourceDir).string(),
                            std::make_error_code(std::errc::no_such_file_or_directory));
 
-  // Listed before anything is written, since the copy may lie inside the folder.
+  // The list is complete before anything is written, since the copy may lie inside the folder.
   std::vector<directory_entry> entries;
   for (recursive_directory_iterator at(sourceDir), end; at != end; ++at) {
     entries.push_back(*at);

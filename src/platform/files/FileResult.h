@@ -4,7 +4,7 @@
 
 namespace Platform {
 
-// What a file operation gives, or why it couldn't: `if (!text) Log::Warning("{}", text.error().message());`
+// The result of a file operation or its error: `if (!text) Log::Warning("{}", text.error().message());`
 template <class T = void>
 using FileResult = std::expected<T, std::error_code>;
 

@@ -9,12 +9,12 @@ namespace {
 
 using std::filesystem::path;
 
-// Whole parts count: "/data/app" is not above "/data/app-other".
+// Compares whole folder names: "/data/app" does not contain "/data/app-other".
 bool IsWithin(const path& inner, const path& outer) { return std::ranges::mismatch(outer, inner).in1 == outer.end(); }
 
 path WithoutLastSlash(const path& folder) { return folder.has_filename() ? folder : folder.parent_path(); }
 
-// Where this leads once links are followed. Parts that don't exist yet stay as they are.
+// Follows the links in a path. Parts that don't exist yet stay as they are.
 path Real(const path& from) {
   std::error_code error;
   auto real = std::filesystem::weakly_canonical(from, error);

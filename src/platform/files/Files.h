@@ -11,7 +11,7 @@
 
 namespace Platform {
 
-// A path that leads out of its root. Nothing was touched.
+// Thrown for a path that leads out of the root, before any file is touched.
 struct PathError : std::invalid_argument {
   using std::invalid_argument::invalid_argument;
 };
@@ -25,7 +25,8 @@ public:
   explicit Files(const std::filesystem::path& root, Access = Access::Usual);
 
   [[nodiscard]] FileResult<std::string> ReadBytes(std::string_view path) const;
-  [[nodiscard]] FileResult<std::string> ReadText(std::string_view path) const;  // what is no UTF-8 reads as U+FFFD
+  // Bytes that aren't UTF-8 become U+FFFD.
+  [[nodiscard]] FileResult<std::string> ReadText(std::string_view path) const;
 
   // Missing folders are made, but not the one that holds the root: a player's folder that was moved away isn't made
   // anew in its place.
@@ -33,10 +34,11 @@ public:
   [[nodiscard]] FileResult<> WriteText(std::string_view path, std::string_view, Flush = Flush::Now) const;
 
   bool Exists(std::string_view path) const;                        // a file or a folder
-  [[nodiscard]] FileResult<> Delete(std::string_view path) const;  // a folder goes with all that is in it
+  [[nodiscard]] FileResult<> Delete(std::string_view path) const;  // deletes a folder with everything in it
   [[nodiscard]] FileResult<> DeleteAll() const;
 
-  // Full paths of files, sorted; none when there is no such folder. "*" stands for any characters, "?" for one.
+  // Returns the full paths of matching files, sorted, or nothing if the folder doesn't exist. "*" stands for any
+  // characters, "?" for one.
   std::optional<std::vector<std::string>> List(std::string_view folder, std::string_view pattern = "*",
                                                Depth = Depth::Folder) const;
 
@@ -44,7 +46,7 @@ public:
   const std::filesystem::path& Root() const { return root_; }
 
 private:
-  std::filesystem::path root_, realRoot_;  // as it was named, and where that is once links are followed
+  std::filesystem::path root_, realRoot_;  // the root as it was given, and with its links followed
   Access access_;
 };
 

@@ -5,10 +5,10 @@
 
 namespace Platform {
 
-// Lets work that several threads take on happen in the order in which it was added.
+// Several threads can take on this work, and it still runs in the order in which it was added.
 class InOrder {
 public:
-  // What to run on another thread. It returns when this work is done, with all that was added before.
+  // Returns a function to run on another thread. When that returns, this work and all work added before it are done.
   std::function<void()> Add(std::function<void()> work);
 
   // Blocks until all the work added so far is done.

@@ -12,7 +12,7 @@ namespace {
 
 using std::filesystem::path;
 
-// Installed, the assets lie beside the program; in the source tree two folders above it.
+// The assets of an installed program lie beside it. In the source tree they lie two folders above it.
 path FindAssets() {
   auto program = ProgramFolders::Program();
   for (auto folder = program; folder.has_relative_path(); folder = folder.parent_path())
@@ -27,7 +27,7 @@ path Home() {
   return user ? user->pw_dir : "/";
 }
 
-// As desktops agree on it; a relative folder doesn't count.
+// Returns the user's data folder, as all desktops define it. A relative path in the variable is ignored.
 path ShareOfUser() {
   auto share = std::getenv("XDG_DATA_HOME");
   return share && path(share).is_absolute() ? path(share) : Home() / ".local/share";

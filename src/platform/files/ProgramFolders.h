@@ -5,21 +5,22 @@
 
 namespace Platform {
 
-// Where a program finds what ships with it, and where it keeps what belongs to its players.
+// The folder with the files that ship with a program, and the folder for its players' data.
 struct ProgramFolders {
-  // `data` is a folder that the player chose, in place of the usual one of this program.
+  // `data` is a folder that the player has chosen. It replaces the program's usual data folder.
   static ProgramFolders Find(std::string_view program, const std::filesystem::path& data = {});
 
-  // A folder that somebody typed. No shell replaces the ~ in `--data=~/games`, nor $HOME in a desktop's starter.
+  // Reads a folder that somebody typed. It may begin with "~/" or "$HOME/", because no shell replaces these in
+  // `--data=~/games` or in a desktop's starter.
   static std::filesystem::path Typed(std::string_view folder);
 
-  static std::filesystem::path Program();  // where the program itself lies
+  static std::filesystem::path Program();  // the folder of the program itself
 
   std::filesystem::path Assets, Data;
 };
 
-// Where one of the players of a data folder keeps what is his alone. The first one has no name, and keeps it in the
-// data folder itself. Raises an error for a name that has more than letters and digits.
+// Returns the folder for the data that only one player uses. The first player has no name and uses the data folder
+// itself. Throws if the name has other characters than letters and digits.
 std::filesystem::path PlayerFolder(const std::filesystem::path& data, const std::string& player);
 
 }

@@ -4,7 +4,7 @@ namespace Platform {
 
 namespace {
 
-// The place behind the character at `at`, which may take several bytes.
+// Returns the position after the character at `at`, which may have several bytes.
 size_t Next(std::string_view text, size_t at) {
   do at++;
   while (at < text.size() && (text[at] & 0xC0) == 0x80);
@@ -26,7 +26,7 @@ bool MatchesWildcard(std::string_view pattern, std::string_view name) {
     } else if (p < pattern.size() && pattern[p] == name[n]) {
       p++;
       n++;
-    } else if (afterStar != std::string_view::npos) {  // the last star takes one character more
+    } else if (afterStar != std::string_view::npos) {  // lets the last star match one more character
       p = afterStar;
       n = starTook = Next(name, starTook);
     } else {

@@ -6,7 +6,7 @@ namespace Platform {
 // The game's time. Waits, tweens and animations follow it; network time-outs don't.
 class Clock {
 public:
-  // Seconds since the start, and how many of them the last frame took.
+  // Time and RealTime are seconds since the start. Delta and RealDelta are the seconds that the last frame took.
   double Time() const { return time_; }
   float Delta() const { return delta_; }
   double RealTime() const { return realTime_; }

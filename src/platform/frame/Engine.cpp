@@ -38,7 +38,7 @@ void Engine::Clear() {
   Motions.KillAll();
   Tree.TakeDestroyed();
   singletons_.clear();
-  Background.Finish();  // a new run finds everything that this one saves
+  Background.Finish();  // the next run must find everything that this one saves
   Waits.Clear();        // last: the steps above may have posted actions
   Input = {};
   Scenes.OnLoaded.Clear();

@@ -11,7 +11,7 @@ namespace {
 
 double Seconds() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPerformanceFrequency()); }
 
-// SDL counts from the top of the window, in points.
+// Converts a position from SDL, which counts points from the top of the window, to pixels from the bottom.
 Vec2 Pixel(const Engine& engine, float x, float y) {
   float density = engine.Screen->Density();
   return {x * density, engine.ScreenSize.Y - y * density};
@@ -105,7 +105,8 @@ void MainLoop::Handle(const SDL_Event& event) {
       engine_.SetPaused(true);  // pause listeners save their state
       break;
     case SDL_WINDOWEVENT:
-      if (event.window.windowID != SDL_GetWindowID(engine_.Screen->Window)) break;  // from a closed window
+      // Events from closed windows are ignored.
+      if (event.window.windowID != SDL_GetWindowID(engine_.Screen->Window)) break;
       if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) engine_.Resize(engine_.Screen->Size());
       if (event.window.event == SDL_WINDOWEVENT_EXPOSED) Stage::Redraw();
       if (event.window.event == SDL_WINDOWEVENT_LEAVE) input.Move(0, PointerDevice::Mouse, {-1, -1});

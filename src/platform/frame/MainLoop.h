@@ -11,7 +11,7 @@ class MainLoop {
 public:
   explicit MainLoop(Engine&);
 
-  void Run();  // until the window is closed or Quit is called
+  void Run();  // returns when the window is closed or Quit is called
   static void Quit();
 
   int FrameRate = 60;

@@ -5,7 +5,7 @@
 
 #include "platform/task/Task.h"
 
-// What a routine can wait for, besides other tasks: `co_await Seconds(0.5f);`
+// What a routine can wait for, besides other tasks. An example is `co_await Seconds(0.5f);`.
 namespace Platform {
 
 class Waiting {

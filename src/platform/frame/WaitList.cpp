@@ -24,8 +24,8 @@ void ResumeDue(std::vector<WaitList::Moment>& waiting, double time) {
   for (auto& moment : due) moment.Routine.Resume();
 }
 
-// Returns false if the routine has to wait on. The condition of a stopped routine is not called: it may refer to the
-// routine's locals.
+// Returns false if the routine has to keep waiting. The condition of a stopped routine is not called, because it may
+// refer to the routine's locals.
 bool ResumeIfMet(WaitList::Condition& condition) {
   std::exception_ptr error;
   try {

@@ -15,15 +15,15 @@ public:
   explicit WaitList(const Clock&);
   ~WaitList();
 
-  // Runs in the next frame, in the order of posting. From any thread; never at once.
+  // Runs the action in the next frame, never at once. Actions run in the order of posting. Any thread may call this.
   void Post(std::function<void()>);
 
   void RunPosted();
-  void RunFrame();  // next frames, seconds and conditions
+  void RunFrame();  // resumes routines that wait for a frame, a time or a condition
   void RunEndOfFrame();
   void Clear();  // drops all waiting routines and posted actions
 
-  bool WantFrame() const;  // something waits for the very next frame
+  bool WantFrame() const;  // true if something waits for the very next frame
   // Seconds until the earliest wait is over: 0 when something wants the next frame, negative when nothing waits.
   double UntilNext() const;
 

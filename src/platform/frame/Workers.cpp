@@ -22,12 +22,12 @@ void Workers::ResumeFinished() {
     std::lock_guard lock(mutex_);
     finished.swap(finished_);
   }
-  std::ranges::sort(finished);  // in the order of asking, whichever thread was faster
+  std::ranges::sort(finished);  // in the order in which the jobs were added, whichever thread was faster
   for (int id : finished)
     if (auto waiter = waiters_.extract(id)) waiter.mapped().Resume();
 }
 
-// The threads empty the queue before they stop.
+// The threads finish all jobs in the queue before they stop.
 void Workers::Finish() {
   for (auto& thread : threads_) thread.request_stop();
   threads_.clear();

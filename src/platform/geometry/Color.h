@@ -8,7 +8,7 @@ namespace Platform {
 struct Color {
   float R = 1, G = 1, B = 1, A = 1;
 
-  // "#RGB", "#RRGGBB" or "#RRGGBBAA"; the mark may be missing.
+  // Reads "#RGB", "#RRGGBB" or "#RRGGBBAA". The "#" may be missing.
   static std::optional<Color> Parse(std::string_view);
   std::string Hex() const;
 

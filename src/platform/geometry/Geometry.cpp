@@ -5,7 +5,7 @@
 namespace Platform {
 
 Matrix Matrix::Of(Vec2 position, float degrees, Vec2 scale) {
-  degrees = std::fmod(degrees, 360.0f);  // whole turns leave it upright, and sharp
+  degrees = std::fmod(degrees, 360.0f);  // a whole turn leaves a shape exactly upright, and therefore sharp
   if (degrees == 0) return {scale.X, 0, 0, scale.Y, position.X, position.Y};
 
   float angle = degrees * std::numbers::pi_v<float> / 180;

@@ -24,7 +24,7 @@ struct Vec2 {
 
 constexpr Vec2 Lerp(Vec2 a, Vec2 b, float t) { return a + (b - a) * t; }
 
-// Lower left corner and size; y grows upwards.
+// A rectangle by its lower left corner and its size. The y axis points up.
 struct Rect {
   float X = 0, Y = 0, Width = 0, Height = 0;
 
@@ -36,7 +36,7 @@ struct Rect {
   constexpr Vec2 Center() const { return {X + Width / 2, Y + Height / 2}; }
   constexpr bool Empty() const { return Width <= 0 || Height <= 0; }
 
-  // Edges belong to the rectangle.
+  // A point on the edge is inside.
   constexpr bool Contains(Vec2 p) const { return p.X >= X && p.Y >= Y && p.X <= X + Width && p.Y <= Y + Height; }
   constexpr bool Overlaps(const Rect& o) const {
     return X < o.X + o.Width && o.X < X + Width && Y < o.Y + o.Height && o.Y < Y + Height;
@@ -55,10 +55,10 @@ struct Edges {
   constexpr bool operator==(const Edges&) const = default;
 };
 
-// Lower left, upper left, upper right, lower right.
+// The corners of a shape: lower left, upper left, upper right, lower right.
 using Corners = std::array<Vec2, 4>;
 
-// Turns, scales and moves: the part of a matrix that a flat world needs.
+// An affine map of the plane: it turns, scales and moves.
 struct Matrix {
   float A = 1, B = 0, C = 0, D = 1, X = 0, Y = 0;
 
@@ -73,14 +73,14 @@ struct Matrix {
 
   Matrix Inverse() const;  // if the determinant is 0, it maps everything to (0, 0)
   Corners operator*(const Rect&) const;
-  // How much longer lines get, on average over both directions.
+  // The factor by which the map makes lines longer, averaged over both directions.
   float Stretch() const { return std::sqrt(std::abs(Determinant())); }
   bool Upright() const { return B == 0 && C == 0 && A > 0 && D > 0; }
 
   constexpr bool operator==(const Matrix&) const = default;
 };
 
-// The smallest upright rectangle around the corners.
+// Returns the smallest upright rectangle around the corners.
 Rect Around(const Corners&);
 
 }

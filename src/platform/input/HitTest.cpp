@@ -12,7 +12,7 @@ namespace Platform {
 
 namespace {
 
-// At scale 0 every point of the world would map to the pivot.
+// A node at scale 0 can't be hit. Its matrix would map every point of the world to its pivot.
 bool IsCollapsed(const Node& node) { return node.Place.ToWorld().Determinant() == 0; }
 
 bool Catches(const Node& node, Vec2 world) {
@@ -53,7 +53,8 @@ Node* FirstHitInColumn(Vec2 pixel, const Node* goal) {
   return worldAsked ? nullptr : Search(root, world, true, goal);
 }
 
-// Beside the column there is only the backdrop that lies on top at the column's edge.
+// The window may be wider than the column of the game. Beside the column only a backdrop can be hit, if it lies on top
+// at the column's edge.
 Node* FirstHit(Vec2 pixel, const Node* goal) {
   Rect column = Canvas::VisibleArea();
   if (column.X == 0 || column.Contains(pixel)) return FirstHitInColumn(pixel, goal);

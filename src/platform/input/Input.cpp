@@ -9,7 +9,7 @@ namespace Platform {
 
 namespace {
 
-// The first listener on the node or its ancestors for which `ask` returns true.
+// Returns the first listener on the node or its ancestors for which `ask` returns true.
 template <class Question>
 Ref<PointerListener> FindTaker(Node* node, Question&& ask) {
   for (; node; node = node->Parent())
@@ -25,7 +25,7 @@ Ref<PointerListener> FindTaker(Node* node, Question&& ask) {
 
 constexpr double TypingPause = 0.5;  // seconds
 
-// Those that move or erase.
+// True for keys that move the caret or erase.
 bool RepeatsWhenHeld(Key key) {
   using enum Key;
   constexpr Key keys[] = {Backspace, Delete, Left, Right, Up, Down};

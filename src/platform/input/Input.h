@@ -25,21 +25,22 @@ public:
 
   void KeyDown(const KeyPress&);
   void KeyUp(Key);
-  void Type(std::string_view, bool repeats = false);  // `repeats`: its key is held down
-  // After a mistake the player goes on typing for a moment. That is dropped, up to the next pause, press or arrow key.
+  void Type(std::string_view, bool repeats = false);  // `repeats` is true while the key is held down
+  // Ignores what is typed until the next pause, press or arrow key. After a mistake the player goes on typing for a
+  // moment, and those letters aren't meant.
   void DropRestOfTyping() { dropsTyping_ = true; }
 
   // Sets the receiver of typed text and keys. An empty Ref clears the focus.
   void SetFocus(Ref<KeyListener>);
   const Ref<KeyListener>& Focus() const { return focus_; }
 
-  // Keys and text that the focused listener did not take; it takes none while no press could reach it. A held key is
-  // one press here, unless it moves or erases. These two come whatever covers the screen, so screens use
-  // KeyboardShortcuts.
+  // These signals give the keys and text that the focused listener did not take. It takes none while no press could
+  // reach it. A held key counts as one press, unless it moves the caret or erases. The signals are emitted whatever
+  // covers the screen, so screens use KeyboardShortcuts instead.
   Signal<const KeyPress&, bool /*down*/> OnKey;
   Signal<std::string_view> OnTyped;
 
-  // A pointer that moves less than this while pressed still means a click, in pixels.
+  // A pointer that moves less than this while it is pressed still clicks, in pixels.
   float DragThreshold = 10;
 
   const std::vector<Pointer>& Pointers() const { return pointers_; }
@@ -65,7 +66,7 @@ private:
   std::vector<Pointer> pointers_;
   Ref<KeyListener> focus_;
   bool dropsTyping_ = false;
-  double lastTyped_ = 0;  // in real time
+  double lastTyped_ = 0;  // real time in seconds
   std::map<int, Hold> holds_;
   std::map<int, std::vector<Ref<PointerListener>>> hovered_;
 };

@@ -7,11 +7,11 @@
 
 namespace Platform {
 
-// Hears the physical keyboard without having the focus, as long as a finger could reach its node: not under a dialog or
-// a blocker, in a locked group or off the screen. It doesn't hear the keys that a text field takes.
+// Hears the physical keyboard without having the focus, as long as a press could reach its node. It hears nothing under
+// a dialog or a blocker, in a locked group or off the screen. It doesn't hear the keys that a text field takes.
 class KeyboardShortcuts : public Component {
 public:
-  Signal<std::string_view> OnTyped;  // UTF-8, in the case in which it was typed; a space is text too
+  Signal<std::string_view> OnTyped;  // UTF-8, upper or lower case as typed; a space counts as text too
   Signal<const KeyPress&> OnKey;     // a key went down or repeats
 
 protected:

@@ -8,7 +8,7 @@ enum class Key { Other, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, 
 struct KeyPress {
   Key Which = Key::Other;
   bool Shift = false, Control = false;
-  bool Repeats = false;  // it is held down
+  bool Repeats = false;  // the key is held down
 };
 
 // A component that takes what is typed while it has the focus.

@@ -5,7 +5,7 @@ namespace Platform {
 
 enum class PointerDevice { Touch, Mouse, Pen };
 
-// A finger, the mouse or a pen, as it is right now. Several fingers have an id each.
+// The present state of a finger, the mouse or a pen. Each finger has its own id.
 struct Pointer {
   int Id = 0;
   PointerDevice Device = PointerDevice::Mouse;
@@ -15,7 +15,7 @@ struct Pointer {
 };
 
 // A component that can be touched. Press, BeginDrag and Scroll go to the topmost visual under the pointer, then to its
-// ancestors, until one returns true. That one gets the rest of the gesture, wherever the pointer goes.
+// ancestors, until one returns true. That listener gets the rest of the gesture, wherever the pointer moves.
 class PointerListener {
 public:
   virtual ~PointerListener() = default;
@@ -25,7 +25,7 @@ public:
 
   virtual bool Press(const Pointer&) { return false; }
   virtual void Release(const Pointer&) {}
-  virtual void Click(const Pointer&) {}  // released where it was pressed, and not dragged away
+  virtual void Click(const Pointer&) {}  // the pointer was released over the component, without a drag
 
   virtual bool BeginDrag(const Pointer&) { return false; }
   virtual void Drag(const Pointer&) {}

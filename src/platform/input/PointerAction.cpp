@@ -11,7 +11,7 @@ namespace {
 
 constexpr double LongestTap = 0.5;  // seconds
 
-// Calls a copy, because the listener may destroy its action.
+// Calls a copy of the listener, because the listener may destroy its action.
 void Tell(const PointerAction::Listener& listener, const Pointer& pointer) {
   if (listener) Guarded("A pointer action failed", PointerAction::Listener(listener), pointer);
 }
@@ -45,7 +45,7 @@ void PointerAction::Press(const Pointer& pointer) {
   Tell(Started, pointer);
 }
 
-// What the surface's own screen puts under the finger, such as a dragged tile, doesn't end the press.
+// The press goes on when the surface's own screen puts something under the finger, such as a dragged tile.
 void PointerAction::Move(const Pointer& pointer) {
   if (!pressTimes_.contains(pointer.Id)) return;
   bool lost = !everywhere_ && (!surface_ || !surface_->IsActive() || IsUnderOtherCanvas(*surface_, pointer.PressedAt));

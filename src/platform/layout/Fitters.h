@@ -4,14 +4,14 @@
 
 namespace Platform {
 
-// Sets the size of its own node, and again whenever the size from `Given` changes.
+// Sets the size of its own node, and sets it again whenever `Given` changes.
 class Fitter : public Component, public LayoutController {
 public:
   void Arrange(Axis) final;
 
 protected:
   virtual void FitAlong(Axis) = 0;
-  virtual Vec2 Given() const;  // the node's own size
+  virtual Vec2 Given() const;  // the size that FitAlong starts from; by default the node's own
 
   void Created() override { MindPlace(); }
   void PlaceChanged() override;
@@ -20,7 +20,7 @@ private:
   Vec2 fittedTo_{-1, -1};
 };
 
-// Makes a node as large as its contents want to be.
+// Makes a node as large as its contents need.
 class ContentFitter : public Fitter {
 public:
   enum class Fit { Unchanged, Min, Preferred };

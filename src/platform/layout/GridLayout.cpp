@@ -47,7 +47,7 @@ Extent GridLayout::Measure(Axis axis) const {
     float height = Span(ShapeFor(members).Rows, options_.CellSize.Y, options_.Spacing.Y) + p.Top + p.Bottom;
     return {height, height, 0};
   }
-  // Without a fixed shape a grid can be as narrow as one cell; it would like to be square.
+  // Without a fixed number of rows or columns, a grid can be as narrow as one cell, and prefers to be square.
   int least = 1, preferred = int(std::ceil(std::sqrt(float(members))));
   if (options_.Constraint != Fixed::Nothing) least = preferred = ShapeFor(members).Columns;
   float around = p.Left + p.Right;

@@ -36,7 +36,7 @@ private:
     int Columns, Rows;
   };
   Shape ShapeFor(int members) const;
-  int Fitting(Axis) const;  // cells side by side in the present size
+  int Fitting(Axis) const;  // the number of cells that fit side by side
 
   Options options_;
 };

@@ -7,7 +7,7 @@ namespace Platform {
 
 namespace {
 
-// More rounds than nested layouts can need; two that contradict each other must not stop the game.
+// Nested layouts never need this many rounds. The limit ends the pass if two layouts contradict each other.
 constexpr int MostRounds = 8;
 
 bool HasController(const Node& node) {
@@ -16,7 +16,8 @@ bool HasController(const Node& node) {
   return false;
 }
 
-// A change below a row may move everything in it, and in the row around that.
+// Returns the topmost layout around the node. A change below a row may move everything in the row, and in the row
+// around that one.
 Node& Topmost(Node& node) {
   auto* top = &node;
   while (top->Parent() && HasController(*top->Parent())) top = top->Parent();

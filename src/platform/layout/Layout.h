@@ -5,12 +5,12 @@ namespace Platform {
 
 enum class Axis { Horizontal, Vertical };
 
-// How long something wants to be. A negative part says nothing.
+// The length that something needs in one direction. Negative values are not set.
 struct Extent {
   float Min = -1, Preferred = -1, Flexible = -1;
 };
 
-// A component that knows how much room its node wants: a text, a picture, a row of others.
+// A component that knows how much room its node needs, such as a text, a picture or a row.
 class LayoutItem {
 public:
   virtual ~LayoutItem() = default;
@@ -19,29 +19,30 @@ public:
   virtual bool IgnoresLayout() const { return false; }
 };
 
-// A component that sets the size of its own node or the places of the nodes below.
+// A component that sets the size of its own node or the places of the nodes below it.
 class LayoutController {
 public:
   virtual ~LayoutController() = default;
   virtual void Arrange(Axis) = 0;
 };
 
-// The horizontal sizes of a whole tree are settled before the vertical ones, so that texts know where their lines end.
+// Arranges a whole tree horizontally first and vertically afterwards, because the height of a text depends on its
+// width.
 class Layout {
 public:
-  // What the node's components want together. Never negative.
+  // The length that the node's components need together. It is never negative.
   static Extent Wanted(const Node&, Axis);
-  static bool Takes(const Node&);  // is active and takes part in its parent's layout
+  static bool Takes(const Node&);  // true if the node is active and takes part in its parent's layout
 
-  // Makes the places of the node and all below it final.
+  // Arranges the node and everything below it at once.
   static void ArrangeNow(Node&);
-  // Makes everything final that has changed since.
+  // Arranges everything that has changed since the last update.
   static void Update();
 
   static void Changed(const Component&);
 };
 
-// For who needs final places before the next picture: a board that is about to be fitted into a rectangle.
+// For code that needs final places before the next picture, for example to fit a board into a rectangle.
 inline void LayoutNow() { Layout::Update(); }
 
 }

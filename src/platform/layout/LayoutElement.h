@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-// What a node wants in its parent's layout, in place of what its contents say.
+// The room that a node asks of its parent's layout. It replaces what the node's contents ask for.
 class LayoutElement : public Component, public LayoutItem {
 public:
   struct Options {

@@ -14,7 +14,7 @@ struct Margins {
   constexpr bool operator==(const Margins&) const = default;
 };
 
-// In reading order, from the upper left.
+// Named from the upper left, line by line.
 enum class Align { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight };
 
 // The base of the components that arrange their node's children.
@@ -22,17 +22,17 @@ class LayoutGroup : public Component, public LayoutItem, public LayoutController
 public:
   Extent Wanted(Axis) const final;
   void Arrange(Axis) final;
-  virtual bool SizeDiffers() const;  // from the one that the members were placed in
+  virtual bool SizeDiffers() const;  // true if the size has changed since the members were placed
 
 protected:
   virtual Extent Measure(Axis) const = 0;
   virtual void PlaceChildren(Axis) = 0;
 
-  void Changed();  // to be called when an option has changed
+  void Changed();  // must be called when an option has changed
   std::vector<Node*> Members() const;
   float Length(Axis) const;
 
-  // `from` is measured from the left or from the top.
+  // Places a member. `from` is its distance from the left or from the top.
   static void Put(Node&, Axis, float from, float length, float scale = 1);
   static void Move(Node&, Axis, float from, float scale = 1);
 
@@ -44,7 +44,7 @@ private:
   Vec2 arrangedSize_{-1, -1};
 };
 
-// 0 for left or top, 0.5 for the middle, 1 for right or bottom.
+// Returns 0 for left or top, 0.5 for the middle, and 1 for right or bottom.
 float Share(Align, Axis);
 
 }

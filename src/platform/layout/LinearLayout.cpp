@@ -60,7 +60,7 @@ void LinearLayout::PlaceAlong(Axis axis) {
   float perFlexible = spare > 0 && total.Flexible > 0 ? spare / total.Flexible : 0;
   if (spare > 0 && total.Flexible == 0) from += spare * Share(options_.ChildAlignment, axis);
 
-  // Between their least and their preferred lengths all members give way alike.
+  // If there is too little room, all members shrink from their preferred towards their least length by the same share.
   float fullness =
       total.Preferred > total.Min ? std::clamp((length - total.Min) / (total.Preferred - total.Min), 0.f, 1.f) : 1;
 

@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-// Nodes side by side, or one below the other.
+// Places nodes in a row or in a column.
 class LinearLayout : public LayoutGroup {
 public:
   struct Options {
@@ -11,7 +11,8 @@ public:
     Margins Padding;
     Align ChildAlignment = Align::TopLeft;
     bool Reverse = false;
-    // Whether the row sets the sizes of its members, lets them fill what is left, and takes their scale into account.
+    // Control: the row sets the sizes of its members. Expand: the members fill the remaining room. Scale: the members'
+    // scale counts in their size.
     bool ControlWidth = true, ControlHeight = true;
     bool ExpandWidth = false, ExpandHeight = false;
     bool ScaleWidth = false, ScaleHeight = false;

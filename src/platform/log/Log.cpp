@@ -34,7 +34,7 @@ void Log::ToConsole(LogOrigin origin, std::string_view text) {
 
 void Log::Write(LogType type, std::string_view text, Place place) {
   std::unique_lock lock(Guard);
-  auto listener = Current;  // called without the lock: a listener may log
+  auto listener = Current;  // the listener is called without the lock, because it may log as well
   lock.unlock();
   (*listener)({type, place}, text);
   if (type == LogType::Exception && ExceptionWatcher) ExceptionWatcher({type, place}, text);
@@ -47,7 +47,7 @@ Log::Listener Log::ListenWith(Listener listener) {
   std::unique_lock lock(Guard);
   std::swap(Current, next);
   lock.unlock();
-  while (next.use_count() > 1) std::this_thread::yield();  // another thread is still telling it something
+  while (next.use_count() > 1) std::this_thread::yield();  // another thread is still calling the old listener
   return *next;
 }
 

@@ -10,7 +10,7 @@ namespace Platform {
 
 enum class LogType { Error = 0, Assert = 1, Warning = 2, Log = 3, Exception = 4 };
 
-// What kind of line it is, and where in the code it was written.
+// The kind of a log line, and the place in the code that wrote it.
 struct LogOrigin {
   LogType Type;
   std::source_location Place;
@@ -18,7 +18,7 @@ struct LogOrigin {
   operator LogType() const { return Type; }
 };
 
-// A text with gaps for values. It notes the place where it stands.
+// A format text, together with the place in the code where it stands.
 template <class... Args>
 struct LogText {
   template <std::convertible_to<std::string_view> Text>
@@ -47,7 +47,7 @@ public:
   static void Error(LogText<std::type_identity_t<Args>...> text, Args&&... args) {
     Write(LogType::Error, fmt::format(text.Format, std::forward<Args>(args)...), text.Place);
   }
-  // `doing` tells what was under way: "while closing the dialog".
+  // `doing` says what the program was doing, for example "while closing the dialog".
   static void Exception(std::exception_ptr, std::string_view doing = {}, Place = Place::current());
 
   static std::string Describe(std::exception_ptr);
@@ -56,10 +56,11 @@ public:
 
   static void ToConsole(LogOrigin, std::string_view text);
 
-  // Replaces the console, which is the listener of a program that sets none. Returns the one before, which no thread
-  // calls any more. Not for use by a listener.
+  // Replaces the listener. A program that sets none writes to the console. Returns the previous listener, which no
+  // thread calls any more. A listener must not call this.
   static Listener ListenWith(Listener);
-  // Hears every exception, whichever listener is set. To be called before other threads start.
+  // Calls this listener for every exception, whichever other listener is set. Must be called before other threads
+  // start.
   static void WatchExceptions(Listener);
 };
 

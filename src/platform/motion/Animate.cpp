@@ -14,7 +14,7 @@ Motion PlaceAnimation::All(Value (Place::*get)() const, void (Place::*set)(Value
   return Move(get, set, seconds, [to](Value from, float part) { return Blend(from, to, part); });
 }
 
-// The other axis stays free for others to move.
+// Moves one coordinate only. Other code may move the other one.
 Motion PlaceAnimation::One(float Vec2::* axis, Vec2 (Place::*get)() const, void (Place::*set)(Vec2), float to,
                            float seconds) const {
   return Start(

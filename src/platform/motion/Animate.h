@@ -7,7 +7,7 @@
 
 namespace Platform {
 
-// Tweens the values of a node's Place, under the names that they have there.
+// Tweens the values of a node's Place. The functions are named after these values.
 class PlaceAnimation {
 public:
   Motion AnchoredPosition(Vec2 to, float seconds) const;
@@ -20,8 +20,8 @@ public:
 
   Motion Scale(Vec2 to, float seconds) const;
   Motion Scale(float to, float seconds) const { return Scale({to, to}, seconds); }
-  Motion Rotation(float to, float seconds) const;  // the whole difference: 720 turns twice
-  Motion Turn(float to, float seconds) const;      // the shortest way
+  Motion Rotation(float to, float seconds) const;  // turns by the whole difference: 720 degrees are two turns
+  Motion Turn(float to, float seconds) const;      // turns in the shorter direction
 
   Motion Size(Vec2 to, float seconds) const;
   Motion SizeDelta(Vec2 to, float seconds) const;
@@ -60,14 +60,14 @@ class Animation : public PlaceAnimation {
 public:
   Animation(Target& target, Place& place) : PlaceAnimation(target, place), moved_(target) {}
 
-  // Pictures, labels and boxes have both; a CanvasGroup has only an alpha.
+  // Pictures, labels and boxes have a colour and an alpha. A CanvasGroup has only an alpha.
   Motion Color(Platform::Color to, float seconds) const {
     return Change([](Target& t) -> Platform::Color { return t.Color(); },
                   [](Target& t, const Platform::Color& now) { t.SetColor(now); }, to, seconds);
   }
   Motion Alpha(float to, float seconds) const { return Change(&Target::Alpha, &Target::SetAlpha, to, seconds); }
 
-  // Anything else: `Animate(bar).Change(&Bar::Filled, &Bar::Fill, 0.8f, 0.75f)`
+  // Tweens any other value: `Animate(bar).Change(&Bar::Filled, &Bar::Fill, 0.8f, 0.75f)`
   template <class Get, class Set>
   Motion Change(Get get, Set set, std::decay_t<std::invoke_result_t<Get, Target&>> to, float seconds) const {
     return Start(
@@ -76,7 +76,7 @@ public:
         [to](const auto& from, float part) { return Blend(from, to, part); });
   }
 
-  // Calls `step` with all that lies between two values.
+  // Calls `step` in every frame, with values that go from `from` to `to`.
   template <class Value>
   Motion Between(Value from, Value to, float seconds, std::invocable<Value> auto step) const {
     return Start(

@@ -3,14 +3,14 @@
 
 namespace Platform {
 
-// A line drawn by hand through some points, each with its slope before and behind it. Level outside of them.
+// A curve through some points. Each has a slope before and one after it. Outside of the points the curve is level.
 struct Curve {
   struct Key {
     float Time, Value;
     float SlopeBefore = 0, SlopeAfter = 0;
   };
 
-  std::vector<Key> Keys{{0, 0}, {1, 1}};  // by time; from 0 to 1, softly at both ends
+  std::vector<Key> Keys{{0, 0}, {1, 1}};  // sorted by time; the default rises from 0 to 1, smoothly at both ends
 
   float At(float time) const;
 };

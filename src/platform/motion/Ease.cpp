@@ -9,8 +9,8 @@ namespace {
 
 constexpr float Pi = std::numbers::pi_v<float>;
 
-// The In form of each family. The Out form is its mirror image, and InOut is one after the other; Elastic and Back
-// swing wider there (`both`), since half the way is left to each.
+// Computes the In form of each family. The Out form is its mirror image, and InOut is one after the other. If `both` is
+// true, Elastic and Back swing wider, since each form has only half the way then.
 using Family = float (*)(float t, bool both);
 
 float Sine(float t, bool) { return 1 - std::cos(t * Pi / 2); }
@@ -56,7 +56,7 @@ float Eased(Ease ease, float t) {
   if (ease == Ease::Flash) return ThereAndBack(t);
   if (ease < Ease::InSine || ease > Ease::InOutFlash) return t;
 
-  int number = int(ease) - (ease < Ease::Flash ? 2 : 3);  // Linear and Flash have one form only
+  int number = int(ease) - (ease < Ease::Flash ? 2 : 3);  // Linear and Flash have only one form
   auto in = Families[number / 3];
   switch (number % 3) {
     case 0: return in(t, false);

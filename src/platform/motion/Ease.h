@@ -2,9 +2,9 @@
 
 namespace Platform {
 
-// How a change spreads over its time. Authored data stores the numbers.
+// How a change is spread over its time. Stored data contains these numbers.
 enum class Ease {
-  Custom = 0,  // as its own curve says
+  Custom = 0,  // uses the motion's own curve
   Linear = 1,
   InSine = 2,
   OutSine,
@@ -36,14 +36,14 @@ enum class Ease {
   InBounce,
   OutBounce,
   InOutBounce,
-  Flash,  // there, back, there, back, there
+  Flash,  // goes there, back, there, back and there
   InFlash,
   OutFlash,
   InOutFlash = 35
 };
 
-// How much of the change is done after a part of the time. Exactly 0 at the start and 1 at the end; Back and Elastic
-// go beyond both in between.
+// Returns how much of a change is done after this part of its time. It is exactly 0 at the start and 1 at the end. Back
+// and Elastic leave this range in between.
 float Eased(Ease, float part);
 
 }

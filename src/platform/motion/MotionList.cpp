@@ -28,11 +28,11 @@ MotionList::MotionList() = default;
 MotionList::~MotionList() = default;
 
 void MotionList::Add(std::shared_ptr<MotionState> motion) {
-  motion->Seen = advancing_;  // one that follows another loses no frame
+  motion->Seen = advancing_;  // a motion that starts when another one ends loses no frame
   running_.push_back(std::move(motion));
 }
 
-// Those that are added meanwhile have their first turn in the next frame.
+// Motions that are added during this call are advanced in the next frame.
 void MotionList::Advance(const Clock& time) {
   advancing_ = true;
   for (size_t i = 0, count = running_.size(); i < count; i++) {
@@ -43,7 +43,8 @@ void MotionList::Advance(const Clock& time) {
   ForgetEnded();
 }
 
-// The destructors of their callbacks' captures may start or end motions, so they run after the list is consistent.
+// Ended motions are destroyed after the list is consistent again, because destroying their callbacks may start or end
+// other motions.
 void MotionList::ForgetEnded() {
   auto ended = std::ranges::stable_partition(running_, RunsByItself);
   std::vector<std::shared_ptr<MotionState>> forgotten(std::make_move_iterator(ended.begin()),
@@ -69,7 +70,8 @@ void MotionList::KillAll() {
 }
 
 void MotionList::FinishBelow(const Node& top) {
-  // What follows the last of them is finished as well, unless they start each other for ever.
+  // Motions that start when another one ends are completed as well. The limit stops motions that start each other for
+  // ever.
   constexpr size_t Most = 10'000;
   for (size_t i = 0; i < std::min(running_.size(), Most); i++) {
     auto motion = running_[i];

@@ -8,7 +8,7 @@ class Clock;
 class MotionState;
 class Node;
 
-// All running motions. If several of them move the same thing, the one added last wins.
+// All running motions. If several of them move the same thing, the one that was added last wins.
 class MotionList {
 public:
   MotionList();
@@ -17,16 +17,17 @@ public:
   void Add(std::shared_ptr<MotionState>);
 
   void Advance(const Clock&);
-  // To be called before the memory of destroyed objects goes.
+  // Ends the motions of destroyed objects. Must be called before the memory of these objects is freed.
   void EndOrphans();
 
   int Count() const;
-  // Something wants the next frame.
+  // True if a motion needs the next frame.
   bool Busy(const Clock&) const;
 
-  // They stay where they are, as with Motion::Kill.
+  // Ends all motions and leaves everything where it is, as Motion::Kill does.
   void KillAll();
-  // Completes the motions there, so that everything is in its final place. Endless and paused ones stay as they are.
+  // Completes the motions of the node and everything below it, so that all is in its final place. Endless and paused
+  // motions go on.
   void FinishBelow(const Node&);
 
 private:

@@ -75,7 +75,7 @@ void MotionState::GoBeforeStart() {
   Pass = 0;
 }
 
-// What fails once would fail in every frame, so it ends. Tells whether the motion is still under way.
+// A motion that throws ends, because it would throw in every frame. Returns whether the motion is still running.
 bool MotionState::Try(auto&& step) {
   try {
     step();
@@ -88,7 +88,7 @@ bool MotionState::Try(auto&& step) {
 
 void MotionState::Tell(Action& action) {
   if (!action) return;
-  auto now = std::exchange(action, nullptr);  // whoever is called may put another one in its place
+  auto now = std::exchange(action, nullptr);  // the action may set a new action in its place
   try {
     now();
   } catch (const DestroyedObjectError&) {

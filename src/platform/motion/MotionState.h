@@ -10,8 +10,8 @@
 
 namespace Platform {
 
-// What the handles of one motion share. It belongs to the list of running motions, or to the sequence it is a part of.
-// Everything that is called from here may end, finish or restart any motion, this one included.
+// The state that all handles of a motion share. It belongs to the MotionList, or to the sequence that it is a part of.
+// Every function that is called from here may end, complete or restart any motion, including this one.
 class MotionState {
 public:
   using Action = std::function<void()>;
@@ -20,50 +20,50 @@ public:
   MotionState(Ref<Object> owner, double length, Ease);
   virtual ~MotionState() = default;
 
-  // Set through the handles
+  // These members are set through the handles.
   Ref<Object> Owner;
-  double Length;  // of one pass
+  double Length;  // seconds for one pass
   double Delay = 0;
-  int Times = 1;  // below 0: endless
+  int Times = 1;  // a negative number is endless
   bool BackAndForth = false, RealTime = false, Paused = false;
   Ease Shape;
-  std::shared_ptr<const Curve> OwnShape;  // in place of the named one
+  std::shared_ptr<const Curve> OwnShape;  // replaces Shape if it is set
   Action WhenStarted, WhenUpdated, WhenCompleted, WhenEnded;
   std::vector<Continuation> Waiting;
 
-  MotionState* Whole = nullptr;  // the sequence it is a part of
+  MotionState* Whole = nullptr;  // the sequence that this motion is a part of
   bool Over = false;
-  bool Seen = false;  // its time starts with the first frame that sees it
+  bool Seen = false;  // the motion's time starts with the first frame that advances it
 
-  double Span() const;  // of all passes; what has no length is played once
+  double Span() const;  // seconds for all passes; a motion without a length is played once
   bool NotBegun() const { return phase_ == Phase::Before; }
   bool AtEnd() const { return phase_ == Phase::After; }
 
-  // One frame of a motion that runs by itself.
+  // Advances a motion that is not a part of a sequence by one frame.
   void Advance(double seconds);
-  // Goes to a moment between its start and its end, or before its start. With `quiet`, because time runs backwards or a
-  // part is played again, it calls WhenUpdated alone.
+  // Goes to a time between the start and the end, or before the start. `quiet` is true when time runs backwards or a
+  // part is played again. Then only WhenUpdated is called.
   void Reach(double time, bool quiet);
 
   void Complete();
   void Restart();
   void End();
 
-  // Ends what moves something that is gone, while the memory is still there.
+  // Ends motions whose object was destroyed, while the object's memory still exists.
   virtual void EndOrphans();
-  // Finds out how long it is from what it consists of.
+  // Computes the length of a sequence from its parts.
   virtual void Measure() {}
-  // Makes it end as soon as it can at the same place.
+  // Drops all repetitions that the motion can skip and still end at the same place.
   virtual void StopRepeating();
 
 protected:
-  virtual void Prepare() = 0;  // when its turn comes for the first time
+  virtual void Prepare() = 0;  // called when the motion starts for the first time
   virtual void Show(int pass, double position, bool quiet) = 0;
   virtual void Rewind() = 0;
   virtual void EndParts() {}
 
   bool Backwards(int pass) const { return BackAndForth && pass % 2; }
-  float Done(double position) const;  // how much of the change, at a place in the current pass
+  float Done(double position) const;  // how much of the change is done at a position in the current pass
 
   int Pass = 0;
 

@@ -7,7 +7,7 @@ namespace Platform {
 
 namespace {
 
-// A moment at which something is called.
+// A part without a length, which only calls a function.
 class Moment final : public MotionState {
 public:
   Moment(Ref<Object> owner, Action action) : MotionState(std::move(owner), 0, Ease::Linear) {
@@ -46,7 +46,7 @@ void SequenceState::Wait(double seconds) {
   pauses_ = Length += std::max(seconds, 0.0);
 }
 
-// Anew before it starts: the parts may have been told more since they were added.
+// Computes the length before the sequence starts, because the parts may have been changed since they were added.
 void SequenceState::Measure() {
   measured_ = true;
   Length = pauses_;
@@ -62,7 +62,7 @@ void SequenceState::Measure() {
 }
 
 void SequenceState::Show(int pass, double position, bool quiet) {
-  if (pass < Pass) {  // a larger whole runs backwards
+  if (pass < Pass) {  // the sequence is a part of one that runs backwards
     Rewind();
     Pass = 0;
   }
@@ -81,7 +81,7 @@ double SequenceState::Shaped(double position) const {
   return Length * std::clamp(Done(position), 0.0f, 1.0f);
 }
 
-// Tells whether it got there: what is called on the way may lead the sequence elsewhere.
+// Returns false if it didn't arrive at `to`, because a function that was called on the way has moved the sequence.
 bool SequenceState::Play(double to, bool quiet) {
   while (std::islessgreater(position_, to)) {
     if (!measured_) Measure();
@@ -101,7 +101,7 @@ double SequenceState::NextStop(double to) const {
   return next == stops_.begin() ? to : std::max(*std::prev(next), to);
 }
 
-// Those under way move first, so that whoever starts now reads what they leave.
+// The running parts move first, so that a part that starts now reads the values that they leave.
 void SequenceState::Step(double to, bool quiet) {
   bool forwards = to > position_;
   position_ = to;
@@ -110,7 +110,7 @@ void SequenceState::Step(double to, bool quiet) {
       if (parts_[i].Motion->NotBegun() == starting) Lead(parts_[i], to, forwards, quiet);
 }
 
-// The part itself may have moved in memory when this returns.
+// `part` may be invalid when this returns, because a called function may add parts.
 void SequenceState::Lead(const Part& part, double to, bool forwards, bool quiet) {
   auto& motion = *part.Motion;
   if (forwards && part.Start <= to && !motion.AtEnd())

@@ -3,8 +3,8 @@
 
 namespace Platform {
 
-// The time line of a sequence. It stops at every moment at which a part starts or ends, however long a frame is: so
-// each part finds what the earlier ones leave, and calls are made in order.
+// The time line of a sequence. It stops at every time at which a part starts or ends, however long a frame is. So each
+// part finds the values that the earlier ones leave, and calls are made in order.
 class SequenceState final : public MotionState {
 public:
   explicit SequenceState(Ref<Object> owner) : MotionState(std::move(owner), 0, Ease::Linear) {}
@@ -24,7 +24,7 @@ private:
   struct Part {
     std::shared_ptr<MotionState> Motion;
     double At;
-    double Start = 0, End = 0;  // with its delay and all its loops
+    double Start = 0, End = 0;  // Start includes the part's delay, End all its loops
   };
   static constexpr double BeforeStart = -1;
 
@@ -41,7 +41,7 @@ private:
 
   std::vector<Part> parts_;
   std::vector<double> stops_;
-  double pauses_ = 0;  // where the last wait ends
+  double pauses_ = 0;  // the end of the last pause
   double position_ = BeforeStart;
   bool measured_ = false;
 };

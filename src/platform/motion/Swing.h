@@ -5,18 +5,19 @@
 
 namespace Platform {
 
-// A push that swings out: how often a second, and how far beyond the start on the other side.
+// A push that swings out. Vibrato is the number of swings a second. Elasticity is how far it swings to the other side.
 struct Punch {
   float Vibrato = 10, Elasticity = 1;
 };
 
-// Jolts to changing sides: how many a second, and by how many degrees they stray from a line.
+// Quick movements to alternating sides. Vibrato is their number a second. Randomness is how far their directions vary,
+// in degrees.
 struct Shake {
   float Vibrato = 10, Randomness = 90;
   bool FadeOut = true;
 };
 
-// A movement out to some points, one after another, and back to where it began.
+// A movement through some points, one after another, and back to the start.
 class Swing {
 public:
   Swing(Vec2 by, float seconds, Punch);

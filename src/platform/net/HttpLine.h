@@ -10,7 +10,7 @@ namespace Platform {
 
 class WaitList;
 
-// Carries all requests of a run, on a thread of its own. Their callers hear of them on the main thread.
+// Sends all requests of a run, on its own thread. Callers get their progress and answers on the main thread.
 class HttpLine {
 public:
   HttpLine();
@@ -18,7 +18,8 @@ public:
 
   Task<FinishedHttpRequest> Send(HttpRequest);
 
-  // Hands all requests to `sender` in place of a line, until it is replaced by an empty one. Returns the one before.
+  // Passes all requests to `sender` instead of the network, until this is called with an empty one. Returns the
+  // previous sender.
   using Sender = std::function<Task<FinishedHttpRequest>(HttpRequest)>;
   static Sender SendWith(Sender sender);
 
@@ -28,15 +29,15 @@ private:
     std::function<void(double)> Progress;
   };
 
-  // On the main thread:
+  // These run on the main thread.
   void TellProgress();
   void Answer(int id, FinishedHttpRequest);
 
-  // On the line's thread:
+  // These run on the line's thread.
   void Work(std::stop_token);
   void BeginNew();
   void EndFinished();
-  int EndStalled();  // milliseconds until the next may be one
+  int EndStalled();  // returns the milliseconds until the next request may time out
   void End(HttpTransfer&, CURLcode);
   void Note(int id, double progress);
 
@@ -44,9 +45,9 @@ private:
   int lastId_ = 0;
   std::unordered_map<int, Caller> callers_;
 
-  std::mutex guard_;  // of what both threads use
+  std::mutex guard_;  // guards new_ and progress_, which both threads use
   std::vector<std::unique_ptr<HttpTransfer>> new_;
-  std::unordered_map<int, double> progress_;  // that the callers haven't heard of
+  std::unordered_map<int, double> progress_;  // what the callers haven't been told yet
 
   CURLM* const transfers_;
   std::unordered_map<int, std::unique_ptr<HttpTransfer>> running_;

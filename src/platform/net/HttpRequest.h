@@ -24,32 +24,33 @@ enum class ResultStatus {
 enum class RequestAbortReason { None = 0, TimeoutBeforeFirstReceivedByte = 1, TimeoutBetweenBytes = 2 };
 
 struct FinishedHttpRequest {
-  int ResponseCode = 0;  // 0 when no whole answer arrived
-  std::string Error;     // empty when there was none
+  int ResponseCode = 0;  // 0 if no complete answer arrived
+  std::string Error;     // empty if there was none
   ResultStatus Result = ResultStatus::InProgress;
-  std::optional<std::string> Data;  // only without an error
+  std::optional<std::string> Data;  // empty after an error
   HttpHeaders Headers;
   TimeSpan ElapsedTime;
   RequestAbortReason AbortReason = RequestAbortReason::None;
 };
 
-// One question to a server, by http or https. A body is never sent twice.
+// A request to a server, by http or https. A body is never sent twice.
 struct HttpRequest {
   std::string Url;
   HttpHeaders Headers;
-  std::optional<std::string> Body;  // with one it is a POST, without one a GET
+  std::optional<std::string> Body;  // a request with a body is a POST, one without is a GET
 
-  // In real time, whatever the game's clock does. A header is not yet a byte.
+  // The longest waits for data, in real time. Headers don't count as data.
   TimeSpan FirstByteTimeout = TimeSpan::MaxValue;
   TimeSpan BetweenBytesTimeout = TimeSpan::MaxValue;
 
-  // Hears 0, then a higher number whenever something arrived, and 1 at the end.
+  // Called with 0 at the start, with higher numbers whenever data has arrived, and with 1 at the end.
   std::function<void(double)> Progress;
 
-  std::size_t MostBytes = 256 << 20;  // of the answer
+  std::size_t MostBytes = 256 << 20;  // the largest answer that is accepted
 };
 
-// A failure is returned like an answer. The exchange goes on when nobody waits any more, and ends with the engine.
+// Sends the request. A failure is returned, not thrown. The request goes on when nobody waits for it any more, and ends
+// with the engine.
 Task<FinishedHttpRequest> Send(HttpRequest);
 
 bool IsThisMachine(const std::string& url);

@@ -41,7 +41,7 @@ void HttpTransfer::SetUp() {
   set(CURLOPT_REDIR_PROTOCOLS_STR, Protocols);
   set(CURLOPT_FOLLOWLOCATION, 1L);
   set(CURLOPT_MAXREDIRS, 10L);
-  if (IsThisMachine(request_.Url)) set(CURLOPT_PROXY, "");  // whatever the outside world needs
+  if (IsThisMachine(request_.Url)) set(CURLOPT_PROXY, "");  // a server on this machine is never asked through a proxy
 
   if (request_.Body) {
     set(CURLOPT_POST, 1L);
@@ -58,7 +58,7 @@ void HttpTransfer::SetUp() {
   set(CURLOPT_ERRORBUFFER, failure_);
   set(CURLOPT_PRIVATE, this);
   set(CURLOPT_NOSIGNAL, 1L);
-  set(CURLOPT_QUICK_EXIT, 1L);  // a name server that is silent must not hold up the others
+  set(CURLOPT_QUICK_EXIT, 1L);  // a name server that doesn't answer must not hold up other requests
 }
 
 void HttpTransfer::SetHeaders() {
@@ -68,13 +68,13 @@ void HttpTransfer::SetHeaders() {
     headers_.reset(list);
   };
   for (auto& [name, value] : request_.Headers) add(value.empty() ? name + ";" : name + ": " + value);
-  if (request_.Body) add("Expect:");  // the body goes along at once
+  if (request_.Body) add("Expect:");  // sends the body at once, without asking the server first
 }
 
 size_t HttpTransfer::OnHeader(char* text, size_t, size_t size, void* self) {
   auto& transfer = *static_cast<HttpTransfer*>(self);
   std::string_view line(text, size);
-  if (line.starts_with("HTTP/")) {  // after a redirection or an interim answer it starts anew
+  if (line.starts_with("HTTP/")) {  // after a redirection or an interim answer the headers begin again
     transfer.statusLine_ = Trimmed(line);
     transfer.answer_.Headers.clear();
   } else if (auto colon = line.find(':'); colon != line.npos) {
@@ -103,8 +103,8 @@ size_t HttpTransfer::GiveBody(char* to, size_t, size_t most, void* self) {
   return size;
 }
 
-// The library would send a body again when an open connection turns out to be dead, though the server may have acted on
-// it. Only a redirection is a reason to.
+// When an open connection turns out to be closed, the library would send the body again, although the server may have
+// acted on it already. The body may be sent again only after a redirection.
 int HttpTransfer::RewindBody(void* self, curl_off_t, int) {
   auto& transfer = *static_cast<HttpTransfer*>(self);
   if (transfer.statusLine_.empty()) return CURL_SEEKFUNC_FAIL;
@@ -112,7 +112,7 @@ int HttpTransfer::RewindBody(void* self, curl_off_t, int) {
   return CURL_SEEKFUNC_OK;
 }
 
-// Between 0 and 1 while it goes on, and never the same for two sizes.
+// Returns a number between 0 and 1 that grows with every byte, even if the size of the answer is unknown.
 double HttpTransfer::Progress() const {
   constexpr double SomeSize = 1 << 16;
   curl_off_t announced = -1;

@@ -9,19 +9,19 @@
 
 namespace Platform {
 
-// A request on its way: what the HTTP library asks for and what it brings.
+// A running request. It gives the HTTP library what it needs, and collects what arrives.
 class HttpTransfer {
 public:
   HttpTransfer(int id, HttpRequest);
   HttpTransfer(const HttpTransfer&) = delete;
 
-  // Gives up when nothing has arrived for too long; otherwise tells how long it may still take.
+  // Returns how long the next data may still take, or a negative time if the request has timed out.
   std::chrono::milliseconds Patience();
   FinishedHttpRequest Finish(CURLcode);
 
   const int Id;
   const std::unique_ptr<CURL, decltype(&curl_easy_cleanup)> Handle{curl_easy_init(), curl_easy_cleanup};
-  std::function<void(double)> Arrived;  // on the network's thread
+  std::function<void(double)> Arrived;  // called on the network's thread
 
 private:
   using Clock = std::chrono::steady_clock;

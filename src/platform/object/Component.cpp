@@ -25,7 +25,7 @@ void Component::Destroy() {
   if (gone_) return;
   auto self = std::static_pointer_cast<Component>(shared_from_this());
   End();
-  if (!owner_) return;  // a hook has destroyed it already
+  if (!owner_) return;  // a hook has destroyed this component already
   std::erase(owner_->components_, self);
   std::erase(owner_->drawables_, self.get());
   Stage::KeepUntilFrameEnd(self);
@@ -68,7 +68,8 @@ void Component::UpdateActive() {
   Stage::LayoutChanged(*owner_);
 
   if (active) Stage::Schedule(*this);
-  if (active && owner_->MindsPlace) Stage::PlaceChanged(*owner_);  // nobody told it while it was inactive
+  // An inactive component isn't told of changes, so it is told now.
+  if (active && owner_->MindsPlace) Stage::PlaceChanged(*owner_);
   Guarded("A component failed when it was enabled or disabled", [&] { active ? Enabled() : Disabled(); });
 }
 

@@ -9,7 +9,7 @@ namespace Platform {
 class Node;
 class Place;
 
-// Behaviour of a node. Its hooks run in this order: Created (once, when its node first becomes active), Enabled and
+// The behaviour of a node. Its hooks run in this order: Created (once, when its node first becomes active), Enabled and
 // Disabled (at every change), Started (once, before its first frame), EachFrame, Destroyed.
 class Component : public Object {
 public:
@@ -24,13 +24,13 @@ public:
   void SetEnabled(bool);
   bool Working() const { return working_; }  // enabled, and its node and all ancestors are active
 
-  void Destroy();  // this component alone
+  void Destroy();  // destroys this component, but not its node
 
-  // Keeps the routine and stops it when this component is destroyed.
+  // Runs the routine, and stops it when this component is destroyed.
   void Run(Task<>);
 
 protected:
-  // Switches the calls of EachFrame and AfterEachFrame on or off. The program sleeps when no component wants frames.
+  // Switches the calls of EachFrame and AfterEachFrame on or off. The program sleeps while no component wants frames.
   void WantFrames(bool);
   // Switches the calls of PlaceChanged on.
   void MindPlace();
@@ -38,8 +38,8 @@ protected:
   virtual void Created() {}
   virtual void Enabled() {}
   virtual void Started() {}
-  virtual void EachFrame();       // called again only if it is overridden
-  virtual void AfterEachFrame();  // after EachFrame of all components
+  virtual void EachFrame();       // a class that doesn't override it gets no further calls
+  virtual void AfterEachFrame();  // called after EachFrame of all components
   virtual void PlaceChanged() {}  // called by the layout pass after the node moved or was resized
   virtual void Disabled() {}
   virtual void Destroyed() {}

@@ -12,7 +12,7 @@ public:
   virtual void Open(Drawing&) {}
   virtual void Draw(Drawing&) {}
 
-  // The drawing order among the pieces of a board. Elsewhere the order of the tree decides.
+  // The drawing order among the pieces of a board. Outside of a board, the order of the tree decides.
   int Order = 0;
 };
 

@@ -14,7 +14,7 @@ void ThrowIfGone(const Node& node) {
 }
 
 Node::Node(std::string name) : Name(std::move(name)), Place(*this) {}
-// Children and components may outlive the node and must not point to it then.
+// The children and components may outlive the node, and must not point to it any more.
 Node::~Node() {
   for (auto& child : children_) child->parent_ = nullptr;
   for (auto& component : components_) component->owner_ = nullptr;

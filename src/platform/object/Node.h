@@ -25,7 +25,7 @@ public:
   std::string Path() const;  // "(Home) => List/Card"
 
   Node& AddChild(std::string name);
-  // What MoveTo preserves: the place relative to the parent, or the place on the screen.
+  // What stays the same in MoveTo: the place relative to the parent, or the place on the screen.
   enum class Keep { LocalPlace, WorldPlace };
   void MoveTo(Node& parent, Keep = Keep::LocalPlace);
   int SiblingIndex() const;
@@ -33,15 +33,15 @@ public:
   void MoveFirst() { SetSiblingIndex(0); }
   void MoveLast();
 
-  bool IsActive() const { return active_; }  // this node and all its ancestors
+  bool IsActive() const { return active_; }  // true if this node and all its ancestors are active
   bool IsSetActive() const { return setActive_; }
   void SetActive(bool);
 
-  // Runs the function. Children that it adds stay inactive until it returns, so Created sees them complete.
+  // Runs the function, which adds children. They stay inactive until it returns, so Created sees them complete.
   template <class Building>
   void BuildBelow(Building&&);
 
-  // Leaves the tree, layout, drawing and hit tests at once. The memory goes at the end of the frame.
+  // Removes the node from the tree, layout, drawing and hit tests at once. Its memory is freed at the end of the frame.
   void Destroy();
   void DestroyChildren();
 
@@ -52,18 +52,18 @@ public:
   template <class T>
   T* FindAbove() const;
   template <class T>
-  T* FindBelow() const;  // depth first, this node first
+  T* FindBelow() const;  // searches this node first, then depth first
   template <class T>
-  std::vector<T*> FindAllBelow() const;  // inactive ones too
+  std::vector<T*> FindAllBelow() const;  // includes inactive ones
   const std::vector<std::shared_ptr<Component>>& Components() const { return components_; }
 
   const std::vector<Drawable*>& Drawables() const { return drawables_; }
 
-  // Set by components, so that drawing, layout and hit tests need not search for them.
+  // Components set these flags, so that drawing, layout and hit tests need not search for the components.
   bool MindsPlace = false;      // a component wants PlaceChanged
   bool DrawnApart = false;      // it has a canvas that is drawn separately
   bool SortsPieces = false;     // it has a Board
-  Lens* SeenThrough = nullptr;  // draws the node and its descendants instead
+  Lens* SeenThrough = nullptr;  // draws the node and its descendants in place of the usual drawing
 
 private:
   friend class Component;
@@ -81,7 +81,7 @@ private:
   std::vector<std::shared_ptr<Component>> components_;
   std::vector<Drawable*> drawables_;
   bool setActive_ = true;
-  bool beingBuilt_ = false;  // added by a BuildBelow that has not returned yet
+  bool beingBuilt_ = false;  // true while the BuildBelow that added the node is running
   int openBuilds_ = 0;
   bool active_ = false;
 };

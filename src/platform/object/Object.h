@@ -4,8 +4,8 @@
 
 namespace Platform {
 
-// The base of everything that a Ref can point to. After destruction Gone() is true and its Refs are empty; its memory
-// stays until its last member coroutine has ended.
+// The base of everything that a Ref can point to. After its destruction Gone() is true and Refs to it are empty. Its
+// memory stays until the last coroutine that is a member of it has ended.
 class Object : public std::enable_shared_from_this<Object> {
 public:
   Object() = default;

@@ -102,7 +102,7 @@ void Place::Invalidate() {
   for (auto& child : owner_.Children()) child->Place.Invalidate();
 }
 
-// The point between the anchors from which AnchoredPosition counts, relative to the parent's pivot.
+// The point between the anchors from which AnchoredPosition is measured, relative to the parent's pivot.
 Vec2 Place::AnchorPoint() const {
   if (!owner_.Parent()) return {};
   auto& parent = owner_.Parent()->Place;

@@ -5,7 +5,8 @@ namespace Platform {
 
 class Node;
 
-// The part of the parent's rectangle that a rectangle follows: (0, 0) is the lower left corner, (1, 1) the upper right.
+// The part of the parent's rectangle that a node's rectangle follows. (0, 0) is the lower left corner, (1, 1) the upper
+// right.
 struct Anchors {
   Vec2 Min{0.5f, 0.5f}, Max{0.5f, 0.5f};
 
@@ -14,16 +15,16 @@ struct Anchors {
   constexpr bool operator==(const Anchors&) const = default;
 };
 
-// A node's rectangle, rotated and scaled about its pivot. Interface and board pieces share one space; a piece without a
-// rectangle has the size 0. Derived values are up to date immediately after a change.
+// A node's rectangle, rotated and scaled about its pivot. The interface and the pieces of a board use the same units. A
+// piece without a rectangle has the size 0. Derived values are up to date immediately after a change.
 class Place {
 public:
   explicit Place(Node&);
 
-  // Stored values
+  // Stored values:
   Platform::Anchors Anchors() const { return anchors_; }
   Vec2 Pivot() const { return pivot_; }
-  Vec2 AnchoredPosition() const { return anchoredPosition_; }  // of the pivot, from the anchors
+  Vec2 AnchoredPosition() const { return anchoredPosition_; }  // from the anchors to the pivot
   Vec2 SizeDelta() const { return sizeDelta_; }                // the size minus the span of the anchors
   Vec2 OffsetMin() const { return anchoredPosition_ - sizeDelta_ * pivot_; }
   Vec2 OffsetMax() const { return anchoredPosition_ + sizeDelta_ * (Vec2{1, 1} - pivot_); }
@@ -40,11 +41,11 @@ public:
   void SetScale(Vec2);
   void SetScale(float both) { SetScale({both, both}); }
 
-  // Derived values
+  // Derived values:
   Vec2 Size() const;
   Rect Area() const;           // relative to the pivot
-  Vec2 LocalPosition() const;  // of the pivot, relative to the parent's pivot
-  Vec2 Position() const;       // in the world
+  Vec2 LocalPosition() const;  // from the parent's pivot to this pivot
+  Vec2 Position() const;       // the pivot in the world
   const Matrix& ToWorld() const;
   Corners WorldCorners() const;
   Rect WorldArea() const { return Around(WorldCorners()); }
@@ -54,7 +55,7 @@ public:
   void SetSize(Vec2);  // keeps the anchors
   void SetLocalPosition(Vec2);
   void SetPosition(Vec2);
-  void Fill(float margin = 0);  // the whole parent, less the margin on each side
+  void Fill(float margin = 0);  // fills the whole parent, less the margin on each side
 
   // Discards the derived values of this node and its descendants.
   void Invalidate();

@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// A weak pointer to an object. It tests false once the target is destroyed; using it then throws DestroyedObjectError.
+// A weak pointer to an object. It is false once the object is destroyed. Using it then throws DestroyedObjectError.
 template <class T>
 class Ref {
 public:
@@ -21,7 +21,7 @@ public:
 
   explicit operator bool() const { return Lock() != nullptr; }
 
-  // Keeps the target's memory for the length of the call, even if the call destroys it.
+  // Keeps the object's memory until the call returns, even if the call destroys the object.
   std::shared_ptr<T> operator->() const {
     auto target = Lock();
     if (!target) throw DestroyedObjectError(std::string("This object is gone or was never set: ") + typeid(T).name());

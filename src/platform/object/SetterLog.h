@@ -8,15 +8,15 @@ namespace Platform {
 
 class Object;
 
-// While one exists, it records which setters of nodes and components are called, even if the value stays the same.
-// That is how a named layout learns what its function sets.
+// While a SetterLog exists, it records which setters of nodes and components are called, even if the value stays the
+// same. A named layout finds out this way what its function sets.
 class SetterLog {
 public:
   SetterLog() : outer_(std::exchange(current_, this)) {}
   ~SetterLog() { current_ = outer_; }
   SetterLog(const SetterLog&) = delete;
 
-  // `value` tells apart the values of an object that are recorded separately.
+  // `value` is the name of the value, if an object has several that are recorded separately.
   static void Note(const Object* object, std::string_view value = {}) {
     if (current_) current_->calls_.emplace_back(object, value);
   }

@@ -9,8 +9,9 @@
 
 namespace Platform {
 
-// Tells its listeners that something happened, in the order in which they subscribed. A listener that throws is logged
-// and the others are still told. One that subscribes during Emit hears the next one; one that ends hears nothing more.
+// Calls its listeners in the order in which they subscribed. If a listener throws, that is logged and the others are
+// still called. A listener that subscribes during Emit is called from the next Emit on. One whose subscription ends
+// during Emit isn't called any more.
 template <class... Args>
 class Signal {
 public:
@@ -18,7 +19,7 @@ public:
 
   // The subscription ends when the subscriber is destroyed.
   void Subscribe(Object& subscriber, Listener listener) { Add({std::move(listener), subscriber.weak_from_this()}); }
-  // For a listener that uses nothing that could go before the signal does.
+  // For a listener that uses only objects that live at least as long as the signal.
   void Subscribe(Listener listener) { Add({std::move(listener)}); }
   void Unsubscribe(const Object& subscriber);
   void Clear();

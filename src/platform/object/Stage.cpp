@@ -64,7 +64,7 @@ void Stage::ReportPlaceChanges() {
   for (auto& moved : std::exchange(moved_, {})) {
     auto* node = moved.Get();
     if (!node) continue;
-    node->Place.ToWorld();  // only a resolved place reports its next change
+    node->Place.ToWorld();  // a place reports its next change only after it was resolved
     for (size_t i = 0; i < node->components_.size(); i++)
       if (auto component = node->components_[i]; component->working_)
         Guarded("A component failed when its place changed", [&] { component->PlaceChanged(); });

@@ -19,7 +19,7 @@ public:
   void StartNew();
   void EachFrame();
   void AfterEachFrame();
-  // Hands over the objects destroyed since the last call. Dropping the result frees them.
+  // Returns the objects that were destroyed since the last call. They are freed when the caller drops them.
   std::vector<std::shared_ptr<Object>> TakeDestroyed();
   bool AnyoneWantsFrames() const { return !unstarted_.empty() || !frameListeners_.empty(); }
 
@@ -48,7 +48,8 @@ private:
   std::shared_ptr<Node> root_;
   std::vector<std::shared_ptr<Component>> unstarted_, frameListeners_;
   std::vector<Ref<Node>> moved_;
-  std::vector<std::shared_ptr<Object>> destroyed_;  // kept until the frame ends: callers may still use them
+  // Kept until the end of the frame, because callers may still use them.
+  std::vector<std::shared_ptr<Object>> destroyed_;
 };
 
 }

@@ -10,13 +10,13 @@ class Camera : public Component {
 public:
   static constexpr float WorldHeight = 10;
 
-  float Height = WorldHeight;  // of the visible part of the world
+  float Height = WorldHeight;  // the height of the visible part of the world
   Color Ground = Color::Black;
 
-  // The camera that is on; the latest of several.
+  // Returns the camera that is on. If there are several, it is the latest one.
   static Camera* Main();
 
-  // From the world to pixels; their origin is the lower left corner.
+  // Maps the world to pixels. Their origin is the lower left corner.
   Matrix View() const;
   Rect Sight() const;  // the visible part of the world
   Vec2 ToScreen(Vec2 world) const { return View() * world; }

@@ -4,15 +4,15 @@
 
 namespace Platform {
 
-// Higher ones are drawn over all canvases of the lower ones, whatever their order.
+// A canvas is drawn over all canvases of lower layers, whatever its order.
 enum class SortingLayer { Default, TutorialOverlay, Debug };
 
-// A sheet of interface in front of the camera, or a part of one that is lifted above its surroundings.
+// A layer of the interface in front of the camera, or a part of one that is drawn above its surroundings.
 class Canvas : public Component {
 public:
-  // What screens are drawn for. A window of another shape gives more room, never less.
+  // The size for which screens are designed. In a window with other proportions they have more room, never less.
   static inline Vec2 Reference{600, 1080};
-  static constexpr float WidestShape = 3.0f / 4;  // width by height
+  static constexpr float WidestShape = 3.0f / 4;  // the largest width, in parts of the height
 
   // The part of the window that shows the game, in pixels: all of it, or a centred column if it is too wide.
   static Rect VisibleArea();
@@ -21,7 +21,7 @@ public:
   explicit Canvas(int order, SortingLayer layer = SortingLayer::Default) : sortingOrder_(order), layer_(layer) {}
 
   void SetOrder(int order, SortingLayer layer = SortingLayer::Default);
-  // Only for a canvas inside another one, which else lies in its parent's order.
+  // Gives a canvas inside another one its own order. Otherwise it is drawn in its parent's order.
   void OverrideSorting(bool);
 
   bool OverridesSorting() const { return overridesSorting_; }
@@ -31,11 +31,11 @@ public:
   bool IsRoot() const;
   bool StandsAlone() const { return overridesSorting_ || IsRoot(); }
   const Canvas& RootCanvas() const;
-  float ScaleFactor() const;  // pixels to a unit
+  float ScaleFactor() const;  // pixels for each unit
 
-  // All that are on, in the order of drawing.
+  // Returns all canvases that are on, in the order in which they are drawn.
   static std::vector<Canvas*> InOrder();
-  // Root canvases lie before the camera and fill VisibleArea.
+  // Places all root canvases before the camera, so that they fill VisibleArea.
   static void FitAll();
 
 protected:

@@ -7,23 +7,24 @@
 
 namespace Platform {
 
-// One picture in the making: walks the tree and lets everything in it draw itself.
+// Draws one picture: walks through the tree and lets every Drawable draw itself.
 class Drawing {
 public:
   Drawing(Painter&, const Matrix& view, Vec2 pixels);
-  ~Drawing() { Close(0); }  // also what an error left open
+  ~Drawing() { Close(0); }  // also closes what an exception left open
 
-  // All that the main camera sees: first the world, with the canvases that lie under it, then the others.
+  // Draws everything that the main camera sees: first the world, together with the canvases that lie under it, then the
+  // other canvases.
   static void Everything(Painter&);
 
   void Tree(const Node&);
-  // For lenses: the node's own looks and all below it, plainly.
+  // Draws the node and everything below it without the node's Lens. A Lens calls this.
   void Content(const Node&);
 
   Painter& Pen;
-  const Matrix View;  // from the world to pixels
+  const Matrix View;  // maps the world to pixels
 
-  // Both hold until the node and all below it are drawn.
+  // Fade and Clip apply to the node that is being drawn and to everything below it.
   void Fade(float alpha);
   void Clip(const Matrix&, const Rect&, PerCorner<float> radius);
 
@@ -38,17 +39,18 @@ private:
   void Pieces(const Node& board);
   void Close(size_t before);
 
-  Rect window_;  // in pixels; nothing outside of it shows
+  Rect window_;  // the visible area, in pixels
   std::vector<Opened> open_;
 };
 
-// What lies below it is drawn by the order of each piece, not by that of the tree.
+// The nodes below a board are drawn in the order of their pieces, not in the order of the tree.
 class Board : public Component {
 protected:
   void Created() override { Owner().SortsPieces = true; }
 };
 
-// Draws its node and all below it, in place of their usual drawing. If a node has several, the last one counts.
+// Draws its node and everything below it in place of the usual drawing. If a node has several lenses, the last one
+// counts.
 class Lens : public Drawable {
 public:
   virtual void Show(Drawing&) = 0;

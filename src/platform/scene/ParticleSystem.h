@@ -4,7 +4,7 @@
 
 namespace Platform {
 
-// Particles that fly off from the middle of a node.
+// Emits particles from the middle of its node.
 class ParticleSystem : public Drawable {
 public:
   explicit ParticleSystem(ParticleStyle style = {}, bool playOnStart = false)

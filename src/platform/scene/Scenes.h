@@ -13,15 +13,15 @@ namespace Platform {
 
 class Node;
 
-// The parts of the tree that come and go as a whole. Each is built by a function that is known by the scene's name.
+// Loads and replaces scenes, the large parts of the tree. Each scene has a name and a function that builds it.
 class Scenes {
 public:
   using Author = std::function<void(Node& scene)>;
-  enum class Mode { Single, Additive };  // in place of all the others, or beside them
+  enum class Mode { Single, Additive };  // replaces all other scenes, or is added to them
 
-  // One scene on its way. It can be prepared and held back.
+  // A scene that is being loaded. While AllowActivation is false, it is prepared but not shown.
   struct Loading {
-    float Progress = 0;  // up to 0.9 while it is prepared, 1 when it is there
+    float Progress = 0;  // up to 0.9 while the scene is prepared, 1 when it is shown
     bool AllowActivation = true;
     Completion<Ref<Node>> Loaded;
   };
@@ -29,18 +29,18 @@ public:
   void Define(std::string name, Author);
   bool Knows(const std::string& name) const { return authors_.contains(name); }
 
-  // A name that nobody defined is an error of the program.
+  // Throws if no scene of this name is defined.
   std::shared_ptr<Loading> Load(std::string name, Mode = Mode::Single);
   Task<> Unload(Ref<Node> scene);
 
   std::vector<Ref<Node>> Loaded() const;
-  Node* Find(const std::string& name) const;  // the latest of that name
+  Node* Find(const std::string& name) const;  // the latest scene of that name
 
-  // Where new things belong.
+  // The scene to which new nodes are added.
   Node* Active() const { return active_.Get(); }
   void SetActive(Node& scene);
 
-  // Stays when scenes are replaced.
+  // A node that stays when scenes are replaced.
   Node& Persistent();
 
   Signal<Node&, Mode> OnLoaded;

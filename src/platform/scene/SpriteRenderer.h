@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// A piece of a board: a sprite in the world, as large as its pixels make it unless told otherwise.
+// A piece of a board: a sprite in the world. Its size follows from its pixels, unless SetDrawnSize sets another one.
 class SpriteRenderer : public Visual {
 public:
   SpriteRenderer() { CatchesPointer = false; }
@@ -17,7 +17,7 @@ public:
   PictureType DrawMode() const { return drawMode_; }
   void SetDrawMode(PictureType);
   Vec2 DrawnSize() const;
-  void SetDrawnSize(Vec2);  // of sliced and tiled sprites
+  void SetDrawnSize(Vec2);  // for sliced and tiled sprites
 
   Rect WorldBounds() const { return Around(Place().ToWorld() * Ink()); }
   bool Hit(Vec2 local) const override { return Ink().Contains(local); }

@@ -4,7 +4,7 @@
 
 namespace Platform {
 
-// The band that a node leaves behind as it moves through its canvas.
+// Draws the band that a node leaves behind as it moves through its canvas.
 class TrailRenderer : public Drawable {
 public:
   Trail Band;
@@ -14,11 +14,11 @@ public:
 protected:
   void Created() override { MindPlace(); }
   void PlaceChanged() override { WantFrames(true); }
-  void AfterEachFrame() override;  // where it has moved to
+  void AfterEachFrame() override;  // adds the node's new position to the trail
   void Disabled() override;
 
 private:
-  const Node& Ground() const;  // stands still while the node moves
+  const Node& Ground() const;  // the node in whose space the trail lies still
 };
 
 }

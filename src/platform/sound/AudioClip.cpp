@@ -16,7 +16,7 @@ std::optional<T> Number(std::string_view bytes, size_t at) {
   return number;
 }
 
-// The last page tells how many samples there were, the first one how many make a second.
+// The last page contains the number of samples, the first one the number of samples a second.
 std::optional<double> OggLength(std::string_view ogg) {
   using namespace std::string_view_literals;
   auto head = ogg.substr(0, 100).find("\x01vorbis"), last = ogg.rfind("OggS"sv);
@@ -28,7 +28,7 @@ std::optional<double> OggLength(std::string_view ogg) {
   return double(*samples) / *rate;
 }
 
-// Of a file with the plain header of 44 bytes.
+// Reads a WAV file with the plain header of 44 bytes.
 std::optional<double> WaveLength(std::string_view wave) {
   auto bytesPerSecond = Number<std::uint32_t>(wave, 28), bytes = Number<std::uint32_t>(wave, 40);
   if (!bytes || wave.substr(36, 4) != "data" || *bytesPerSecond == 0) return std::nullopt;

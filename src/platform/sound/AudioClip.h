@@ -6,12 +6,12 @@ struct Mix_Chunk;
 
 namespace Platform {
 
-// A short sound (Ogg Vorbis, or a plain WAV). It is made ready for the sound card when it is first played.
+// A short sound: Ogg Vorbis, or a plain WAV. It is decoded when it is first played.
 class AudioClip {
 public:
   using Ref = std::shared_ptr<const AudioClip>;
 
-  // None when the bytes are no such sound.
+  // Returns null if the bytes are no such sound.
   static Ref FromBytes(std::string bytes, std::string name);
   ~AudioClip();
 
@@ -22,7 +22,7 @@ private:
   friend class SoundCard;
   AudioClip(std::string bytes, std::string name, double seconds);
 
-  const Mix_Chunk* Samples() const;  // none when it is broken after all
+  const Mix_Chunk* Samples() const;  // null if the sound can't be decoded
 
   std::string bytes_;
   mutable Mix_Chunk* decoded_ = nullptr;

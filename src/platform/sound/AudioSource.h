@@ -6,7 +6,7 @@
 
 namespace Platform {
 
-// Plays its clip, and any number of other sounds over it. All fall silent with it.
+// Plays its clip, and any number of other sounds at the same time. Disabling the component stops all of them.
 class AudioSource : public Component {
 public:
   AudioClip::Ref Clip;
@@ -15,11 +15,11 @@ public:
   void Play();  // from the start
   void PlayOneShot(AudioClip::Ref);
   void Stop();
-  bool IsPlaying() const;  // its clip
+  bool IsPlaying() const;  // true while the clip is playing
 
   float Volume() const { return volume_; }
   void SetVolume(float);
-  // Evenly, a step each frame. Ends when it is there or the clip is over.
+  // Changes the volume evenly in every frame. Ends when the volume is reached or the clip is over.
   Task<> FadeTo(float volume, float seconds);
 
 protected:

@@ -18,20 +18,20 @@ public:
   SoundCard();
   ~SoundCard();
 
-  int Play(AudioClip::Ref, float volume, bool loop);  // a voice, by its number
+  int Play(AudioClip::Ref, float volume, bool loop);  // returns the number of the voice
   void SetVolume(int voice, float);
   void Stop(int voice);
   bool Sounds(int voice) const;
-  int Heard() const;  // voices that come out of the card
+  int Heard() const;  // the number of voices that can be heard
 
 private:
   struct Voice {
     AudioClip::Ref Clip;
     float Volume;
     bool Loop;
-    double End;  // in the engine's real time
+    double End;  // the engine's real time
     Mix_Chunk Samples{};
-    int Channel = -1;  // none: nobody hears it
+    int Channel = -1;  // negative if the voice can't be heard
   };
 
   void Open();

@@ -30,7 +30,7 @@ void TaskState::Finish() {
 
 void TaskState::Stop() {
   if (Done) return;
-  if (!Suspended) {  // it runs right now, and ends at its next wait
+  if (!Suspended) {  // the routine is running right now, and ends at its next wait
     Stopping = true;
     return;
   }
@@ -112,7 +112,7 @@ Task<int> WhenAny(std::vector<Task<>> tasks) {
       co_await task;
       done.Complete(place);
     } catch (...) {
-      if (done.Done()) throw;  // to the log: nobody else hears of it
+      if (done.Done()) throw;  // nobody waits for this task any more, so its error goes to the log
       done.Fail(std::current_exception());
     }
   };

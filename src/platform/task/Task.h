@@ -12,7 +12,7 @@
 
 namespace Platform {
 
-// Raised in the routines that wait for a task that was stopped.
+// Thrown in the routines that wait for a task that was stopped.
 struct TaskStopped : std::runtime_error {
   TaskStopped() : std::runtime_error("The task was stopped.") {}
 };
@@ -23,24 +23,25 @@ class Continuation;
 class TaskState {
 public:
   TaskState();
-  virtual ~TaskState();  // logs an error that nobody has seen
+  virtual ~TaskState();  // logs an error that nobody has looked at
 
   void Finish();
   void Stop();
-  void EndWith(std::exception_ptr);  // where it waits
+  void EndWith(std::exception_ptr);  // ends the routine where it waits
   bool HoldsUp(const TaskState&) const;
 
-  std::coroutine_handle<> Routine;  // none once it has ended
+  std::coroutine_handle<> Routine;  // null once the routine has ended
   std::exception_ptr Error;
   std::vector<Continuation> Waiting;
   int Origin;  // see TaskOrigin
   bool Done = false;
-  bool Seen = false;  // somebody looked at the outcome
+  bool Seen = false;  // true if somebody has looked at the outcome
   bool Suspended = false;
   bool Stopping = false;
 };
 
-// Routines that never got what they wait for are cleaned up when the program ends or restarts.
+// An entry in the list of running routines. Routines that still wait when the program ends or restarts are destroyed
+// then.
 class LiveRoutine {
 public:
   explicit LiveRoutine(TaskState& state);
@@ -54,7 +55,7 @@ private:
   LiveRoutine *before_, *after_;
 };
 
-// A suspended routine. Whoever holds it resumes it once; dropping it ends the routine and all that wait for it.
+// A suspended routine. Its holder resumes it once. Dropping it ends the routine and all routines that wait for it.
 class Continuation {
 public:
   Continuation() = default;
@@ -67,8 +68,8 @@ public:
   ~Continuation() { Drop(); }
 
   void Resume();
-  void Fail(std::exception_ptr);  // ends the routine with this error, in place of resuming it
-  bool Stopped() const;           // Resume would run no more of the routine
+  void Fail(std::exception_ptr);  // ends the routine with this error instead of resuming it
+  bool Stopped() const;           // true if Resume would do nothing
 
 private:
   friend class TaskState;
@@ -98,7 +99,8 @@ struct TaskReturn<void> {
   std::shared_ptr<TaskResult<void>> State = std::make_shared<TaskResult<void>>();
 };
 
-// An outcome that says whether it worked, such as the answer of a server. Whoever starts the task has to look at it.
+// True for results that say whether something worked, such as a server's answer. The code that starts such a task must
+// look at its result.
 template <class T>
 concept CanFail = requires(const T& outcome) { outcome.Fail(); };
 
@@ -111,12 +113,12 @@ public:
   bool Done() const { return state_->Done; }
   bool Failed() const { return state_->Error != nullptr; }
 
-  // True if the other task waits for this one, directly or through tasks between them.
+  // True if the other task waits for this one, directly or through other tasks.
   bool HoldsUp(const Task<>& other) const;
 
-  // Ends the routine where it waits; its locals are cleaned up. Those who wait for it get TaskStopped.
+  // Ends the routine where it waits, and destroys its locals. Routines that wait for it get TaskStopped.
   void Stop() { state_->Stop(); }
-  // For work that nobody waits for. Its errors go to the log.
+  // For tasks that nobody waits for. Their errors go to the log.
   void Detach() const
     requires(!CanFail<T>)
   {}
@@ -148,7 +150,7 @@ private:
 template <class T>
 struct Task<T>::promise_type : TaskReturn<T> {
   promise_type() = default;
-  // The routine is a member of this object and keeps its memory.
+  // For a routine that is a member function. It keeps the object's memory until it ends.
   template <class O, class... Args>
     requires std::derived_from<std::remove_cvref_t<O>, Object>
   explicit promise_type(O& owner, Args&&...)
@@ -184,20 +186,21 @@ bool Task<T>::HoldsUp(const Task<>& other) const {
   return state_->HoldsUp(*other.state_);
 }
 
-// If a routine is dropped before its end, so are the routines that wait for it.
+// Waits for a task. If the task is dropped before its end, the waiting routine is dropped as well.
 template <class T>
 Task<T>::promise_type::~promise_type() {
   if (!this->State->Done) auto dropped = std::move(this->State->Waiting);
 }
 
-// A task that other code completes. If its last copy is destroyed before that, the routines that wait are dropped.
+// A task that other code completes. If the last copy is destroyed before that, the routines that wait for it are
+// dropped.
 template <class T = void>
 class Completion {
 public:
   Task<T> Wait() const { return Task<T>(promised_->Result); }
   bool Done() const { return promised_->Result->Done; }
 
-  // The first outcome counts.
+  // Only the first outcome counts.
   void Complete()
     requires std::is_void_v<T>
   {
@@ -219,7 +222,7 @@ private:
   };
 
   void End(auto&& outcome) {
-    auto result = promised_->Result;  // whoever goes on may destroy this object
+    auto result = promised_->Result;  // a routine that continues may destroy this object
     if (std::exchange(result->Done, true)) return;
     outcome(*result);
     result->Finish();
@@ -234,9 +237,9 @@ Task<std::decay_t<T>> Ready(T value) {
 }
 inline Task<> Ready() { co_return; }
 
-// Completes when all have; the first error is raised then.
+// Completes when all tasks have completed. Then throws the first error, if there was one.
 Task<> WhenAll(std::vector<Task<>> tasks);
-// Completes with the place of the first that is done; the others go on.
+// Completes when the first task does, and returns its index. The others go on.
 Task<int> WhenAny(std::vector<Task<>> tasks);
 
 }

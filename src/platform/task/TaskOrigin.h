@@ -2,8 +2,8 @@
 
 namespace Platform {
 
-// A number that tells on whose behalf the running code works; 0 if nobody has set one. A routine has the origin of the
-// code that started it, and keeps it across its waits.
+// A number that says for whom the running code works, or 0 if nobody has set one. A routine gets the origin of the code
+// that started it, and keeps it when it waits.
 class TaskOrigin {
 public:
   static int Current();

@@ -20,7 +20,7 @@ namespace {
 
 std::string Text(icu::UnicodeString text) {
   std::string utf8;
-  return text.findAndReplace(u"\u202F", u"\u00A0").toUTF8String(utf8);  // fonts lack the narrow space
+  return text.findAndReplace(u"\u202F", u"\u00A0").toUTF8String(utf8);  // fonts lack the narrow no-break space
 }
 
 template <std::size_t Size>
@@ -28,7 +28,8 @@ void Take(std::array<std::string, Size>& names, const icu::UnicodeString* from) 
   std::transform(from, from + Size, names.begin(), Text);
 }
 
-// The names of date fields differ: "y" is a full year there, "E" a weekday, "a" the half of the day.
+// Converts the pattern of a date format. The library's letters have other meanings than ours: "y" is a full year there,
+// "E" a weekday, "a" the half of the day.
 std::string Pattern(icu::DateFormat* made) {
   std::unique_ptr<icu::DateFormat> format(made);
   auto* simple = dynamic_cast<icu::SimpleDateFormat*>(made);
@@ -50,7 +51,7 @@ std::string Pattern(icu::DateFormat* made) {
   return pattern;
 }
 
-// "pt_BR" for "pt-br"; empty when there is no such language, or not in that country.
+// Returns "pt_BR" for "pt-br", or an empty text if the language is unknown or isn't used in that country.
 std::string LocaleNamed(std::string_view name) {
   static const auto& known = *[] {
     auto* all = new std::set<std::string>;

@@ -41,7 +41,7 @@ Decimal Decimal::WithDecimals(int most) const {
   if (kept >= int(Digits.size())) return *this;
 
   auto rounded = *this;
-  rounded.Digits = kept < 0 ? "" : "0" + Digits.substr(0, kept);  // the zero takes what is carried
+  rounded.Digits = kept < 0 ? "" : "0" + Digits.substr(0, kept);  // the zero in front has room for a carry
   rounded.Point++;
   if (kept >= 0 && Digits[kept] >= '5') {
     auto place = rounded.Digits.find_last_not_of('9');

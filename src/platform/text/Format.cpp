@@ -6,7 +6,7 @@ namespace Platform {
 
 namespace {
 
-// What stands between a pair of braces.
+// The content of a pair of braces.
 struct Placeholder {
   int Argument = 0, Width = 0;
   bool FillBehind = false;

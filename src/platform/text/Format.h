@@ -12,14 +12,14 @@
 
 namespace Platform {
 
-// Thrown for a text that asks for an argument it doesn't get, or asks in a way that nobody understands.
+// Thrown if a text has a placeholder for a missing argument, or one that can't be read.
 struct FormatError : std::runtime_error {
   template <class... Args>
   FormatError(fmt::format_string<Args...> text, Args&&... args)
       : std::runtime_error(fmt::format(text, std::forward<Args>(args)...)) {}
 };
 
-// What can stand in a text: texts, numbers, "True" and "False", and everything that has a ToString.
+// A value that can stand in a text: a text, a number, "True" or "False", or anything with a ToString.
 class FormatArgument {
 public:
   FormatArgument(std::string text) : write_([text = std::move(text)](auto, auto&) { return text; }) {}
@@ -27,7 +27,7 @@ public:
   FormatArgument(const char* text) : FormatArgument(std::string(text)) {}
   FormatArgument(char32_t letter) : FormatArgument(ToUtf8(letter)) {}
   FormatArgument(bool value) : FormatArgument(value ? "True" : "False") {}
-  FormatArgument(const void*) = delete;  // would count as a bool
+  FormatArgument(const void*) = delete;  // a pointer would be converted to a bool
   template <class Number>
     requires std::is_arithmetic_v<Number>
   FormatArgument(Number number)
@@ -49,8 +49,8 @@ private:
   std::function<std::string(std::string_view format, const Culture&)> write_;
 };
 
-// Fills "{0}", "{0:000}" and "{0,5}", which is at least five letters wide (-5 fills up behind the text). Braces that
-// stand for themselves are doubled.
+// Fills placeholders such as "{0}", "{0:000}" and "{0,5}". The last one makes the value at least five letters wide,
+// with spaces before it, or after it for -5. Doubled braces become single ones.
 std::string FormatText(std::string_view text, std::span<const FormatArgument>, const Culture& = Culture::Invariant());
 
 template <class... Args>
@@ -59,7 +59,7 @@ std::string FormatText(std::string_view text, const Args&... args) {
   return FormatText(text, std::span<const FormatArgument>(std::array<FormatArgument, sizeof...(args)>{args...}));
 }
 
-// As it is written on every device: "True", "0.5".
+// Returns the text that is the same on every device: "True", "0.5".
 inline std::string InvariantText(const FormatArgument& value) { return value.ToText({}, Culture::Invariant()); }
 
 }

@@ -10,9 +10,9 @@ namespace Platform {
 class Culture;
 
 bool IsLetter(char32_t);
-bool IsDigit(char32_t);  // of any script
+bool IsDigit(char32_t);  // digits of all scripts
 
-// A word as it lies on the board: one visible character to a tile.
+// A word as tiles show it: one visible character on each tile.
 class Letters {
 public:
   Letters() = default;

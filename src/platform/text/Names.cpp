@@ -10,7 +10,7 @@ std::string PlainName(std::string_view typed) {
   std::string name;
   for (char32_t letter : ToCodePoints(Culture::Invariant().Lower(typed))) {
     if (letter == U'ı') letter = U'i';
-    if (letter == U'ς') letter = U'σ';  // the Greek s at the end of a word
+    if (letter == U'ς') letter = U'σ';  // ς is the form of σ at the end of a word
     name += IsBlank(ToUtf8(letter)) ? " " : ToUtf8(letter);
   }
   name.erase(0, name.find_first_not_of(' '));

@@ -8,7 +8,7 @@ namespace Platform {
 
 namespace {
 
-// How many digits stand on each side of the point, and whether the whole ones are grouped.
+// A number format: the digits on each side of the point, and whether the whole part is grouped.
 struct Picture {
   int LeastWhole = 1, LeastFraction = 0, MostFraction = 0;
   bool Grouped = false;
@@ -33,7 +33,7 @@ std::string General(const Decimal& number, const Culture& culture) {
   return fmt::format("{}E{:+03}", exact.Draw(front, culture), number.Point - 1);
 }
 
-// "###,##0.00 km": what stands around the picture stands for itself.
+// Fills a format such as "###,##0.00 km". The text around the digits stays as it is.
 std::string Drawn(const Decimal& number, std::string_view format, const Culture& culture) {
   auto first = std::min(format.find_first_of("0#"), format.size()), end = format.find_last_of("0#") + 1;
   std::string whole(format.substr(first, end - first)), fraction;

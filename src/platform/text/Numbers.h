@@ -9,16 +9,17 @@
 
 namespace Platform {
 
-// Formats: nothing for the number as it is, "G15" for at most 15 digits, "F2" for decimals, "N0" for groups, "D3" for
-// least digits, or a picture such as "000" or "###,##0.00".
+// Formats: an empty text for the number as it is, "G15" for at most 15 digits, "F2" for two decimals, "N0" for groups
+// of thousands, "D3" for at least three digits, or a pattern such as "000" or "###,##0.00".
 std::string NumberText(const Decimal&, std::string_view format = {}, const Culture& = Culture::Invariant());
 
-// A number in a small space: "12,345", "1.99M", "2.14B". It is cut, not rounded.
+// Writes a number for a small space: "12,345", "1.99M", "2.14B". It is cut, not rounded.
 std::string ToDisplayableValue(int, const Culture&, bool showPrefix = true);
-// "st" for 1 and 21, "th" for 11, as English has it.
+// The English ending of an ordinal number: "st" for 1 and 21, "th" for 11.
 std::string OrdinalSuffix(int);
 
-// The whole text as a number, with a point in every language; nothing when it is none.
+// Reads a number that takes up the whole text, with a decimal point in every language. Returns nothing if the text is
+// no number.
 template <class Number>
 std::optional<Number> ReadNumber(std::string_view text) {
   Number number{};

@@ -6,8 +6,8 @@
 
 namespace Platform {
 
-// Fills patterns such as "dd/MM/yyyy": each run of one letter is a field. What stands in quotes or behind a backslash,
-// and letters that are no field, stand for themselves.
+// Fills patterns such as "dd/MM/yyyy": each run of one letter is a field. Text in quotes, a character after a
+// backslash, and letters for which `field` returns nothing stay as they are.
 std::string FillPattern(std::string_view pattern,
                         const std::function<std::optional<std::string>(char letter, int count)>& field);
 

@@ -16,7 +16,7 @@ std::ostream& operator<<(std::ostream& stream, const Value& value) {
 
 }
 
-// Whatever has a ToString can stand in a line of the log.
+// Lets a log line contain any value that has a ToString.
 template <Platform::HasText Value>
 struct fmt::formatter<Value> : fmt::formatter<std::string> {
   auto format(const Value& value, auto& context) const {

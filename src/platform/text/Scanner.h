@@ -4,7 +4,7 @@
 
 namespace Platform {
 
-// Reads a text from left to right. What doesn't fit stays where it is.
+// Reads a text from left to right. A read that doesn't match leaves the text where it is.
 class Scanner {
 public:
   explicit Scanner(std::string_view text) : Rest(text) {}

@@ -6,19 +6,19 @@
 
 namespace Platform {
 
-// How the words of a language go onto tiles, and how they are typed on a keyboard that has no accents. Whatever is no
-// letter stays as it is.
+// How the words of a language are written on tiles, and typed on a keyboard without accents. Characters that are no
+// letters stay as they are.
 class Spelling {
 public:
   explicit Spelling(std::string_view language);
 
-  // One letter for each tile, in small letters and with its accent: "Été" is "été", but "Bär" is "baer".
+  // Returns small letters with their accents, one for each tile: "Été" becomes "été", but "Bär" becomes "baer".
   Letters OnTiles(std::string_view text) const;
-  // The same letters as their keys bear them: "ete". Spanish keeps its ñ, Turkish its ç and ö.
+  // Returns the same letters as they are on the keys: "ete". Spanish keeps its ñ, Turkish its ç and ö.
   Letters Typed(std::string_view text) const;
 
   bool HasKey(char32_t smallLetter) const;
-  bool CanType(const Letters& typed) const;  // it has a key for each of them
+  bool CanType(const Letters& typed) const;  // true if the keyboard has a key for each letter
 
   const Platform::Culture& Culture;
 

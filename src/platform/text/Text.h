@@ -5,13 +5,14 @@
 
 namespace Platform {
 
-// Empty, or nothing but white space.
+// True if the text is empty or nothing but white space.
 bool IsBlank(std::string_view);
 
-// How many letters must be put in, taken out or changed to make one text the other.
+// The number of letters that must be inserted, removed or changed to turn one text into the other.
 int EditDistance(std::string_view, std::string_view);
 
-// A number for a text that is the same on every device and in every version. Names of stored files rely on it.
+// Returns a number for a text, which is the same on every device and in every version. Names of stored files rely on
+// it.
 std::int32_t StableHash(std::string_view);
 
 }

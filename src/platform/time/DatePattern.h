@@ -3,7 +3,8 @@
 
 namespace Platform {
 
-// A date by a pattern or a single letter, as DateTime describes them. `zone` is what K and z write.
+// Writes a date by a pattern or a single letter, as DateTime describes them. `zone` is the text for the letters K and
+// z.
 std::string DateText(DateTime, std::string_view zone, std::string_view pattern, const Culture&);
 
 }

@@ -8,25 +8,26 @@ class Culture;
 enum class DateTimeKind { Unspecified = 0, Utc = 1, Local = 2 };
 enum class DayOfWeek { Sunday, Monday, Tuesday, Wednesday, Thursday, Friday, Saturday };
 
-// What calendar and clock show, from the year 1 to the year 9999. Comparisons look at nothing else: 00:00 UTC of a day
-// equals its 00:00 local. A sum that leaves the range stops at its end.
+// What a calendar and a clock show, from the year 1 to the year 9999. Comparisons ignore the kind: 00:00 UTC equals
+// 00:00 local time of the same day. A sum that leaves the range becomes its first or last value.
 class DateTime {
 public:
-  // 01/01/0001 00:00, which stands for "no date".
+  // MinValue is 01/01/0001 00:00, which stands for "no date".
   static const DateTime MinValue, MaxValue;
 
   constexpr DateTime() = default;
-  // A day that the calendar lacks is a std::out_of_range.
+  // Throws std::out_of_range for a day that doesn't exist.
   DateTime(int year, int month, int day, TimeSpan timeOfDay = {}, DateTimeKind = DateTimeKind::Unspecified);
   static constexpr DateTime FromTicks(std::int64_t, DateTimeKind = DateTimeKind::Unspecified);
   static DateTime FromSystem(std::chrono::system_clock::time_point);  // in UTC
 
-  // ISO 8601, as dates are stored and sent: up to seven decimals, then "Z" for UTC, the offset for local, nothing for
-  // neither. An instant with an offset is read as the device's local time.
+  // Reads ISO 8601, in which dates are stored and sent. After up to seven decimals there is "Z" for UTC, an offset for
+  // local time, or nothing for neither. A time with an offset is converted to the device's local time.
   static std::optional<DateTime> Parse(std::string_view);
   std::string ToString() const;
-  // Patterns such as "dd/MM/yyyy", or one letter: d D short and long date, t T time, g G both, O the form above with
-  // all seven decimals. An empty pattern is G. Without a culture it is the invariant one.
+  // Writes a date by a pattern such as "dd/MM/yyyy", or by one letter: d and D for a short and a long date, t and T for
+  // the time, g and G for both, O for the form that Parse reads, with all seven decimals. An empty pattern means G.
+  // Without a culture, the invariant one is used.
   std::string ToString(std::string_view pattern) const;
   std::string ToString(std::string_view pattern, const Culture&) const;
 
@@ -40,12 +41,12 @@ public:
   constexpr DateTimeKind Kind() const { return kind_; }
 
   static int DaysInMonth(int year, int month);
-  // The day that the new month lacks becomes its last one.
+  // If the new month lacks the day, the result is the month's last day.
   DateTime AddMonths(std::int64_t) const;
   DateTime AddYears(int years) const { return AddMonths(years * 12LL); }
   constexpr DateTime AddDays(double days) const { return *this + TimeSpan::FromDays(days); }
 
-  // By the device's time zone; a date of no kind counts as local for ToUtc and as UTC for ToLocal.
+  // These use the device's time zone. A date of unspecified kind counts as local in ToUtc and as UTC in ToLocal.
   DateTime ToUtc() const;
   DateTime ToLocal() const;
   TimeSpan UtcOffset() const;
@@ -65,7 +66,7 @@ private:
   static constexpr std::int64_t LastTick = 3'155'378'975'999'999'999;
 
   std::chrono::year_month_day Ymd() const;
-  std::string Zone() const;  // "Z", "+02:00" or nothing, by the kind
+  std::string Zone() const;  // "Z", "+02:00" or nothing, depending on the kind
 
   std::int64_t ticks_ = 0;
   DateTimeKind kind_ = DateTimeKind::Unspecified;

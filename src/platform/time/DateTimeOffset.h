@@ -3,7 +3,8 @@
 
 namespace Platform {
 
-// An instant, with what a clock showed then and how far that clock was ahead of UTC. Comparisons look at the instant.
+// An instant, together with the time that a clock showed and that clock's offset from UTC. Comparisons look at the
+// instant.
 class DateTimeOffset {
 public:
   constexpr DateTimeOffset() = default;
@@ -11,10 +12,10 @@ public:
   constexpr DateTimeOffset(DateTime clock, TimeSpan offset)
       : clockTime_(clock.As(DateTimeKind::Unspecified)), offset_(offset) {}
 
-  // ISO 8601, always written with the offset. Read without one, it is the device's.
+  // ISO 8601, always written with the offset. A text without an offset is read in the device's time zone.
   static std::optional<DateTimeOffset> Parse(std::string_view);
   std::string ToString() const;
-  // As DateTime does; an empty pattern writes the offset too.
+  // Works as DateTime::ToString does, but an empty pattern writes the offset too.
   std::string ToString(std::string_view pattern) const;
   std::string ToString(std::string_view pattern, const Culture&) const;
 

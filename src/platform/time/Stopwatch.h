@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-// Measures real time. Stopped and started again, it adds up.
+// Measures real time. If it is stopped and started again, it adds up the times.
 class Stopwatch {
 public:
   void Start() {

@@ -18,7 +18,7 @@ std::optional<TimeSpan> TimeSpan::Parse(std::string_view written) {
   auto time = ReadTimeOfDay(text);
   if (!time || !text.Done()) return {};
 
-  std::int64_t ticks = 0;  // counted downwards, because the least value has no positive counterpart
+  std::int64_t ticks = 0;  // negative while reading, because the lowest value has no positive counterpart
   if (__builtin_mul_overflow(-days, TicksPerDay, &ticks)) return {};
   if (__builtin_sub_overflow(ticks, time->Ticks(), &ticks)) return {};
   if (!negative && __builtin_sub_overflow(std::int64_t(0), ticks, &ticks)) return {};

@@ -12,7 +12,7 @@
 
 namespace Platform {
 
-// A length of time in ticks of 100 nanoseconds. A sum that leaves the range stops at its end.
+// A length of time in ticks of 100 nanoseconds. A sum that leaves the range becomes the lowest or highest value.
 class TimeSpan {
 public:
   static constexpr std::int64_t TicksPerSecond = 10'000'000;
@@ -34,13 +34,13 @@ public:
   static constexpr TimeSpan FromSeconds(double seconds) { return Rounded(seconds * TicksPerSecond); }
   static constexpr TimeSpan FromMilliseconds(double time) { return Rounded(time * (TicksPerSecond / 1000)); }
 
-  // "[-][d.]hh:mm:ss[.fffffff]", as it is stored and sent.
+  // Reads "[-][d.]hh:mm:ss[.fffffff]", the form in which lengths of time are stored and sent.
   static std::optional<TimeSpan> Parse(std::string_view);
   std::string ToString() const;
-  // d, h, m, s and f stand for the parts below, without a sign: "hh\:mm" writes 25 hours as "01:00".
+  // The letters d, h, m, s and f stand for the parts below, without a sign. "hh\:mm" writes 25 hours as "01:00".
   std::string ToString(std::string_view pattern) const;
 
-  // The parts that add up to the whole; all of them carry its sign.
+  // The parts add up to the whole length. In a negative length all parts are negative.
   constexpr int Days() const { return static_cast<int>(ticks_ / TicksPerDay); }
   constexpr int Hours() const { return static_cast<int>(ticks_ / (3600 * TicksPerSecond) % 24); }
   constexpr int Minutes() const { return static_cast<int>(ticks_ / (60 * TicksPerSecond) % 60); }

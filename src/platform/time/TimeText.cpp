@@ -4,7 +4,7 @@ namespace Platform {
 
 static std::optional<TimeSpan> ReadFraction(Scanner& text) {
   std::int64_t ticks = 0, worth = TimeSpan::TicksPerSecond;
-  while (auto digit = text.Number(1, 1)) ticks += *digit * (worth /= 10);  // nothing behind the seventh
+  while (auto digit = text.Number(1, 1)) ticks += *digit * (worth /= 10);  // further digits than seven count as 0
   return worth < TimeSpan::TicksPerSecond ? std::optional(TimeSpan::FromTicks(ticks)) : std::nullopt;
 }
 

@@ -4,17 +4,17 @@
 
 namespace Platform {
 
-// The parts that the text forms of lengths, dates and instants have in common.
+// What the text forms of lengths, dates and instants have in common.
 
-// "hh:mm[:ss[.fffffff]]", below 24 hours.
+// Reads "hh:mm[:ss[.fffffff]]", up to 24 hours.
 std::optional<TimeSpan> ReadTimeOfDay(Scanner&);
-// "+02:00"
+// Writes an offset such as "+02:00".
 std::string OffsetText(TimeSpan);
 
-// A moment in ISO 8601: what the clock showed, and whose clock it was if the text says so.
+// A time as it is written in ISO 8601: what the clock showed, and the clock's offset if the text contains it.
 struct WrittenMoment {
-  DateTime Clock;                  // of the kind UTC after a "Z"
-  std::optional<TimeSpan> Offset;  // zero after a "Z"
+  DateTime Clock;                  // its kind is Utc if the text ends with "Z"
+  std::optional<TimeSpan> Offset;  // 0 if the text ends with "Z"
 
   static std::optional<WrittenMoment> Read(std::string_view);
 };

@@ -10,7 +10,8 @@ TimeSpan OffsetAtInstant(TimeSpan utc) {
   std::time_t seconds = utc.Ticks() / TimeSpan::TicksPerSecond - UnixEpoch;
   std::tm local{};
   if (!localtime_r(&seconds, &local)) return {};
-  return TimeSpan(0, static_cast<int>(local.tm_gmtoff / 60), 0);  // ISO 8601 has no seconds for the days before zones
+  // Before there were time zones, offsets had seconds, which ISO 8601 can't write.
+  return TimeSpan(0, static_cast<int>(local.tm_gmtoff / 60), 0);
 }
 
 TimeSpan OffsetAtClock(TimeSpan local) {

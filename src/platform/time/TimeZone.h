@@ -3,9 +3,9 @@
 
 namespace Platform {
 
-// How far the device's clock is ahead of UTC. Moments count from the year 1.
+// How far the device's clock is ahead of UTC at an instant. `utc` counts from the year 1.
 TimeSpan OffsetAtInstant(TimeSpan utc);
-// An hour that the clock skips or shows twice counts as standard time.
+// The same for a time that the clock shows. A time that the clock skips or shows twice counts as standard time.
 TimeSpan OffsetAtClock(TimeSpan local);
 
 }

@@ -7,7 +7,7 @@ namespace Platform {
 namespace {
 
 std::atomic<bool> Stopped = false;
-std::atomic<std::int64_t> TicksAhead = 0;  // of the system's clock, or of zero while it is stopped
+std::atomic<std::int64_t> TicksAhead = 0;  // added to the system's clock, or to the year 1 while the clock is stopped
 
 }
 

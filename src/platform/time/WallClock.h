@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-// What day and time it is. Readable from any thread.
+// The present date and time. Any thread may read it.
 class WallClock {
 public:
   static DateTime UtcNow();
@@ -12,9 +12,9 @@ public:
 
   // For tests, and for scripts that play on another day.
   static void MoveTo(DateTime today);
-  static void StopAt(DateTime utc);  // from now on only `Advance` and `MoveTo` move it
+  static void StopAt(DateTime utc);  // from then on only `Advance` and `MoveTo` change the time
   static void Advance(TimeSpan);
-  static void FollowSystem();  // undoes all three
+  static void FollowSystem();  // undoes the functions above
 };
 
 }

@@ -5,7 +5,7 @@ namespace Platform {
 
 class Culture;
 
-// The day with which a calendar's row begins. Sunday in the invariant culture.
+// The first day in a row of the calendar. It is Sunday in the invariant culture.
 DayOfWeek FirstDayOfWeek(const Culture&);
 
 }

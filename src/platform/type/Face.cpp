@@ -11,7 +11,7 @@ namespace Platform {
 
 namespace {
 
-// FreeType keeps its faces inside a library object; it lives as long as the program.
+// FreeType needs a library object for its faces. It lives as long as the program.
 FT_Library Library() {
   static FT_Library library = [] {
     FT_Library made = nullptr;

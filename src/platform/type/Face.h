@@ -13,25 +13,25 @@ namespace Platform {
 // One font file. Lengths are in parts of the font size.
 class Face {
 public:
-  // A file that is missing or is no font gives nothing and a line in the log.
-  // `slant` leans the letters to the right by this part of their height.
+  // Returns null and logs a line if the file is missing or is no font. `slant` leans the letters to the right, by this
+  // part of their height.
   static std::shared_ptr<Face> Load(const std::filesystem::path&, float slant = 0);
   ~Face();
 
   Face(const Face&) = delete;
   Face& operator=(const Face&) = delete;
 
-  std::uint32_t GlyphOf(char32_t letter) const;  // 0 when the font lacks it
+  std::uint32_t GlyphOf(char32_t letter) const;  // 0 if the font lacks the letter
 
   const FT_Face Handle;
   hb_font_t* const Shapes;                             // the same font for HarfBuzz, in font units
-  const float Ascent, Descent, LineHeight, CapHeight;  // the descent is positive
+  const float Ascent, Descent, LineHeight, CapHeight;  // all are positive
 
 private:
   explicit Face(FT_Face);
 };
 
-// A glyph in its place: the pen position on the base line, y up.
+// A glyph at its place: the pen's position on the base line. The y axis points up.
 struct PlacedGlyph {
   const Face* Font;
   std::uint32_t Index;

@@ -24,7 +24,8 @@ std::string Lower(std::string_view text) {
   return lower;
 }
 
-// Font files are called by family, weight and slope: "Manrope-SemiBold.ttf", "DejaVuSans-BoldOblique.ttf".
+// Finds out the family, weight and slope of a font from the name of its file, such as "Manrope-SemiBold.ttf" or
+// "DejaVuSans-BoldOblique.ttf".
 FontFile Describe(const Path& file) {
   static constexpr std::pair<std::string_view, int> weights[] = {
       {"extralight", 200}, {"ultralight", 200}, {"semibold", 600}, {"demibold", 600},
@@ -72,7 +73,7 @@ std::vector<FontFile> FindFiles() {
   return found;
 }
 
-// The fonts that are open, and which of them was chosen for what.
+// The loaded fonts, and the font that was chosen for each family, weight and slope.
 class Shelf {
 public:
   const Face* Choose(std::string_view family, int weight, bool italic) {
@@ -124,7 +125,7 @@ private:
     return best;
   }
 
-  // A family without italics leans its upright letters.
+  // If a family has no italics, its upright letters are slanted.
   const Face* Open(const FontFile* file, bool italic) {
     if (!file) return nullptr;
     auto [open, isNew] = opened_.try_emplace({file, italic && !file->Italic});
@@ -138,7 +139,7 @@ private:
     return 400;
   }
 
-  // DejaVu knows most scripts; Noto has a family for each of the others.
+  // DejaVu knows most scripts. For each of the others there is a Noto family.
   std::vector<std::string> SubstituteFamilies() const {
     std::vector<std::string> families{"dejavusans"};
     for (auto& file : files_)

@@ -8,11 +8,11 @@ namespace Platform {
 // The fonts of this machine, each loaded once. Main thread only.
 class Fonts {
 public:
-  // The nearest weight of a family. A family that is missing is named once in the log and another takes its place;
-  // there is no font at all only on a machine without any.
+  // Returns the font of a family with the nearest weight. If the family is missing, that is logged once and another
+  // family is used. Returns null only on a machine without any fonts.
   static const Face* Get(std::string_view family, int weight, bool italic = false);
 
-  // For a letter that `font` lacks: one that has it, else `font` itself, which draws a box.
+  // Returns a font for a letter that `font` lacks. If no font has the letter, returns `font`, which draws a box.
   static const Face* For(char32_t letter, const Face* font);
 };
 

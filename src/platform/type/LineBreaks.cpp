@@ -27,7 +27,7 @@ bool IsUnit(std::u32string_view text) {
   return end != text.begin() && end - text.begin() <= 3;
 }
 
-// "12 min", "5 XP", a coin and its amount.
+// True if a space joins two parts, as in "12 min", "5 XP" or a coin and its amount.
 bool BelongTogether(std::u32string_view before, std::u32string_view after) {
   if (before.size() < 2 || before.back() != ' ' || after.empty()) return false;
   char32_t last = before[before.size() - 2];

@@ -5,11 +5,11 @@
 
 namespace Platform {
 
-// Whether a line may end before a letter. An Unwanted end would separate a number from its unit, and is used only where
+// Whether a line may end before a letter. An Unwanted break would separate a number from its unit, and is used only if
 // there is no other.
 enum class LineBreak : std::uint8_t { Never, Unwanted, Welcome };
 
-// One answer for each letter.
+// Gives one answer for each letter.
 void FindLineBreaks(std::u32string_view text, std::vector<LineBreak>&);
 
 }

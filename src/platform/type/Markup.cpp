@@ -59,7 +59,7 @@ bool SetCase(TextFormat& format, std::string_view) {
   return true;
 }
 
-// Tags that hold until they are closed. A value that makes no sense makes the tag plain text.
+// A tag whose format applies until the tag is closed. If Apply returns false for its value, the tag is shown as text.
 struct FormatTag {
   std::string_view Name;
   bool (*Apply)(TextFormat&, std::string_view value);
@@ -116,14 +116,14 @@ private:
     std::string_view Value;
   };
 
-  // The length of the tag that the text begins with.
+  // Returns the length of the tag at the start of the text, or 0 if there is none.
   std::size_t TagAt(std::string_view text) {
     if (text.front() != '<' || !style_.ReadTags) return 0;
     auto end = text.find_first_of("<>\n", 1);
     return end != std::string_view::npos && text[end] == '>' && ReadTag(text.substr(1, end - 1)) ? end + 1 : 0;
   }
 
-  // False when this is no tag but text. What was never opened may still be closed.
+  // Returns false if this is text and no tag. A closing tag without an opening one is allowed.
   bool ReadTag(std::string_view tag) {
     bool closing = tag.starts_with('/');
     tag.remove_prefix(closing);
@@ -175,7 +175,7 @@ private:
     return true;
   }
 
-  // "index=7", "7" or "name=\"coin\"".
+  // Reads "index=7", "7" or "name=\"coin\"".
   bool AddSprite(std::string_view which) {
     if (!style_.Sprites) return false;
     auto found = style_.Sprites->end();

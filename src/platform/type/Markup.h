@@ -8,19 +8,19 @@
 
 namespace Platform {
 
-// A length that may grow with the font size.
+// A length with a fixed part and a part that grows with the font size.
 struct Length {
   float Units = 0, Ems = 0;
 
   constexpr float At(float size) const { return Units + Ems * size; }
-  // Measured in a font whose own size is such a length.
+  // Converts a length in a font whose own size is a Length.
   constexpr Length In(Length size) const { return {Units + Ems * size.Units, Ems * size.Ems}; }
   constexpr Length operator+(Length o) const { return {Units + o.Units, Ems + o.Ems}; }
   constexpr Length operator*(float by) const { return {Units * by, Ems * by}; }
   constexpr bool operator==(const Length&) const = default;
 };
 
-// The colour of the label, unless a tag gives another; always fading with the label.
+// The colour of letters. It is the label's colour unless a tag gives another one. Both fade with the label.
 struct Ink {
   std::optional<Color> Own;
   float Alpha = 1;
@@ -28,18 +28,18 @@ struct Ink {
   Color On(const Color& label) const { return Own.value_or(label).WithAlpha(Alpha * label.A); }
 };
 
-// How a stretch of text is written.
+// The format of a stretch of text.
 struct TextFormat {
   Lettering Letters = Lettering::Normal;
   Length Size{0, 1};
-  Length Spacing;  // behind each character
-  Length Cell;     // the width that all characters take; none when it is zero
+  Length Spacing;  // the space after each character
+  Length Cell;     // a fixed width for all characters, or zero for none
   Platform::Ink Ink;
   std::optional<Color> Mark;
   std::string_view Link;
 };
 
-// A text taken apart into its letters and how they are written. The text itself must stay: links point into it.
+// A text, split into its letters and their formats. The text must outlive it, because links point into the text.
 struct Markup {
   struct Stretch {
     int First;
@@ -67,7 +67,7 @@ struct Markup {
   std::vector<Sprite> Sprites;
 };
 
-// What stays of a text when everything in angle brackets goes.
+// Removes everything in angle brackets from the text.
 std::string WithoutTags(std::string_view);
 
 }

@@ -26,14 +26,14 @@ public:
 
 private:
   struct Ending {
-    int Letter;  // the first that is not shown
+    int Letter;  // the first letter that isn't shown
     float Width;
     bool Cut = false;
   };
 
   void Break(float size) { to_.Rows.Break(strip_, style_, size, style_.Wrap ? box_.X : 0); }
 
-  // Few different sizes, so that few different glyphs have to be drawn.
+  // Tries only a few different sizes, so that few different glyphs have to be drawn.
   float FittingSize() {
     constexpr int steps = 64;
     float step = style_.MaxSize / steps;
@@ -116,7 +116,7 @@ private:
     }
   }
 
-  // What each space of a justified line takes on; the last line of a paragraph stays as it is.
+  // The additional width of each space in a justified line. The last line of a paragraph isn't justified.
   float SpreadOf(const TextRow& row, const Ending& ending) const {
     bool last = row.EndsParagraph || row.End == int(strip_.Letters.size());
     if (style_.Align.Horizontal != HorizontalAlignment::Justified || last || ending.Cut) return 0;
@@ -146,7 +146,7 @@ private:
     }
   }
 
-  // Letters that are cut off stand without width at the end, so that every letter of the text has its place.
+  // Places the letters that aren't shown at the end, without a width. So every letter of the text has a place.
   void HideRest() {
     PlacedCharacter end = to_.Characters.back();
     end.Left = end.Box.X = end.Right;

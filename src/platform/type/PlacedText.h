@@ -4,9 +4,9 @@
 
 namespace Platform {
 
-// Text at its place in a box, not yet coloured.
+// A text, placed in a box but not coloured yet.
 struct PlacedText {
-  // A box that is flat in one direction does not limit the text that way.
+  // If the box has no width or no height, the text isn't limited in that direction.
   void Place(const TextStrip&, const TextStyle&, Vec2 box);
 
   struct Origin {
@@ -15,7 +15,7 @@ struct PlacedText {
   };
 
   std::vector<PlacedGlyph> Glyphs;
-  std::vector<Origin> Origins;  // of the glyphs
+  std::vector<Origin> Origins;  // one for each glyph
   std::vector<PlacedCharacter> Characters;
   std::vector<TextLine> Lines;
   TextRows Rows;

@@ -54,7 +54,7 @@ public:
 
 private:
   void ShapePart(const Face& font, std::u32string_view word, int first, int end, ShapedWord& shaped) {
-    // Letters are revealed, coloured and spaced one by one, so none may melt into another.
+    // Ligatures are switched off, because letters are revealed, coloured and spaced one by one.
     static const hb_feature_t apart[] = {
         {HB_TAG('l', 'i', 'g', 'a'), 0, HB_FEATURE_GLOBAL_START, HB_FEATURE_GLOBAL_END}};
 
@@ -70,7 +70,7 @@ private:
     bool backwards = HB_DIRECTION_IS_BACKWARD(hb_buffer_get_direction(buffer_));
     float em = float(hb_face_get_upem(hb_font_get_face(font.Shapes)));
 
-    // What runs from right to left stays in one piece.
+    // A part that is written from right to left stays in one piece.
     float pen = 0;
     for (unsigned i = 0, cluster = unsigned(first); i < count; ++i) {
       if (!backwards && glyphs[i].cluster != cluster) {

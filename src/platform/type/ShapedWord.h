@@ -7,23 +7,23 @@ namespace Platform {
 
 class Face;
 
-// A word as its font draws it. Lengths are in parts of the font size.
+// The glyphs of a word in a font. Lengths are in parts of the font size.
 struct ShapedWord {
   struct Glyph {
-    const Face* Font;  // another than asked for when that one lacks the letter
+    const Face* Font;  // another font than the requested one if that lacks the letter
     std::uint32_t Index;
     int Letter;
-    float X, Y;  // from where the letter starts
+    float X, Y;  // from the start of the letter
   };
 
   std::vector<Glyph> Glyphs;
-  std::vector<float> Widths;  // of each letter
+  std::vector<float> Widths;  // one for each letter
 };
 
-// Words come back again and again, so they are kept. The answer holds until the next call.
+// Words are kept, because most of them are needed again. The result is valid until the next call.
 const ShapedWord& Shape(const Face&, std::u32string_view word);
 
-// Whether the letter only changes the one before it, like an accent of its own.
+// True for a character that only changes the letter before it, such as a separate accent.
 bool Clings(char32_t letter);
 
 }

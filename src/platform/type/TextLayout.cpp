@@ -87,7 +87,7 @@ struct TextLayout::Parts {
     }
   }
 
-  // Bars that touch become one, so that no seam shows where the format changes.
+  // Joins bars that touch each other, so that there is no visible seam where the format changes.
   static void Add(std::vector<TextBar>& bars, const TextBar& bar) {
     for (auto& old : bars)
       if (old.Color == bar.Color && old.Box.Y == bar.Box.Y && old.Box.Height == bar.Box.Height &&
@@ -168,7 +168,7 @@ Rect TextLayout::Bounds() const {
 }
 
 int TextLayout::CharacterNear(Vec2 point) const {
-  // The line counts before the place in it.
+  // The nearest line is chosen first, then the nearest character in it.
   auto distance = [&](const PlacedCharacter& character) {
     Vec2 low = character.Box.Min(), high = character.Box.Max();
     return std::pair(std::abs(point.Y - std::clamp(point.Y, low.Y, high.Y)),

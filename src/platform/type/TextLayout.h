@@ -9,13 +9,13 @@
 
 namespace Platform {
 
-// Glyphs of one colour.
+// Glyphs of the same colour.
 struct GlyphRun {
   std::span<const PlacedGlyph> Glyphs;
   Platform::Color Color;
 };
 
-// The ground of marked text, an underline or a line through it.
+// The background of marked text, an underline or a strikethrough.
 struct TextBar {
   Rect Box;
   Platform::Color Color;
@@ -27,21 +27,21 @@ struct PlacedIcon {
   Platform::Color Tint;
 };
 
-// One character of the text without its tags. An icon and a line break are characters too.
+// One character of the text without its tags. Icons and line breaks are characters too.
 struct PlacedCharacter {
   char32_t Letter;
-  float Left, Right;  // where it starts and where the next one does
+  float Left, Right;  // the start of this character and of the next one
   float Baseline;
-  Rect Box;  // as high as its line
+  Rect Box;  // has the height of the character's line
 };
 
 struct TextLine {
-  int First, Last;  // characters, both included
+  int First, Last;  // the first and the last character of the link
   float Width, Baseline;
 };
 
-// Text in its box: what to draw, and where everything is. The origin is the lower left corner of the box, y grows
-// upwards. Main thread only.
+// A text in its box: what to draw, and where everything is. The origin is the lower left corner of the box, and the y
+// axis points up. Main thread only.
 class TextLayout {
 public:
   TextLayout();
@@ -50,17 +50,17 @@ public:
   TextLayout(TextLayout&&) noexcept;
   TextLayout& operator=(TextLayout&&) noexcept;
 
-  // What changes nothing costs nothing. New text keeps the box.
+  // Each of these does nothing if its value hasn't changed. New text keeps the box.
   void Write(std::string_view text, const TextStyle&);
   void Fit(Vec2 box);
   void Paint(Color);
 
-  // The width if only the line breaks in the text itself count, and the height that a width leads to. Both are for the
-  // largest font size allowed.
+  // The width of the text if it is broken only at its own line breaks, and its height for a given width. Both are for
+  // the largest font size allowed.
   float PreferredWidth() const;
   float PreferredHeight(float width) const;
 
-  // To be drawn in this order. Valid until the layout changes.
+  // The parts of the text, in the order in which they must be drawn. They are valid until the layout changes.
   std::span<const TextBar> Marks() const;
   std::span<const GlyphRun> Runs() const;
   std::span<const PlacedIcon> Icons() const;
@@ -70,10 +70,10 @@ public:
   std::span<const PlacedCharacter> Characters() const;
   Rect Bounds() const;
   float FontSize() const;
-  bool Cut() const;  // something did not fit and is left out
+  bool Cut() const;  // true if a part of the text did not fit and is left out
 
-  int CharacterNear(Vec2) const;        // -1 in an empty text
-  std::string_view LinkAt(Vec2) const;  // its id; empty beside links
+  int CharacterNear(Vec2) const;        // -1 if the text is empty
+  std::string_view LinkAt(Vec2) const;  // the link's id, or nothing beside links
 
 private:
   struct Parts;

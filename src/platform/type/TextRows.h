@@ -3,24 +3,24 @@
 
 namespace Platform {
 
-// A room of 0 means no limit. The tolerance is there because the same widths, added in another order, give a sum with
-// other last digits.
+// A room of 0 means no limit. The tolerance is for rounding errors: the same widths give slightly different sums when
+// they are added in another order.
 constexpr bool Exceeds(float length, float room) { return room > 0 && length > room * 1.001f; }
 
 struct TextRow {
   int First = 0, End = 0;
-  int Last = 0;          // the last that can be seen; the first when none can
-  float Width = 0;       // up to there
-  float LetterSize = 0;  // the largest
-  float Baseline = 0;    // counted from the upper edge of the text, so negative
+  int Last = 0;          // the last visible letter, or First if none is visible
+  float Width = 0;       // the width up to Last
+  float LetterSize = 0;  // the largest size of a letter in the row
+  float Baseline = 0;    // measured from the upper edge of the text, so it is negative
   bool EndsParagraph = false;
-  bool TearsWord = false;  // goes on in the next row without a place to break
+  bool TearsWord = false;  // the row ends inside a word, where no break is allowed
 };
 
-// A strip of text broken into rows, for one font size.
+// The rows of a text, for one font size.
 class TextRows {
 public:
-  // Without a width, rows end only where the text says so.
+  // If the width is 0, rows end only at the text's own line breaks.
   void Break(const TextStrip&, const TextStyle&, float size, float width);
 
   bool Fit(Vec2 box) const;

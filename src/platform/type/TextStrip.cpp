@@ -65,7 +65,7 @@ void TextStrip::SetWord(const Face& font, int first, int end, std::size_t stretc
   }
 }
 
-// A gap moves the letter behind it; one at the end widens the last letter.
+// A gap moves the letter after it. A gap at the end widens the last letter.
 void TextStrip::SetGaps() {
   for (auto& gap : Gaps) {
     if (Letters.empty()) return;

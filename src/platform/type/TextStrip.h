@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// A text in one long strip, for any font size: what comes before it is broken into lines.
+// A text in one long line, for any font size. TextRows breaks it into rows.
 class TextStrip : public Markup {
 public:
   struct Glyph {
@@ -13,7 +13,7 @@ public:
     std::uint32_t Index;
     int Letter;
     std::size_t Stretch;
-    Length X, Y;  // from where the letter starts
+    Length X, Y;  // from the start of the letter
   };
 
   void Set(std::string_view text, const TextStyle&);
@@ -27,16 +27,16 @@ public:
 
   const Face* Font = nullptr;
   std::vector<Glyph> Glyphs;
-  std::vector<Length> Widths;  // of each letter
+  std::vector<Length> Widths;  // one for each letter
 
-  static constexpr float SpriteSide = 1.2f, SpriteMargin = 0.2f;  // of the letters' size
+  static constexpr float SpriteSide = 1.2f, SpriteMargin = 0.2f;  // in parts of the font size
 
 private:
   void SetStretch(std::size_t stretch, const TextStyle&);
   void SetWord(const Face&, int first, int end, std::size_t stretch);
   void SetGaps();
 
-  mutable std::vector<LineBreak> breaks_;  // found when the first line is too long
+  mutable std::vector<LineBreak> breaks_;  // computed when the first line is too long
 };
 
 }

@@ -9,7 +9,7 @@
 
 namespace Platform {
 
-// Styles of letters. They are flags, and can be combined.
+// Styles of letters. They are flags and can be combined.
 enum class Lettering : std::uint8_t {
   Normal = 0,
   Bold = 1,
@@ -26,11 +26,11 @@ constexpr Lettering& operator|=(Lettering& a, Lettering b) { return a = a | b; }
 constexpr bool Has(Lettering all, Lettering one) { return std::uint8_t(all) & std::uint8_t(one); }
 
 enum class HorizontalAlignment { Left, Center, Right, Justified };
-// Baseline stands the last line on the lower edge. CapHeight centres the capitals, whatever hangs below the line: right
-// for letters on tiles.
+// Baseline places the base line of the last row on the lower edge. CapHeight centres the capital letters and ignores
+// what hangs below the base line, which is right for letters on tiles.
 enum class VerticalAlignment { Top, Middle, Bottom, Baseline, CapHeight };
 
-// Both at once, also as one number for whoever stores it.
+// The horizontal and the vertical alignment. Value() is both as one number, for storing.
 struct Alignment {
   HorizontalAlignment Horizontal = HorizontalAlignment::Left;
   VerticalAlignment Vertical = VerticalAlignment::Top;
@@ -51,13 +51,13 @@ inline constexpr Alignment Alignment::MiddleRight{HorizontalAlignment::Right, Ve
 // What happens to text that does not fit into its box.
 enum class Overflow { Show, Ellipsis, Truncate };
 
-// An icon that text can hold. In the colour of the text, or in its own.
+// An icon inside a text. It has the text's colour or its own.
 struct TextSprite {
   std::string Icon;
   bool InTextColor = false;
 };
 
-// The icons of one label by the numbers its texts use; <sprite name="…"> goes by the icon's name.
+// The icons of one label, by the numbers that its texts use. <sprite name="…"> uses the icon's name.
 using SpriteSet = std::map<int, TextSprite>;
 
 struct TextStyle {
@@ -67,18 +67,19 @@ struct TextStyle {
   Platform::Color Color = Platform::Color::Black;
 
   float Size = 21;
-  // The largest size between the two at which the text fits its box; `Size` then says nothing.
+  // If true, the text gets the largest size between MinSize and MaxSize at which it fits its box, and `Size` is
+  // ignored.
   bool AutoSize = false;
   float MinSize = 9, MaxSize = 21;
 
-  // In parts of the font size, on top of what the font asks for.
+  // In parts of the font size. These are added to the font's own spacing.
   float CharacterSpacing = 0, WordSpacing = 0, LineSpacing = 0, ParagraphSpacing = 0;
 
   Alignment Align;
   bool Wrap = true;
   Platform::Overflow Overflow = Platform::Overflow::Show;
 
-  // Off for whatever players type: the text is shown as it stands.
+  // False for texts that players type: their tags are shown as text.
   bool ReadTags = true;
   std::shared_ptr<const SpriteSet> Sprites;
 

@@ -23,7 +23,7 @@ void DrawBesideColumn(Painter& pen, const Box& box) {
     pen.Box({}, {left, 0, column.X, column.Height}, {.Fill = box.Style().Fill[0] * box.Color()});
 }
 
-// Nothing inside a smaller node is looked at, so the walk is short.
+// Searches only nodes that cover the whole column, because only these can contain a backdrop.
 void DrawBackdrops(Painter& pen, const Node& node) {
   if (IsBackdrop(node)) DrawBesideColumn(pen, *node.Find<Box>());
   for (auto& child : node.Children())

@@ -4,7 +4,7 @@
 
 namespace Platform {
 
-// A rounded box with border, lip and shadow.
+// Draws a rounded box with a border, a lip and a shadow.
 class Box : public Visual {
 public:
   Box() = default;
@@ -14,7 +14,7 @@ public:
   void SetStyle(const BoxStyle&);
 
 protected:
-  virtual Rect Frame() const { return Place().Area(); }  // of the face
+  virtual Rect Frame() const { return Place().Area(); }  // the rectangle that the fill covers
   void DrawOn(Painter&, const Matrix& toPixels) override;
   Rect Ink() const override;
 

@@ -7,7 +7,7 @@
 
 namespace Platform {
 
-// Does something when it is clicked. Listeners add up and are called in their order.
+// A control that is clicked. It calls all its listeners, in the order in which they subscribed.
 class Button : public Selectable {
 public:
   Signal<> OnClick;

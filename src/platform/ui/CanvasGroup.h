@@ -3,17 +3,17 @@
 
 namespace Platform {
 
-// Fades a node and its descendants, and can lock them against input.
+// Fades its node and everything below it, and can lock them against input.
 class CanvasGroup : public Drawable {
 public:
   float Alpha() const { return alpha_; }
   void SetAlpha(float);
 
-  // While it is false, the controls below are disabled and look so.
+  // While this is false, the controls below are disabled and look disabled.
   bool Interactable() const { return interactable_; }
   void SetInteractable(bool);
 
-  bool BlocksPointer = true;  // if false, presses pass through to what lies behind
+  bool BlocksPointer = true;  // if false, presses go through to what lies behind
   bool IgnoreParentGroups = false;
 
   void Open(Drawing&) override;

@@ -6,11 +6,11 @@
 
 namespace Platform {
 
-// The game's icons by name, each loaded when it is first shown.
+// The game's icons by name. Each icon is loaded when it is first shown.
 class Icons {
 public:
   static void LookIn(const std::filesystem::path& folder);
-  // A name without a file is logged once and gives a placeholder.
+  // If there is no file of this name, that is logged once and a placeholder is returned.
   static Sprite::Ref Get(std::string_view name);
   static bool Has(std::string_view name);
 };

@@ -6,7 +6,7 @@
 
 namespace Platform {
 
-// A picture in a rectangle.
+// Draws a sprite in its node's rectangle.
 class Image : public Visual, public LayoutItem {
 public:
   Image() = default;

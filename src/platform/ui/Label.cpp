@@ -41,7 +41,7 @@ Extent Label::Wanted(Axis axis) const {
   return {.Preferred = length};
 }
 
-// Letters may reach beyond the box; by how much is known only when they are laid out.
+// Letters may reach beyond the box. Only the layout knows how far.
 Rect Label::Ink() const {
   Rect box = Place().Area(), text = Lines().Bounds();
   text.X += box.X;

@@ -7,7 +7,7 @@
 
 namespace Platform {
 
-// Text in a rectangle.
+// Draws text in its node's rectangle.
 class Label : public Visual, public LayoutItem {
 public:
   Label();

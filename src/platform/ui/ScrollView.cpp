@@ -8,9 +8,9 @@ namespace Platform {
 
 namespace {
 
-constexpr float Deceleration = 0.135f;  // the share of the velocity that is left after a second
-constexpr float PullBack = 0.1f;        // seconds in which an overstretched content is mostly back
-constexpr float Standstill = 3;         // units in a second
+constexpr float Deceleration = 0.135f;  // the part of the velocity that is left after a second
+constexpr float PullBack = 0.1f;        // after this many seconds, content that was pulled too far is mostly back
+constexpr float Standstill = 3;         // units a second
 constexpr float WheelStep = 60;
 
 // Calls a function when its node moves or is resized.
@@ -26,7 +26,7 @@ private:
   std::function<void()> onChanged_;
 };
 
-// The further something is pulled beyond its end, the harder it gets.
+// Content that is pulled beyond its end moves less than the finger, and less the further it is pulled.
 float Stretched(float beyond, float window) {
   float share = std::abs(beyond) * 0.55f / std::max(window, 1.0f);
   return std::copysign((1 - 1 / (share + 1)) * window, beyond);
@@ -44,7 +44,7 @@ Vec2 ScrollView::Excess(Vec2 moved) const {
   Rect content = Content->Place.AreaIn(Viewport->Place);
   Vec2 low = content.Min() + moved, high = content.Max() + moved;
 
-  // What is smaller than the window rests at the left and at the top.
+  // Content that is smaller than the window stays at the window's left and upper edge.
   auto beyond = [](float from, float to, float windowFrom, float windowTo, bool restsHigh) {
     if (to - from <= windowTo - windowFrom) return restsHigh ? to - windowTo : from - windowFrom;
     return from > windowFrom ? from - windowFrom : to < windowTo ? to - windowTo : 0;
@@ -84,13 +84,13 @@ void ScrollView::Created() {
   });
 }
 
-// At rest the view takes no frames. It needs them again when other code moves or resizes the content.
+// A view whose content rests needs no frames. It needs them again when other code moves or resizes the content.
 void ScrollView::WakeWhenMoved() {
   if (!HasContent()) return;
   if (Content->Place.AnchoredPosition() != reportedPosition_ || Excess().Length() > 0.5f) WantFrames(true);
 }
 
-// A drag across this view's direction belongs to an enclosing view that scrolls that way, if there is one.
+// True if the drag goes in a direction in which only an enclosing view scrolls.
 bool ScrollView::LeavesToEnclosingView(Vec2 drag) const {
   bool sideways = std::abs(drag.X) > std::abs(drag.Y);
   auto follows = [&](const ScrollView* view) { return view && (sideways ? view->Horizontal : view->Vertical); };
@@ -132,7 +132,7 @@ void ScrollView::EndDrag(const Pointer& pointer) {
 bool ScrollView::Scroll(const Pointer&, Vec2 by) {
   if (!HasContent()) return false;
   Vec2 way = Allowed({-by.X * WheelStep, -by.Y * WheelStep});
-  if (way == Vec2{}) return false;  // an enclosing view may take it
+  if (way == Vec2{}) return false;  // returning false offers the wheel to an enclosing view
   velocity_ = {};
   MoveContent(Content->Place.AnchoredPosition() + way - Excess(way));
   return true;
@@ -145,7 +145,8 @@ void ScrollView::AfterEachFrame() {
 
   Vec2 now = Content->Place.AnchoredPosition();
   if (dragging_) {
-    // The speed of a throw is that of the last moments, not of the last frame alone.
+    // The speed is averaged over the last frames, so that the last frame alone doesn't decide how far the content
+    // flies.
     velocity_ = Lerp(velocity_, (now - lastFramePosition_) / seconds, std::min(seconds * 10, 1.0f));
     lastFramePosition_ = now;
     return;

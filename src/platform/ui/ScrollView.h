@@ -11,23 +11,24 @@ namespace Platform {
 // Scrolls its content inside a viewport: by dragging, with inertia, and by the mouse wheel.
 class ScrollView : public Component, public PointerListener {
 public:
-  // The content is moved inside the viewport, which clips it.
+  // The viewport clips the content, which moves inside it.
   ScrollView(Node& content, Node& viewport) : Content(content), Viewport(viewport) {}
 
   Ref<Node> Content, Viewport;
   bool Horizontal = false, Vertical = true;
-  bool Elastic = true;  // can be pulled beyond its ends, and comes back
+  bool Elastic = true;  // the content can be pulled beyond its ends, and comes back
 
-  // From (0, 0), the lower left end, to (1, 1), the upper right one. Valid after layout.
+  // The position from (0, 0), the lower left end, to (1, 1), the upper right end. It is valid after layout.
   Vec2 NormalizedPosition() const;
   void SetNormalizedPosition(Vec2);
   void StopMovement() { velocity_ = {}; }
 
-  // Where the content was when the present drag began. Code that shifts the content during a drag must shift this too.
+  // The content's position when the present drag began. Code that moves the content during a drag must change this by
+  // the same amount.
   Vec2 ContentStart;
 
-  Signal<> OnDown, OnUp;  // a drag begins and ends
-  // The content moved, by the player or by code.
+  Signal<> OnDown, OnUp;  // emitted when a drag begins and when it ends
+  // Emitted when the player or other code has moved the content.
   Signal<Vec2 /*normalized*/> OnValueChanged;
 
   bool BeginDrag(const Pointer&) override;
@@ -41,7 +42,7 @@ protected:
   void Disabled() override;
 
   void MoveContent(Vec2 position);
-  // How far the content lies beyond its ends.
+  // How far the content would lie beyond its ends if it were moved by this much.
   Vec2 Excess(Vec2 moved = {}) const;
 
 private:
@@ -53,9 +54,9 @@ private:
   void ReportChange();
 
   bool dragging_ = false;
-  int pointerId_ = 0;  // the latest, when there are several
+  int pointerId_ = 0;  // the latest pointer if several are pressed
   Vec2 pointerStart_, velocity_;
-  Vec2 reportedPosition_, lastFramePosition_;  // of the content
+  Vec2 reportedPosition_, lastFramePosition_;  // the content's positions
 };
 
 // The pointer's position in the node's space, relative to its pivot.

@@ -6,12 +6,12 @@ namespace Platform {
 
 enum class SelectionState { Normal = 0, Highlighted = 1, Pressed = 2, Selected = 3, Disabled = 4 };
 
-// The base of controls: tracks hover, press and interactability as a SelectionState.
+// The base of controls. Its SelectionState says whether the control is hovered, pressed or disabled.
 class Selectable : public Component, public PointerListener {
 public:
   bool Interactable() const { return interactable_; }
   void SetInteractable(bool);
-  // Interactable, working, and not inside a locked CanvasGroup.
+  // True if the control itself is interactable and working, and no CanvasGroup locks it.
   bool IsInteractable() const;
 
   SelectionState State() const { return state_; }

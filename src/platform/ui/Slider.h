@@ -8,10 +8,10 @@
 
 namespace Platform {
 
-// A value that is set by moving a handle along a bar.
+// A bar with a handle that sets a value.
 class Slider : public Selectable {
 public:
-  // The fill ends where the handle stands. Each may be missing.
+  // The fill ends at the handle. Both are optional.
   explicit Slider(Ref<Node> handle = {}, Ref<Node> fill = {}) : handle_(handle), fill_(fill) {}
 
   float Value() const { return value_; }
@@ -19,7 +19,7 @@ public:
   void SetValue(float);
   void SetMax(float);
 
-  Signal<float> OnValueChanged;  // also when set by code
+  Signal<float> OnValueChanged;  // also emitted when code sets the value
   Signal<> OnPressed, OnReleased;
 
   bool Press(const Pointer&) override;

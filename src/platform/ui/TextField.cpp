@@ -13,7 +13,7 @@ namespace Platform {
 
 namespace {
 
-// The place before a character, or behind the last, as seen from the middle of the label's left edge.
+// Returns the position before a character, or after the last one, relative to the middle of the label's left edge.
 Vec2 CaretPosition(std::span<const PlacedCharacter> letters, std::size_t index, float labelHeight, float caretHeight) {
   float middle = labelHeight / 2;
   if (letters.empty()) return {0, middle - caretHeight / 2};
@@ -41,7 +41,7 @@ void TextField::SetText(std::string_view text) {
 }
 
 void TextField::Created() {
-  // Players' texts are shown as they stand.
+  // Tags in the player's text are shown as text.
   auto style = label_->Style();
   style.ReadTags = false;
   style.Wrap = MultiLine;
@@ -76,7 +76,8 @@ void TextField::Focused() {
 void TextField::Unfocused() {
   hasFocus_ = false;
   focusLosses_++;
-  if (SDL_HasScreenKeyboardSupport()) SDL_StopTextInput();  // elsewhere KeyboardShortcuts still needs the text
+  // Only a keyboard on the screen is closed. KeyboardShortcuts still needs the text of a physical one.
+  if (SDL_HasScreenKeyboardSupport()) SDL_StopTextInput();
   UpdateState();
   Show();
 }
@@ -160,7 +161,7 @@ void TextField::Show() {
       CaretPosition(label_->Lines().Characters(), caretIndex_, label_->Place().Size().Y, caret_->Place.Size().Y);
   caret_->Place.SetAnchoredPosition({x, MultiLine ? y : caret_->Place.AnchoredPosition().Y});
 
-  // A long text moves so that the caret stays in sight. Before its first layout the field has no width to go by.
+  // A long text is moved so that the caret is visible. Before the first layout the field has no width yet.
   float width = label_->Place().Size().X;
   float hidden = MultiLine || width <= 0 ? 0 : std::max(0.0f, x - width);
   label_->Place().SetAnchoredPosition(restPosition_ - Vec2{hidden, 0});

@@ -18,7 +18,7 @@ public:
   std::string Text() const;
   void SetText(std::string_view);  // emits OnTextChanged
 
-  int CharacterLimit = 0;  // 0 is no limit; further characters are dropped
+  int CharacterLimit = 0;  // further characters are dropped; 0 means no limit
   bool MultiLine = false;
 
   Signal<const std::string&> OnTextChanged;
@@ -46,11 +46,11 @@ private:
 
   Ref<Label> label_, hint_;
   Ref<Node> caret_;
-  Vec2 restPosition_;  // of the label while the text is not scrolled
+  Vec2 restPosition_;  // the label's position while the text isn't scrolled
   std::u32string text_;
-  std::size_t caretIndex_ = 0;  // letters before the caret
+  std::size_t caretIndex_ = 0;  // the number of letters before the caret
   bool hasFocus_ = false;
-  int focusLosses_ = 0;  // a change ends the running Blink
+  int focusLosses_ = 0;  // Blink ends when this number changes
 };
 
 }

@@ -34,7 +34,7 @@ void Toggle::SetSilently(bool on) {
 
 void Toggle::Click(const Pointer&) {
   if (!IsInteractable()) return;
-  if (on_ && group_) return;  // one of them stays on
+  if (on_ && group_) return;  // one toggle of a group always stays on
   Set(!on_);
 }
 

@@ -9,7 +9,7 @@ namespace Platform {
 
 class Toggle;
 
-// Switching one of its toggles on switches the others off.
+// Switches its other toggles off when one is switched on.
 class ToggleGroup : public Component {
 public:
   void Add(Toggle&);
@@ -22,7 +22,7 @@ private:
   std::vector<Ref<Toggle>> members_;
 };
 
-// On or off.
+// A control that is on or off.
 class Toggle : public Selectable {
 public:
   explicit Toggle(bool on = false) : on_(on) {}

@@ -11,7 +11,7 @@ namespace Platform {
 
 class Painter;
 
-// A drawable that fills its node's rectangle and can catch the pointer.
+// A Drawable that fills its node's rectangle and can catch the pointer.
 class Visual : public Drawable {
 public:
   Platform::Color Color() const { return color_; }

@@ -8,11 +8,11 @@ extern "C" {
 
 namespace Platform {
 
-// The functions that we use of FFmpeg's libraries. Linked to the game they would slow every start, so they are loaded
-// when the first video needs them, in the versions whose headers we were built with.
+// The functions of FFmpeg's libraries that the game uses. Linking the libraries would slow down every start. So they
+// are loaded when the first video needs them, in the versions whose headers the game was built with.
 class FFmpeg {
 public:
-  // From any thread; the first call takes a while. Throws if the libraries aren't installed.
+  // Any thread may call this. The first call takes long. Throws if the libraries aren't installed.
   static const FFmpeg& Get();
 
 private:

@@ -26,7 +26,8 @@ void Mp4Track::OpenFile() {
 
   auto* file = av_.avformat_alloc_context();
   file->pb = input_.get();
-  if (av_.avformat_open_input(&file, "", av_.av_find_input_format("mp4"), nullptr) < 0)  // frees `file` if it fails
+  // This function frees `file` if it fails.
+  if (av_.avformat_open_input(&file, "", av_.av_find_input_format("mp4"), nullptr) < 0)
     throw std::runtime_error("It is no MP4 file.");
   file_.reset(file);
 }
@@ -60,7 +61,8 @@ FFmpegOwned<AVFrame> Mp4Track::NextFrame() {
   }
 }
 
-// After the last packet it sends none, upon which the decoder gives up the frames that it has held back.
+// Sends the next packet to the decoder. After the last packet it sends null, so that the decoder returns the frames
+// that it has held back.
 bool Mp4Track::FeedDecoder() {
   FFmpegOwned<AVPacket> packet(av_.av_packet_alloc());
   while (av_.av_read_frame(file_.get(), packet.get()) == 0) {

@@ -6,7 +6,7 @@
 
 namespace Platform {
 
-// Gives each of FFmpeg's objects back in its own way.
+// Frees each of FFmpeg's objects with its own function.
 struct FFmpegDeleter {
   void operator()(AVCodecContext*) const;
   void operator()(AVFormatContext*) const;
@@ -26,12 +26,12 @@ public:
   Mp4Track(std::string_view bytes, AVMediaType);
   Mp4Track(const Mp4Track&) = delete;
 
-  bool Exists() const { return decoder_ != nullptr; }  // all that follows is for a track that does
-  double Length() const;                               // seconds, like all times here
+  bool Exists() const { return decoder_ != nullptr; }  // if false, the functions below must not be called
+  double Length() const;                               // all times here are in seconds
   double TimeOf(const AVFrame&) const;
 
-  FFmpegOwned<AVFrame> NextFrame();  // none at the end, and where the file is broken
-  void SeekBefore(double time);      // to the last frame from which decoding can begin
+  FFmpegOwned<AVFrame> NextFrame();  // null at the end, or where the file is broken
+  void SeekBefore(double time);      // goes to the last frame at which decoding can begin
 
 private:
   static int Read(void* self, std::uint8_t* buffer, int size);

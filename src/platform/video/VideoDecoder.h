@@ -7,17 +7,18 @@
 
 namespace Platform {
 
-// Gives the pictures of an MP4 file by their time. It is too slow for the main thread, and for one thread at a time.
+// Returns the pictures of an MP4 file by their time. It is too slow for the main thread. Only one thread may use it at
+// a time.
 class VideoDecoder {
 public:
-  explicit VideoDecoder(std::string mp4);  // throws unless there is a picture in it
+  explicit VideoDecoder(std::string mp4);  // throws if the file has no pictures
 
   double Length() const { return pictures_.Length(); }  // seconds
-  // The picture that is due at that time. None if it is the one that was given last.
+  // Returns the picture for that time, or nothing if it is the one that was returned last.
   std::optional<Pixels> PictureAt(double time);
 
-  static constexpr int SampleRate = 44100, SampleBytes = 4;  // a sample is 16 bits for each of two channels
-  std::string DecodeSound() const;                           // all samples; empty for a silent video
+  static constexpr int SampleRate = 44100, SampleBytes = 4;  // a sample has 16 bits for each of two channels
+  std::string DecodeSound() const;                           // empty if the video has no sound
 
 private:
   void JumpTo(double time);
@@ -25,7 +26,7 @@ private:
 
   const std::string mp4_;
   Mp4Track pictures_;
-  FFmpegOwned<AVFrame> current_, next_;  // there always is a current one
+  FFmpegOwned<AVFrame> current_, next_;  // current_ is never null
   std::optional<double> givenTime_;
   FFmpegOwned<SwsContext> converter_;
 };

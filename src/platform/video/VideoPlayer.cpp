@@ -52,7 +52,7 @@ std::string WaveFileOf(std::string_view samples) {
 
 }
 
-// One texture for all frames. A frame goes to the graphics card only if it is drawn.
+// One texture is used for all frames. A frame is copied to the graphics card only if it is drawn.
 class VideoPlayer::FrameArt : public Artwork {
 public:
   void Set(Pixels frame) {
@@ -87,7 +87,7 @@ void VideoPlayer::Prepare() {
 
 Task<> VideoPlayer::Open() {
   auto answer = co_await *download_;
-  co_await NextFrame();  // no listener is called from within Prepare
+  co_await NextFrame();  // so that Prepare itself calls no listener
   if (!answer.Data) co_return Fail(answer.Error);
 
   OpenedVideo video;
@@ -156,7 +156,8 @@ void VideoPlayer::ShowCurrentTime() {
   Run(*catchingUp_);
 }
 
-// The only user of the decoder. It goes on for as long as the time has changed meanwhile.
+// Decodes pictures until the one for the present time is shown. Only one CatchUp runs at a time, because the decoder
+// allows one user.
 Task<> VideoPlayer::CatchUp() {
   for (double shown = -1; shown != time_;) {
     shown = time_;
@@ -173,7 +174,7 @@ void VideoPlayer::SetMuted(bool muted) {
   if (isPlaying_) PlaySound();
 }
 
-// From the current time on.
+// Plays the sound from the current time on.
 void VideoPlayer::PlaySound() {
   if (!speaker_) speaker_ = Owner().Add<AudioSource>();
   speaker_->Stop();

@@ -12,32 +12,33 @@ namespace Platform {
 class AudioSource;
 class VideoDecoder;
 
-// Plays a short MP4 video from an http or https address. All decoding happens on other threads; where it can't keep
-// up, pictures are left out.
+// Plays a short MP4 video from an http or https address. Other threads decode it. Pictures for which they are too slow
+// are left out.
 class VideoPlayer : public Component {
 public:
-  void Fetch(std::string url);  // forgets the video before, and begins the download
-  void Prepare();               // after Fetch; ends in OnPrepared or OnError. Later calls do nothing.
-  void Stop();                  // forgets the video
+  void Fetch(std::string url);  // begins the download, and forgets the previous video
+  void Prepare();  // must follow Fetch; ends with OnPrepared or OnError, and does nothing when called again
+  void Stop();     // forgets the video
 
-  // The following do nothing until it is prepared.
+  // The following functions do nothing until the video is prepared.
   void Play();
   void Pause();
-  void Seek(double time);  // is kept within the video
+  void Seek(double time);  // times outside of the video are moved into it
 
   bool IsPrepared() const { return decoder_ != nullptr; }
   bool IsPlaying() const { return isPlaying_; }
   double Time() const { return time_; }  // seconds
   double Length() const { return length_; }
-  const Sprite::Ref& Picture() const { return picture_; }  // the same sprite throughout; it shows the current frame
+  // The sprite stays the same and always shows the current frame.
+  const Sprite::Ref& Picture() const { return picture_; }
 
   bool HasSound() const { return !samples_.empty(); }
   bool IsMuted() const { return isMuted_; }
   void SetMuted(bool);
 
-  Signal<> OnPrepared;  // paused, on the first picture
+  Signal<> OnPrepared;  // the video is paused at its first picture
   Signal<std::string_view /*why*/> OnError;
-  Signal<> OnFinished;  // paused, at the end
+  Signal<> OnFinished;  // the video is paused at its end
 
 protected:
   void EachFrame() override;

@@ -4,7 +4,7 @@ namespace Platform {
 
 namespace {
 
-// Beyond these, an SVG is shown larger than it was drawn. No frame shall wait long for it.
+// Larger SVGs are drawn at this size and then stretched, so that no frame takes long.
 constexpr float LongestSide = 2048, MostPixels = 200'000;
 
 Rect Whole(const Texture& sheet) { return {0, 0, float(sheet.Width), float(sheet.Height)}; }

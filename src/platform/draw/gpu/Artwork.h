@@ -12,13 +12,13 @@ namespace Platform {
 
 // Where a picture lies on the graphics card, in texels.
 struct Patch {
-  std::shared_ptr<Texture> Sheet{};  // none: nothing to show
+  std::shared_ptr<Texture> Sheet{};  // null if there is nothing to show
   int Page = 0;
   Rect Area;
-  bool Exact = true;  // false: a sharper one comes with the next frame
+  bool Exact = true;  // if false, the next frame has a sharper picture
 };
 
-// Pixels on the graphics card: small ones in the atlas, large ones by themselves.
+// Pixels on the graphics card. Small pictures lie in the atlas, large ones have a texture of their own.
 class Print {
 public:
   Patch Show(Atlas&, const std::function<Pixels()>& draw);
@@ -28,14 +28,14 @@ private:
   std::shared_ptr<Texture> own_;
 };
 
-// What a sprite shows.
+// The content of a sprite, drawn or copied for the size at which it is shown.
 class Artwork {
 public:
   virtual ~Artwork() = default;
   virtual Patch Show(Atlas&, Vec2 pixels) = 0;
 };
 
-// A photograph or drawing; shown small, it is made smaller first.
+// A picture made of pixels. Smaller copies of it are made for showing it at smaller sizes.
 class PixelArt : public Artwork {
 public:
   explicit PixelArt(Pixels pixels) : source_(std::move(pixels)) {}
@@ -43,7 +43,7 @@ public:
 
 private:
   Pixels source_;
-  std::array<Print, 14> prints_;  // each half as large as the one before
+  std::array<Print, 14> prints_;  // each one has half the size of the one before
 };
 
 class SvgArt : public Artwork {

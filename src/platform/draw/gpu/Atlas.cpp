@@ -6,10 +6,10 @@ namespace Platform {
 
 namespace {
 
-constexpr std::uint32_t Patience = 30;  // frames that a picture may stay undrawn
+constexpr std::uint32_t Patience = 30;  // a picture may stay undrawn for this many frames
 constexpr int FirstPages = 4, MostPages = 64;
 
-// Where `size` fits between pieces that lie in order, if anywhere.
+// Finds the first gap of at least `size` between the pieces, which are sorted by position.
 template <class Pieces, class Start, class End>
 std::optional<int> Gap(Pieces&& pieces, int size, Start start, End end) {
   int free = 0;
@@ -54,8 +54,8 @@ bool Atlas::Keep(Region& region, const Pixels& pixels) {
   return true;
 }
 
-// A larger texture takes long to make. So when all pages have filled up, the one is emptied of which the last frame
-// showed least, and what it did show is made again, closer together.
+// It takes long to make the texture larger. So when all pages are half full, one is emptied: the page from which the
+// last frame drew least. The pictures that were drawn from it are made again.
 void Atlas::NextFrame() {
   ++frame_;
   std::vector<int> rowsFilled(std::size_t(pages_->Layers)), pixelsDrawn(rowsFilled);

@@ -10,7 +10,8 @@ namespace Platform {
 
 class Atlas;
 
-// A place in the atlas. Its destructor gives it back. The atlas may take it away if nothing was drawn from it for long.
+// A place in the atlas, which is free again when the Region is destroyed. The atlas may take the place away if nothing
+// was drawn from it for long.
 class Region {
 public:
   Region() = default;
@@ -21,12 +22,12 @@ public:
   std::array<float, 4> Area() const { return {float(X), float(Y), float(X + Width), float(Y + Height)}; }
 
   int Page = 0, X = 0, Y = 0, Width = 0, Height = 0;
-  std::uint32_t Drawn = 0;  // the last frame
+  std::uint32_t Drawn = 0;  // the last frame that drew it
   Atlas* Owner = nullptr;
 };
 
-// Holds all small pictures, so that they can be drawn together: pages of shelves, and on each shelf pictures of nearly
-// the same height.
+// Holds all small pictures in one texture, so that they can be drawn together. The texture has pages, a page has
+// shelves, and a shelf holds pictures of nearly the same height.
 class Atlas {
 public:
   static constexpr int Side = 512, LargestPicture = 192;
@@ -34,16 +35,17 @@ public:
   Atlas();
   ~Atlas();
 
-  // Copies the pixels to a place of their own. Fails, with a line in the log, when everything is full and in use.
+  // Copies the pixels to a free place. Logs an error and returns false if the atlas is full and everything in it is in
+  // use.
   bool Keep(Region&, const Pixels&);
-  // Whether it is still there; marks it as drawn.
+  // Marks the picture as drawn. Returns false if the atlas has taken its place away.
   bool Use(Region&);
   void Release(Region&);
 
-  // Called before a place is given away that something in this frame was drawn from.
+  // Called before the atlas reuses a place from which this frame has drawn.
   std::function<void()> BeforeReuse;
 
-  // Makes sure that the frame has room for new pictures.
+  // Begins a new frame, and makes room for new pictures if the atlas is nearly full.
   void NextFrame();
   std::uint32_t Frame() const { return frame_; }
   const std::shared_ptr<Texture>& Pages() const { return pages_; }
@@ -56,15 +58,15 @@ private:
   };
 
   bool Place(Region&);
-  bool PlaceOnTallerShelf(Region&);  // wastes room, but a larger texture takes long to make
+  bool PlaceOnTallerShelf(Region&);  // wastes room, but making the texture larger takes long
   bool PlaceOn(Shelf&, Region&);
   bool OpenShelf(Region&);
   bool Forget(const std::function<bool(const Region&)>& unwanted);
-  bool ForgetUndrawn(std::uint32_t frames);  // what hasn't been drawn for so long
+  bool ForgetUndrawn(std::uint32_t frames);  // forgets pictures that weren't drawn for this many frames
   bool Grow();
 
   const std::shared_ptr<Texture> pages_;
-  std::list<Shelf> shelves_;  // by page, from the bottom up
+  std::list<Shelf> shelves_;  // sorted by page, then from the bottom up
   std::uint32_t frame_ = 1;
   bool full_ = false;
 };

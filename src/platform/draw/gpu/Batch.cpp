@@ -40,7 +40,7 @@ void DescribePoints() {
   Words(5, 4, sizeof(MeshPoint), offsetof(MeshPoint, Paint));
 }
 
-// The shader's block has a fixed size, most of which is seldom needed.
+// The shader's block has a fixed size, so the buffer has that size too. Most of it usually stays empty.
 void UploadClips(GLuint buffer, const std::vector<ClipList::Entry>& clips) {
   if (clips.size() <= 1) return;
   glBindBuffer(GL_UNIFORM_BUFFER, buffer);
@@ -95,7 +95,7 @@ void Batch::Clear(const Color& color) {
 }
 
 void Batch::SetMaterial(const Material* look) {
-  // A material's values may change once it is no longer set, so what uses it is drawn now.
+  // A material's values may change as soon as it is no longer set. So everything that uses it is drawn now.
   if (look_ || look) Flush();
   look_ = look;
 }
@@ -110,7 +110,8 @@ void Batch::Add(Quad quad, const std::shared_ptr<Texture>& sheet, int clip) {
   bool cropped = crossing && quad.Upright() && Clips.IsSharp(clip);
   if (cropped) quad.CropTo(Clips.Bounds(clip));
 
-  // The rich shader takes twice the time where there is no graphics card. Another call is worth it for large areas.
+  // Without a graphics card, the rich shader takes twice the time. For large areas it is faster to make another call
+  // with the plain shader.
   bool rich = quad.Rich() || (crossing && !cropped);
   bool otherShader = rich != rich_ && covered_ > target_.X * target_.Y / 16;
   if (otherShader || (sheet && sheet_ && sheet != sheet_)) Flush();

@@ -18,18 +18,18 @@ struct MeshPoint {
   Packed Spare = 0;
 };
 
-// Collects what can be drawn together, and draws it when something else comes.
+// Collects shapes that can be drawn in one call, and draws them when a shape comes that can't join them.
 class Batch {
 public:
   explicit Batch(Atlas&);
   ~Batch();
 
-  // Null is the screen.
+  // Sets the texture to draw into. Null stands for the screen.
   void Aim(const Texture* target, Vec2 size);
   void Clear(const Color&);
   void SetMaterial(const Material*);
 
-  // `sheet` may be null for what shows no picture.
+  // `sheet` is null for shapes without a picture.
   void Add(Quad, const std::shared_ptr<Texture>& sheet, int clip);
   void Add(std::span<const MeshPoint>, std::span<const std::uint16_t> corners, const Patch&, int clip);
   void Flush();
@@ -47,7 +47,7 @@ private:
   std::shared_ptr<Texture> sheet_;
   const Material* look_ = nullptr;
   bool rich_ = false;
-  float covered_ = 0;  // pixels, counted each time
+  float covered_ = 0;  // the sum of the areas of all shapes, in pixels
   Vec2 target_;
   unsigned quadFeed_ = 0, quadBuffer_ = 0, meshFeed_ = 0, meshBuffer_ = 0, cornerBuffer_ = 0, clipBuffer_ = 0,
            frame_ = 0;

@@ -23,7 +23,7 @@ int ClipList::Add(int parent, const Matrix& place, const Rect& area, PerCorner<f
   bool sharp = quad.Upright() && largest == 0 && clips_[parent].Sharp;
 
   Rect bounds = quad.Reach().Grown(-1);
-  // The largest upright rectangle in a rounded one leaves out this much of each corner.
+  // An upright rectangle inside a rounded one: it is smaller by this much on each side.
   Rect sure = quad.Upright() ? bounds.Grown(-0.3f * largest) : Rect{};
   Entry shape{quad.Center, quad.Half, quad.AxisX, quad.AxisY, quad.Radii, 0, {}};
   clips_.push_back({shape, parent, sharp, bounds.Common(clips_[parent].Bounds), sure.Common(clips_[parent].Sure)});

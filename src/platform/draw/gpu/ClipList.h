@@ -7,13 +7,13 @@
 
 namespace Platform {
 
-// Nested clips. Most things lie inside or outside of them as a whole; only what crosses an edge has to tell the shader,
-// which knows a limited number of clips for each batch.
+// A tree of nested clips. Most shapes lie completely inside or outside of a clip. Only a shape that crosses its edge
+// needs the clip in the shader, which has room for a limited number of clips in each batch.
 class ClipList {
 public:
   static constexpr int None = 0, Most = 255;
 
-  // As the shader reads it.
+  // The clip in the memory layout that the shader reads.
   struct Entry {
     Vec2 Center, Half;
     Vec2 AxisX, AxisY;
@@ -27,11 +27,11 @@ public:
 
   enum class Relation { Inside, Outside, Crossing };
   Relation Of(int clip, const Rect& pixels) const;
-  // A sharp clip is an upright rectangle, however many it is made of.
+  // True if the clip and all clips around it are upright rectangles. Together they are one upright rectangle.
   bool IsSharp(int clip) const { return clips_[clip].Sharp; }
   const Rect& Bounds(int clip) const { return clips_[clip].Bounds; }
 
-  // The number by which the shader knows the clip; -1 when the batch has no room for more.
+  // Returns the clip's number in the shader, or -1 if the batch has no room for another clip.
   int Slot(int clip);
   void NextBatch();
   const std::vector<Entry>& Batch() const { return batch_; }
@@ -41,7 +41,7 @@ private:
     Entry Shape;
     int Parent;
     bool Sharp;
-    Rect Bounds, Sure;  // nothing is seen outside of the one, everything inside of the other
+    Rect Bounds, Sure;  // nothing outside of Bounds is visible, everything inside of Sure is
     int Slot = 0;
     unsigned InBatch = 0;
   };

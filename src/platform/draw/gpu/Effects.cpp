@@ -4,27 +4,26 @@ namespace Platform {
 
 namespace {
 
-// A band of light wanders over the picture; at both ends of its way it isn't seen.
+// Moves a band of light over the picture. The light is outside the picture when _Slide is 0 or 1.
 const Shader Shine{"Shine", {{"_Slide", 0.0f}, {"_Strength", 0.6f}}, R"glsl(
   float away = Spot.x + Spot.y * .3 - mix(-.25, 1.55, _Slide);
   float light = (1. - smoothstep(.05, .22, abs(away))) * _Strength;
   return color + (color.a - color) * light;
 )glsl"};
 
-// Only the light, for a picture that lies over another. From 1 to -2.5.
+// Draws only a band of light, for a picture that lies over another one. _Direction runs from 1 to -2.5.
 const Shader Sweep{"Sweep", {{"_Direction", 1.0f}}, R"glsl(
   float away = Spot.x + Spot.y * .3 - mix(-.25, 1.55, (1. - _Direction) / 3.5);
   return color * (1. - smoothstep(.05, .22, abs(away)));
 )glsl"};
 
-// A colour closes over a tile and leaves it on the other side. It covers all when the slide is at 0 and the scale
-// small.
+// Moves a band of colour over a tile. The band covers the whole tile when _SlideEffect is 0 and _Scale is small.
 const Shader TileWipe{"TileWipe", {{"_Color", Color::White}, {"_Scale", 3.0f}, {"_SlideEffect", -0.7f}}, R"glsl(
   float width = .5 / _Scale, away = abs(Spot.x - .5 - _SlideEffect);
   return vec4(_Color.rgb, 1) * _Color.a * color.a * (1. - smoothstep(width * .8, width, away));
 )glsl"};
 
-// Red, green and blue of the picture say how much of each of three colours there is.
+// The red, green and blue of the picture say how much of each of the three tints a pixel gets.
 const Shader ThreeTints{"ThreeTints", {}, R"glsl(
   vec4 parts = Texel(Uv);
   return vec4(parts.r * Color.rgb + parts.g * Second.rgb + parts.b * Third.rgb, parts.a * Color.a);
@@ -43,14 +42,14 @@ const Shader Displace{"Displace", {{"_Amount", 0.012f}, {"_Waves", 2.0f}, {"_Pha
   return Texel(Uv + wave * _Amount) * Color;
 )glsl"};
 
-// Edges stay where they are.
+// Enlarges the middle of the picture. Its edges stay where they are.
 const Shader FishEye{"FishEye", {{"_Amount", 0.5f}}, R"glsl(
   vec2 away = Uv - .5;
   float middle = 1. - smoothstep(0., .5, length(away));
   return Texel(.5 + away * (1. - middle * _Amount)) * Color;
 )glsl"};
 
-// Red and blue drift apart, and lines of light climb through both.
+// Draws red and blue apart from each other, with moving lines of light over both.
 const Shader HologramFx{"HologramFx",
                         {{"_Color", Color{0.4f, 0.9f, 1, 1}}, {"_Lines", 24.0f}, {"_Phase", 0.0f}, {"_Amount", 1.0f}},
                         R"glsl(
@@ -62,14 +61,14 @@ const Shader HologramFx{"HologramFx",
   return mix(color, mix(parted, light, .2 + .2 * line) * (.75 + .25 * line), _Amount);
 )glsl"};
 
-// Line by line, from below.
+// Fades the picture out line by line, from below.
 const Shader HologramFade{"HologramFade", {{"_Fade", 0.0f}, {"_Lines", 40.0f}}, R"glsl(
   float line = abs(fract(Spot.y * _Lines) * 2. - 1.);
   float left = (Spot.y + .3 * line - 1.35 * _Fade + .05) / .05;
   return color * clamp(left, 0., 1.);
 )glsl"};
 
-// Along a spiral, which leaves no pattern behind.
+// Takes its samples along a spiral, which leaves no visible pattern.
 const Shader Blur{"Blur", {{"_Radius", 8.0f}}, R"glsl(
   vec4 sum = vec4(0);
   float weights = 0.;

@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// The shaders that are there from the start.
+// The shaders that every program has.
 std::vector<Shader> Effects();
 
 }

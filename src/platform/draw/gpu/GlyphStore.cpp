@@ -8,9 +8,9 @@ namespace Platform {
 
 namespace {
 
-constexpr float LargestSize = 400;  // beyond, letters are drawn larger than they were made
+constexpr float LargestSize = 400;  // larger letters are drawn at this size and then stretched
 
-// Tells faces apart also when a new one lies where another was.
+// Gives each face a number. Its address wouldn't do, because a new face may get the address of a deleted one.
 std::uintptr_t NumberOf(const Face& face) {
   static std::uintptr_t last = 0;
   auto& note = face.Handle->generic.data;
@@ -18,7 +18,7 @@ std::uintptr_t NumberOf(const Face& face) {
   return reinterpret_cast<std::uintptr_t>(note);
 }
 
-// With an empty pixel all around, so that it fades out when it is turned or scaled.
+// Copies the letter with an empty pixel all around it, so that its edges stay smooth when it is turned or scaled.
 Pixels Copy(const FT_Bitmap& bitmap) {
   Pixels pixels(int(bitmap.width) + 2, int(bitmap.rows) + 2);
   for (unsigned y = 0; y < bitmap.rows; ++y) {
@@ -55,7 +55,7 @@ const Glyph* GlyphSheet::Find(Atlas& atlas, const Face& face, float size, std::u
 }
 
 GlyphStore::Choice GlyphStore::SheetFor(const Face& face, float size, std::uint32_t frame) {
-  // Steps of a sixteenth can't be told apart, but what rounding leaves would count as a size of its own.
+  // Sizes are rounded to sixteenths of a pixel. The difference can't be seen, and rounding errors don't make new sizes.
   size = std::clamp(std::round(size * 16) / 16, 1.0f, LargestSize);
   return faces_[NumberOf(face)].For(size, frame);
 }

@@ -9,19 +9,19 @@
 
 namespace Platform {
 
-// A letter as drawn for one size. The rectangle is seen from the pen, in pixels of that size.
+// A letter, drawn for one size. `Box` is relative to the pen position, in pixels.
 struct Glyph {
   Region Place;
   Rect Box;
 };
 
-// The letters of one face in one size. Small ones come in four versions, each a quarter of a pixel further to the
-// right, since letters that all start at whole pixels stand unevenly.
+// The letters of one face in one size. Letters that all start at whole pixels would be spaced unevenly. So each small
+// letter has four versions, each a quarter of a pixel further to the right.
 class GlyphSheet {
 public:
   static int VersionsAt(float size) { return size < 48 ? 4 : 1; }
 
-  // Nothing for blanks.
+  // Returns null for blanks.
   const Glyph* Find(Atlas&, const Face&, float size, std::uint32_t index, int version);
 
 private:

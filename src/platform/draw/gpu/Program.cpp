@@ -29,7 +29,7 @@ std::string Kinds() {
   return text;
 }
 
-// Properties become uniforms; a sprite becomes a function that gives its colour at a spot.
+// Each property of the shader becomes a uniform. A sprite becomes a function that returns its colour at a position.
 std::string Declare(const Shader& shader) {
   std::string text;
   for (auto& [name, value] : shader.Properties) {

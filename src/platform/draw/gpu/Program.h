@@ -5,13 +5,13 @@
 
 namespace Platform {
 
-// Quads are boxes, letters and pictures only. RichQuads can be of any kind of `Drawn`.
+// Quads are boxes, letters and pictures only. RichQuads can be any kind of `Drawn`.
 enum class Feed { Quads, RichQuads, Triangles };
 
 // A shader on the graphics card, with the effect of a material built in.
 class Program {
 public:
-  // Text that the card refuses is logged; things then look as they do without a material.
+  // If the graphics card refuses the effect, that is logged and shapes are drawn as without a material.
   Program(Feed, const Shader* effect);
   ~Program();
   Program(const Program&) = delete;

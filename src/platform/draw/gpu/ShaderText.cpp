@@ -44,7 +44,8 @@ void main() {
   gl_Position = vec4(pixel / Target * 2. - 1., 0, 1);
   Spot = reach / max(Frame.zw, .001) * .5 + .5;
 
-  // Mixing four colours has a flat part, which the card interpolates, and a twist, which the pixels add.
+  // The mix of four corner colours has a linear part, which the card interpolates, and the rest, Twist, which is added
+  // for each pixel.
   vec4 low = Unpack(Paint.x), right = Unpack(Paint.w) - low, up = Unpack(Paint.y) - low;
   Color = low + right * Spot.x + up * Spot.y;
   Twist = Unpack(Paint.z) - low - right - up;
@@ -90,7 +91,7 @@ uniform vec4 Area, Size;
 uniform ivec3 Flags;
 #endif
 
-// How far a point lies outside of a rounded rectangle around the origin.
+// The distance from a point to a rounded rectangle around the origin. It is negative inside.
 float Distance(vec2 point, vec2 extent, vec4 radii) {
   vec2 sides = point.x < 0. ? radii.xy : radii.wz;
   float radius = point.y < 0. ? sides.x : sides.y;
@@ -98,7 +99,7 @@ float Distance(vec2 point, vec2 extent, vec4 radii) {
   return min(max(beyond.x, beyond.y), 0.) + length(max(beyond, 0.)) - radius;
 }
 
-// The part of a pixel that is covered when its centre lies that far outside.
+// The part of a pixel that a shape covers, if the pixel's centre lies `distance` outside of the shape.
 float Inside(float distance) { return clamp(.5 - distance, 0., 1.); }
 float Softly(float distance, float blur) { return 1. - smoothstep(-max(blur, .5), max(blur, .5), distance); }
 
@@ -107,7 +108,7 @@ vec4 At(highp sampler2DArray sheet, vec4 area, float page, vec2 texel) {
   return texture(sheet, vec3(inner / vec2(textureSize(sheet, 0).xy), page));
 }
 
-// Nothing is there beside the picture.
+// The colour of the picture at a position. It is clear outside of the picture.
 vec4 Look(highp sampler2DArray sheet, vec4 area, float page, vec2 spot) {
   vec2 texel = mix(area.xy, area.zw, spot), off = max(area.xy - texel, texel - area.zw);
   return At(sheet, area, page, texel) * Inside(max(off.x, off.y));
@@ -135,7 +136,7 @@ float Clipped(int clip) {
 
 const char* const FragmentEnd = R"glsl(
 #ifdef QUADS
-// Borders keep their size, what lies between them is stretched.
+// The borders of a sliced picture keep their size, and the part between them is stretched.
 vec2 Sliced(vec2 point) {
   vec2 size = Size.xy * 2., low = Extra.xy, high = size - Extra.zw;
   vec2 texels = Area.zw - Area.xy, lowTexel = low / Size.zw, highTexel = texels - Extra.zw / Size.zw;
@@ -169,7 +170,7 @@ vec4 Picture(vec2 point) {
   return At(Sheet, Area, float(Flags.z), texel) * seen;
 }
 
-// The border, the lip and what lies between them. The lip is where the face would pass on its way down.
+// Draws the fill, a plain border and the lip. The lip covers the area that the shape would pass if it moved down.
 vec4 Box(vec4 fill, vec2 point, float distance) {
   float face = Inside(distance), whole = face;
   if (Extra.x > 0.) whole = Inside(Distance(point + vec2(0, clamp(-point.y, 0., Extra.x)), Size.xy, Radii));

@@ -2,7 +2,7 @@
 
 namespace Platform {
 
-// One shader draws everything: boxes, letters and pictures alike. A material's effect is put in before the end.
+// One shader draws boxes, letters and pictures. A material's effect is put in before FragmentEnd.
 extern const char* const VertexText;
 extern const char* const FragmentText;
 extern const char* const FragmentEnd;

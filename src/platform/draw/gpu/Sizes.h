@@ -6,8 +6,8 @@
 
 namespace Platform {
 
-// Drawings of one thing, each for a size at which it is shown. While it grows or shrinks, one drawing serves for
-// several frames: otherwise each frame would leave one behind.
+// Drawings of one thing, each made for the size at which it is shown. While the thing grows or shrinks, one drawing is
+// used for several frames. Otherwise each frame would make a new one.
 template <class Drawing>
 class Sizes {
 public:
@@ -36,7 +36,8 @@ public:
 private:
   struct Entry {
     float Size;
-    std::uint32_t Wanted, WantedSince;  // without a break
+    // The last frame that asked for this size, and the first one since which every frame did.
+    std::uint32_t Wanted, WantedSince;
     std::unique_ptr<Drawing> Made;
   };
 
@@ -48,7 +49,7 @@ private:
     return entries_.emplace_back(size, 0, frame, nullptr);
   }
 
-  // Sharp enough for what moves.
+  // Returns the drawing with the nearest size that is sharp enough while the thing changes its size.
   Entry* FindNear(float size) {
     Entry* best = nullptr;
     for (auto& entry : entries_) {
@@ -59,7 +60,7 @@ private:
   }
 
   std::vector<Entry> entries_;
-  std::uint32_t lastMiss_ = 0, missBeforeLast_ = 0;  // the last two frames that asked for a size that wasn't there
+  std::uint32_t lastMiss_ = 0, missBeforeLast_ = 0;  // the last two frames that asked for a missing size
 };
 
 }

@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// Equally large pictures on the graphics card, one behind the other.
+// A stack of layers of the same size on the graphics card.
 class Texture {
 public:
   Texture(int width, int height, int layers = 1);
@@ -16,7 +16,7 @@ public:
   bool Alive() const { return !context_.expired(); }
   void Write(const Pixels&, int x = 0, int y = 0, int layer = 0);
   Pixels Read(int layer = 0) const;
-  void Deepen(int layers);  // keeps what is there
+  void Deepen(int layers);  // adds layers and keeps the existing ones
 
   static int LargestSide();
 
@@ -27,7 +27,7 @@ public:
 private:
   void Create();
 
-  std::weak_ptr<void> context_;  // nothing needs to be freed once it is gone
+  std::weak_ptr<void> context_;  // once it has expired, nothing needs to be freed
 };
 
 }

@@ -11,7 +11,7 @@ namespace Platform {
 
 class Painter;
 
-// Each particle takes a value of its own in between.
+// Each particle gets a random value from this range.
 struct Range {
   float Min = 0, Max = 0;
   Range(float both = 0) : Min(both), Max(both) {}
@@ -19,32 +19,32 @@ struct Range {
 };
 
 struct ParticleStyle {
-  Sprite::Ref Picture{};  // a round dot when there is none
+  Sprite::Ref Picture{};  // null for a round dot
   MinMaxGradient StartColor{};
-  std::optional<MinMaxGradient> ColorOverLifetime{}, ColorBySpeed{};  // on top of the start colour
+  std::optional<MinMaxGradient> ColorOverLifetime{}, ColorBySpeed{};  // multiplied with the start colour
   Range SpeedOfColors{0, 1};
 
-  int Burst = 20;  // at the start
-  float Rate = 0;  // a second
+  int Burst = 20;  // particles at the start
+  float Rate = 0;  // particles a second
   float Duration = 1;
   bool Loop = false;
 
   Range Lifetime{0.5f, 1};  // seconds
   Range Speed{100, 200};    // units a second
   Range Size{6, 12};
-  float EndSize = 1;           // part of the size that is left in the end
+  float EndSize = 1;           // the part of its size that a particle has at its end
   Range Direction{0, 360};     // degrees, counterclockwise from the right
   Range Rotation{0}, Spin{0};  // degrees, and degrees a second
   Vec2 Gravity{};
 };
 
-// Throws out particles. They move only when Step is called.
+// Emits particles and moves them. They move only when Step is called.
 class Emitter {
 public:
   explicit Emitter(ParticleStyle style = {}, unsigned seed = 1) : Style(std::move(style)), random_(seed) {}
 
   void Play();
-  void Stop() { playing_ = false; }  // the particles that are flying go on
+  void Stop() { playing_ = false; }  // existing particles fly on
   void Clear() { particles_.clear(); }
   void Step(float seconds);
   void Draw(Painter&, const Matrix&) const;

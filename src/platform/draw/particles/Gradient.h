@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// A colour that changes on the way from 0 to 1.
+// A colour that changes between 0 and 1.
 class Gradient {
 public:
   struct Key {
@@ -24,7 +24,7 @@ private:
   std::vector<Key> keys_;
 };
 
-// Two gradients between which each particle takes its own.
+// Two gradients. Each particle has a colour between them.
 struct MinMaxGradient {
   MinMaxGradient(const Gradient& all = {}) : Min(all), Max(all) {}
   MinMaxGradient(const Color& all) : MinMaxGradient(Gradient(all)) {}

@@ -8,7 +8,7 @@ namespace Platform {
 
 class Painter;
 
-// The band that something leaves behind as it moves.
+// The band that a moving object leaves behind.
 class Trail {
 public:
   void Step(Vec2 head, float seconds);

@@ -10,18 +10,19 @@ namespace Drive {
 
 using namespace Platform;
 
-// A command line: options with a value ("--theme dark"), flags without one, and the rest. Of two equal options the
-// later one holds.
+// A command line. It contains options with a value ("--theme dark"), flags without a value, and other words. If an
+// option occurs twice, the later one counts.
 class Arguments {
 public:
-  // The first word is the program's name. `flags` have no value.
+  // The first word is the program's name. `flags` are the options without a value.
   explicit Arguments(const std::vector<std::string>& words, const std::vector<std::string>& flags = {});
 
   std::string Value(const std::string& name, const std::string& otherwise = "") const;
   bool Has(const std::string& name) const { return options_.contains(name); }
 
   std::optional<DateTime> Date() const;  // --date 2026-12-24
-  // The game without a window, as --theme and --size say. With --log it tells what it does.
+  // The options of a game without a window, according to --theme and --size. With --log the game writes its log to the
+  // console.
   Mirel::ProgramOptions GameOptions(const std::string& defaultSize) const;
 
   std::vector<std::string> Rest;

@@ -9,25 +9,25 @@ namespace Drive {
 
 class Play;
 
-// The words of a line: separated by blanks, or "in quotes".
+// The words of a line. They are separated by blanks. Quotes keep several words together.
 using Operands = std::vector<std::string>;
 Operands SplitLine(const std::string& line);
-std::string Joined(const Operands&, std::size_t from = 0);  // with blanks between them
-int NumberOf(const std::string& word);                      // fails the step for anything but digits
+std::string Joined(const Operands&, std::size_t from = 0);  // puts a blank between the words
+int NumberOf(const std::string& word);  // fails the step if the word has other characters than digits
 
-// One thing that a script can ask for.
+// A command of a script.
 struct Command {
-  // The name and the operands, whose number is checked: "drag A B [C...]". Those in brackets may be left out, and dots
-  // stand for any number.
+  // The command's name and operands, such as "drag A B [C...]". The number of operands is checked. Those in brackets
+  // are optional, and dots stand for any number of them.
   std::string Usage;
   std::function<void(Play&, const Operands&)> Run;
 };
 
-// Announces the commands of one subject when the program starts. Each file in `commands/` has one.
+// Registers the commands of one subject when the program starts. Each file in `commands/` has one of these.
 struct RegisterCommands {
   RegisterCommands(std::initializer_list<Command>);
 };
 
-void RunCommand(Play&, Operands words);  // the first word is its name
+void RunCommand(Play&, Operands words);  // the first word is the command's name
 
 }

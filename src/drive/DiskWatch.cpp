@@ -16,6 +16,6 @@ static int Flush(long call, int file) {
 
 }
 
-// These take the place of the C library's in the whole program.
+// These functions replace the C library's in the whole program.
 extern "C" int fsync(int file) { return Drive::Flush(SYS_fsync, file); }
 extern "C" int fdatasync(int file) { return Drive::Flush(SYS_fdatasync, file); }

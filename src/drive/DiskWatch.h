@@ -2,7 +2,7 @@
 
 namespace Drive {
 
-// How often the calling thread has waited until something was on the disk.
+// Returns how often the calling thread has waited until data was on the disk.
 int FlushesOfThisThread();
 
 }

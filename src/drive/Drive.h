@@ -7,7 +7,7 @@ namespace Drive {
 
 using namespace Mirel;
 
-// Ends a step of a script, and tells why it could not be done.
+// Ends a step of a script and says why it failed.
 struct StepFailed : std::runtime_error {
   using std::runtime_error::runtime_error;
 };

@@ -28,7 +28,7 @@ std::optional<Vec2> PointOfWindow(const std::string& what) {
   return Vec2{screen.X * percent.X / 100, screen.Y * (1 - percent.Y / 100)};
 }
 
-// The middle of a viewport and half its size, in pixels.
+// The middle of a viewport and half of its size, in pixels.
 struct Window {
   explicit Window(const Node& viewport);
   Vec2 Middle, Reach;
@@ -42,7 +42,8 @@ Window::Window(const Node& viewport) : Middle(Finder::PixelOf(viewport)) {
 
 void Driver::Frame() {
   auto& engine = Engine::Current();
-  if (engine.Background.Busy()) engine.Background.Finish();  // always ready for the next frame, in every run
+  // Results are always ready in the next frame, so that all runs are the same.
+  if (engine.Background.Busy()) engine.Background.Finish();
   WallClock::Advance(TimeSpan::FromSeconds(FrameSeconds));
 
   engine.Screen->Watched = DrawsEveryFrame;
@@ -80,7 +81,7 @@ Vec2 Driver::Aim(Node& node) {
 Vec2 Driver::AimAtAny(const std::function<std::vector<Node*>()>& candidates, const std::string& name) {
   auto& time = Engine::Current().Time;
   if (Engine::Current().IsPaused()) Fail("The game is paused.");
-  Frames(1);  // buttons drop a tap that follows the last one within a tenth of a second
+  Frames(1);  // buttons ignore a tap within a tenth of a second after the last one
 
   std::optional<Vec2> before;
   int framesInReach = 0, framesOutOfReach = 0;
@@ -108,7 +109,7 @@ Vec2 Driver::AimAtAny(const std::function<std::vector<Node*>()>& candidates, con
   Fail("\"{}\" can't be pressed: {}.", name, obstacle.empty() ? "it comes and goes" : obstacle);
 }
 
-// One stroke in the outermost list that hides the node. Does nothing if that list is covered.
+// Drags once in the outermost list that hides the node. Does nothing if that list is covered.
 void Driver::ScrollTowards(const Node& node) {
   if (!Camera::Main()) return;
   std::vector<Vec2> stroke;
@@ -148,7 +149,7 @@ void Driver::Drag(const std::vector<std::string>& path) {
   DragAlong(pixels);
 }
 
-// The finger rests before it lets go, so nothing is thrown.
+// The finger rests before it is lifted, so that the content doesn't fly on.
 void Driver::DragAlong(const std::vector<Vec2>& pixels) {
   auto& input = Engine::Current().Input;
   float stride = Engine::Current().ScreenSize.Y / 40;
@@ -180,7 +181,7 @@ void Driver::PressKey(const std::string& sign) {
 }
 
 void Driver::Back() {
-  constexpr double DeafAfterBack = 0.4;  // the game drops a second one that comes sooner
+  constexpr double DeafAfterBack = 0.4;  // the game ignores a second press that comes sooner
   auto& time = Engine::Current().Time;
   double since = time.RealTime() - lastBack_;
   if (since >= 0) Seconds(DeafAfterBack - since);
@@ -202,7 +203,7 @@ void Driver::SetPaused(bool paused) {
   Frames(1);
 }
 
-// Takes no game time, so a script runs the same with and without its pictures.
+// Taking a picture takes no game time, so a script runs the same with and without pictures.
 void Driver::Shoot(const std::filesystem::path& file) {
   constexpr int MostAttempts = 10;
   auto& engine = Engine::Current();

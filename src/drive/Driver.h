@@ -9,33 +9,36 @@
 
 namespace Drive {
 
-// The player's eyes and hands, and the clock of the engine that runs. Whatever can't be done raises `StepFailed`.
+// Acts as a player: looks for things on the screen and presses them. It also advances the engine's clock. If something
+// can't be done, it throws `StepFailed`.
 //
-// All times are game time, which runs as fast as the machine allows. Nothing is drawn unless somebody looks.
+// All times are game time, which runs as fast as the machine allows. Frames are drawn only if a picture of them is
+// needed.
 class Driver {
 public:
   static constexpr int FramesPerSecond = 30;
-  static constexpr double Patience = 45;  // how long to wait for anything, in seconds
+  static constexpr double Patience = 45;  // the longest wait for anything, in seconds
 
   void Frames(int count);
   void Seconds(double seconds) { Frames(int(seconds * FramesPerSecond)); }
-  // Lets the game go on until the condition holds. False if it doesn't in time.
+  // Runs the game until the condition holds. Returns false if it doesn't hold in time.
   [[nodiscard]] bool WaitFor(const std::function<bool()>& condition, double seconds = Patience);
   void WaitForScene(const std::string& name);
 
-  // Waits until the target stands still and a press would reach it, and returns its pixel. A list is scrolled to it.
-  // Besides the names of `Finder`, "50%,10%" is a point of the window, from its top left corner.
+  // Waits until the target stands still and a press would reach it. Returns its pixel. If the target lies in a list, it
+  // is scrolled into view. `what` is a name for `Finder`, or a point of the window such as "50%,10%", measured from the
+  // top left corner.
   Vec2 Aim(const std::string& what);
   Vec2 Aim(Node&);
 
   void Tap(const std::string& what) { TapAt(Aim(what)); }
   void Tap(Node& node) { TapAt(Aim(node)); }
-  void TapAt(Vec2 pixel, double heldSeconds = 0);  // fails while a text on the screen has no room
+  void TapAt(Vec2 pixel, double heldSeconds = 0);  // fails while a text on the screen is cut off
   void Drag(const std::vector<std::string>& path);
   void DragAlong(const std::vector<Vec2>& pixels);
 
-  void Type(const std::string& text);  // a letter at a time, each when somebody listens
-  void PressKey(Key);                  // whether or not anybody listens
+  void Type(const std::string& text);  // types letter by letter, and waits before each until the game takes keys
+  void PressKey(Key);                  // doesn't wait until the game takes keys
   void PressKey(const std::string& sign);
   void Back();
   void SetPaused(bool);

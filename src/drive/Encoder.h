@@ -9,7 +9,7 @@
 
 namespace Drive {
 
-// One run of the program ffmpeg, which reads "pipe:0" from us. Whatever goes wrong fails the step.
+// Runs the program ffmpeg, which reads our data as "pipe:0". The step fails if anything goes wrong.
 class Encoder {
 public:
   using Options = std::vector<std::pair<std::string, std::string>>;
@@ -19,13 +19,13 @@ public:
   Encoder(const Encoder&) = delete;
 
   void Write(std::span<const std::byte>);
-  void Finish();  // waits until its file is complete
+  void Finish();  // waits until the file is complete
 
 private:
   bool Close();
 
   pid_t process_ = 0;
-  int socket_ = -1;  // its input; unlike a pipe it raises no signal when the process has ended
+  int socket_ = -1;  // the program's input; unlike a pipe, a socket raises no signal when the program has ended
 };
 
 }

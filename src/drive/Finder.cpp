@@ -38,7 +38,7 @@ std::string OwnText(const Node& node) {
   auto* label = LabelOf(node);
   if (!label) return "";
   auto text = label->Style().ReadTags ? WithoutTags(label->Text()) : label->Text();
-  return boost::erase_all_copy(text, "\u200b");  // where a line may end
+  return boost::erase_all_copy(text, "\u200b");  // an invisible character that marks where a line may end
 }
 
 bool IsWithin(const Node* node, const Node& ancestor) {
@@ -59,7 +59,7 @@ std::vector<Node*> Numbered(Node& top, const std::string& what) {
   int number = mark == what.npos ? 0 : std::atoi(what.c_str() + mark + 1);
   if (number < 1) return {};
 
-  // A button that is named like its own text counts once.
+  // A button often contains a label with the same name. They count as one.
   std::vector<Node*> outermost;
   for (auto* node : Named(top, what.substr(0, mark)))
     if (outermost.empty() || !IsWithin(node, *outermost.back())) outermost.push_back(node);
@@ -67,7 +67,7 @@ std::vector<Node*> Numbered(Node& top, const std::string& what) {
   return {outermost[number - 1]};
 }
 
-// A text may contain "/" and "#" itself, so the whole is tried first.
+// The whole text is tried first, because a label may contain "/" or "#".
 std::vector<Node*> Below(Node& top, const std::string& what) {
   if (what.empty()) return {};
   auto found = Named(top, what);
@@ -96,7 +96,8 @@ bool IsClippedOrShrunk(const Node& node) {
   return false;
 }
 
-// Labels, tiles and sprites leave a press to what lies beneath them, or to a listener around them.
+// Labels, tiles and sprites don't take presses themselves. The press goes to what lies beneath them, or to a listener
+// around them.
 bool GetsPress(const Node& target, const Node* hit) {
   if (CanReach(target, PixelOf(target))) return true;
   auto* listener = hit ? dynamic_cast<Component*>(hit->FindAbove<PointerListener>()) : nullptr;

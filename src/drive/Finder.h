@@ -5,29 +5,30 @@
 #include "drive/Drive.h"
 #include "platform/object/Node.h"
 
-// Finds things on the screen as a person would name them.
+// Finds nodes on the screen by names that a person would use:
 //
 //   Accept       a node of this name, or a label with this text
 //   Dialog/OK    OK somewhere below Dialog
-//   Row#3        the third one, in the order of the tree
+//   Row#3        the third Row, in the order of the tree
 namespace Drive::Finder {
 
-// The active nodes that match, seen or not, in the order of the tree.
+// Returns all active nodes that match, visible or not, in the order of the tree.
 std::vector<Node*> All(const std::string& what);
-Node* Seen(const std::string& what);       // the last one that is seen, or none
-Node* Reachable(const std::string& what);  // the last one that a press reaches, or none
+Node* Seen(const std::string& what);       // the last one that is visible, or null
+Node* Reachable(const std::string& what);  // the last one that a press reaches, or null
 
-// Active, not faded out or shrunk to nothing, and with its middle inside the window and all its masks.
+// True if the node is active, neither faded out nor shrunk to nothing, and its middle lies inside the window and all
+// masks.
 bool IsSeen(const Node&);
-// Why a press on the node's middle would not reach it. Empty if it would.
+// Returns the reason why a press on the node's middle wouldn't reach it, or an empty text if it would.
 std::string ObstacleTo(const Node&);
-// The buttons, switches and fields that a press reaches now, in the order of the tree.
+// Returns the buttons, switches and fields that a press reaches now, in the order of the tree.
 std::vector<Node*> Controls();
-bool AnyoneTakesKeys();  // a text field with the focus, or a keyboard that nothing covers
+bool AnyoneTakesKeys();  // true if a text field has the focus, or a keyboard isn't covered
 
-Vec2 PixelOf(const Node&);        // its middle
-std::string TextOf(const Node&);  // of its label or the first one below it, without tags
+Vec2 PixelOf(const Node&);        // the node's middle
+std::string TextOf(const Node&);  // the text of its label, or of the first label below it, without tags
 std::string ActiveScene();
-std::string Tree();  // all that is active, a line each
+std::string Tree();  // has a line for each active node
 
 }

@@ -6,18 +6,18 @@
 
 namespace Drive {
 
-// How one game is won and lost. Its functions may read the puzzle in the scene; they move by presses and keys only.
-// A move returns when the board is ready for the next one.
+// Wins and loses one game. These functions may read the puzzle in the scene, but make their moves only with presses and
+// keys. A move returns when the board is ready for the next one.
 struct GamePlayer {
-  std::string_view Name;   // as in `GameFacts`
-  std::string_view Scene;  // of its board
+  std::string_view Name;   // the name in `GameFacts`
+  std::string_view Scene;  // the name of the board's scene
 
-  int (*MovesLeft)(Node& scene);  // good moves until it is won; 0 when it is won or lost
+  int (*MovesLeft)(Node& scene);  // the number of good moves until the game is won; 0 if it has ended
   void (*GoodMove)(Play&, Node& scene);
-  void (*BadMove)(Play&, Node& scene) = nullptr;  // none if the game can't be lost
+  void (*BadMove)(Play&, Node& scene) = nullptr;  // null if the game can't be lost
 };
 
-// Announces a game when the program starts. Each file in `games/` has one:
+// Registers a game when the program starts. Each file in `games/` has one of these:
 //
 //   const RegisterGamePlayer Registered{{"sudoku", "Sudoku", EmptyCells, EnterRightDigit, EnterWrongDigit}};
 struct RegisterGamePlayer {

@@ -3,7 +3,7 @@
 
 namespace Drive {
 
-// The bad move of games that can't be lost in any other way.
+// The bad move of games that can only be lost by giving up.
 void GiveUp(Play&, Node& scene);
 
 }

@@ -5,7 +5,7 @@ namespace Drive {
 namespace {
 
 bool IsFault(const LogOrigin& origin, std::string_view text) {
-  if (origin.Type == LogType::Exception) return true;  // a text without an entry is one, too
+  if (origin.Type == LogType::Exception) return true;  // a missing text can be logged as an exception, too
   if (text.ends_with("' não tem conteúdo.")) return true;
 
   std::string_view file = origin.Place.file_name();

@@ -8,13 +8,13 @@
 
 namespace Drive {
 
-// Notes the exceptions, missing texts and missing looks that game and server log while it exists.
+// While it exists, it notes the exceptions, missing texts and missing looks that the game and the server log.
 class LogWatch {
 public:
   LogWatch();
   ~LogWatch();
 
-  // Forgets what was noted, and fails the step for the first line that contains none of these texts.
+  // Fails the step for the first noted line that contains none of these texts. Forgets all noted lines.
   void FailUnlessAllowed(const std::vector<std::string>& allowed);
 
 private:

@@ -7,18 +7,19 @@
 
 namespace Drive {
 
-// Carries the game's requests while it exists. Each goes to the server at once and alone, and its answer arrives in the
-// next frame or a set number of game seconds later. So a run doesn't depend on how fast the machine is.
+// While it exists, it carries the game's requests. Each request is sent to the server at once and handled alone. Its
+// answer arrives in the next frame, or after a set number of game seconds. So a run doesn't depend on the speed of the
+// machine.
 class Network {
 public:
   Network();
   ~Network();
   Network(const Network&) = delete;
 
-  // Delays the answers to one call, such as "player/login", or to all. The game's time-outs apply.
+  // Delays the answers to one call, such as "player/login", or to all calls. The game's time-outs apply.
   void Delay(const std::string& call, double seconds) { delays_[call] = seconds; }
   void Disconnect() { connected_ = false; }
-  // Connects again and lets all delayed answers arrive.
+  // Restores the connection, and lets all delayed answers arrive.
   void Mend();
 
 private:

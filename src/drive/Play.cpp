@@ -26,7 +26,7 @@ fs::path NewFolder() {
   return name;
 }
 
-// A new player begins on the same day whenever the script runs, and so gets the same puzzles.
+// The first day of a new player is the same in every run, so that the puzzles are the same.
 DateTime StartTime(const Arguments& arguments) {
   if (arguments.Has("--data") && !arguments.Has("--date")) return WallClock::UtcNow();
   auto start = arguments.Date().value_or(DateTime(2026, 12, 16));
@@ -34,7 +34,7 @@ DateTime StartTime(const Arguments& arguments) {
   return start.ToUtc();
 }
 
-// The game sees this language, and no desktop whose dark mode it could follow.
+// Sets the language, and hides the desktop from the game, so that the game can't follow its dark mode.
 void SetUpDevice(const std::string& language) {
   ::setenv("LC_ALL", language.c_str(), /*overwrite=*/true);
   ::setenv("DBUS_SESSION_BUS_ADDRESS", "disabled:", /*overwrite=*/true);
@@ -53,7 +53,8 @@ bool IsGameFile(const fs::directory_entry& entry) {
   return entry.path().filename() != "server" && entry.path().filename() != "players";
 }
 
-// Leaves the folders of the server and of other players alone, on both sides.
+// Replaces the game's files in `to` by those in `from`. The folders of the server and of other players are neither
+// deleted nor copied.
 void ReplaceGameFiles(const fs::path& from, const fs::path& to) {
   for (auto& entry : std::vector(fs::directory_iterator(to), {}))
     if (IsGameFile(entry)) fs::remove_all(entry);
@@ -61,7 +62,7 @@ void ReplaceGameFiles(const fs::path& from, const fs::path& to) {
     if (IsGameFile(entry)) fs::copy(entry, to / entry.path().filename(), fs::copy_options::recursive);
 }
 
-// Stands in for a real crash, which would end the script as well.
+// Throws instead of crashing, because a real crash would end the script as well.
 void ActCrash() { throw std::runtime_error("[QA] The game would have crashed."); }
 
 bool IsStep(const std::string& line) {

@@ -15,39 +15,39 @@ class PuzzleServer;
 
 namespace Drive {
 
-// A game and its own server, played from a script. Without --data it is a new player's first day, and nothing of it
-// stays.
+// A game and its own server, played from a script. Without --data a new player begins, and all files are deleted at the
+// end.
 class Play : public Driver {
 public:
   explicit Play(const Arguments&);
   ~Play();
 
-  // Prints each step and stops at the first that fails, leaving `name`.failed.png and `name`.failed.txt.
+  // Prints each step and stops at the first one that fails. Then it saves `name`.failed.png and `name`.failed.txt.
   bool Run(std::istream& script, const std::string& name);
-  bool Do(const std::string& line);  // prints why it failed
+  bool Do(const std::string& line);  // prints the reason if the command fails
 
   Mirel::Program& Program() { return *program_; }
   Server::PuzzleServer& Server() { return *server_; }
-  // Waits until the game has its services.
+  // Waits until the game has started its services, and returns one of them.
   template <class T>
   T& Service() {
     return Application().GetService<T>();
   }
 
   void Restart();
-  // Starts the game again on what is on the disk now. Nothing that it saves or sends on its way out counts.
+  // Starts the game again with the files that are on the disk now. What it saves or sends while it ends is discarded.
   void Kill();
   // Ends the game and starts that of another player of the same server. Each name has a data folder of its own.
   void SwitchPlayer(const std::string& name);
 
-  // While it records, the hand takes its time to get to each press.
+  // During a recording, the hand takes time to move to each press.
   void StartRecording(const std::filesystem::path& mp4);
   void PauseRecording(bool paused);
   void StopRecording();
 
   const unsigned Seed;
   Drive::Network Network;
-  std::vector<std::string> Allowed;  // parts of log lines that fail no step
+  std::vector<std::string> Allowed;  // a log line that contains one of these texts fails no step
 
 private:
   BaseApplication& Application();

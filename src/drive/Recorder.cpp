@@ -18,13 +18,14 @@ Encoder::Options PictureOptions(const std::filesystem::path& mp4, Vec2 size, int
       {"-video_size", fmt::format("{}x{}", int(size.X), int(size.Y))},
       {"-framerate", std::to_string(framesPerSecond)},
       {"-i", "pipe:0"},
-      {"-vf", "vflip,crop=trunc(iw/2)*2:trunc(ih/2)*2"},  // rows come from the bottom up; H.264 needs even sides
+      // The rows come from the bottom up, and H.264 needs an even width and height.
+      {"-vf", "vflip,crop=trunc(iw/2)*2:trunc(ih/2)*2"},
       {"-sws_flags", "accurate_rnd+full_chroma_inp"},
       {"-c:v", "libx264"},
       {"-preset", "slower"},
       {"-tune", "animation"},
       {"-crf", "31"},
-      {"-g", "900"},  // a key frame is as large as several seconds of play
+      {"-g", "900"},  // only a few key frames, because one is as large as several seconds of play
       {"-pix_fmt", "yuv420p"},
       {"-y", "file:" + mp4.string()},
   };
@@ -44,7 +45,7 @@ Encoder::Options SoundOptions(const std::filesystem::path& silent, const std::fi
   };
 }
 
-// A short tone that dies away, at the start of the samples.
+// Adds a short fading tone at the start of the samples.
 void AddTick(std::span<float> samples) {
   constexpr float Hertz = 740, Loudness = 0.25f, Decay = 110;
   for (int index = 0; float& sample : samples | std::views::take(SampleRate / 20)) {

@@ -7,15 +7,15 @@
 
 namespace Drive {
 
-// Makes an MP4 video of the screen, in which each press is seen as a hand and heard as a tick.
+// Records the screen as an MP4 video. Each press is shown as a hand and heard as a tick.
 class Recorder {
 public:
   Recorder(std::filesystem::path mp4, int framesPerSecond);
 
-  void AddFrame();  // what the screen shows now
-  void Finish();    // fails the step unless the file is complete
+  void AddFrame();  // adds a picture of the present screen
+  void Finish();    // fails the step if the file isn't complete
 
-  bool Paused = false;  // what happens meanwhile is cut out
+  bool Paused = false;  // while this is true, nothing is recorded
   ShownHand Hand;
 
 private:

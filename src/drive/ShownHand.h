@@ -5,17 +5,18 @@
 
 namespace Drive {
 
-// The hand that a video shows where the player's finger is. It lies above everything and catches no press.
+// The hand that a video shows at the place of the player's finger. It lies above everything and catches no press.
 class ShownHand {
 public:
   ShownHand() = default;
   ~ShownHand();
   ShownHand(const ShownHand&) = delete;
 
-  // Gives the seconds until it may press. From one letter key to the next it hurries, as a typist does.
+  // Moves the hand to the pixel. Returns the seconds until it may press. Between letter keys it moves faster, as a
+  // typist's does.
   float Approach(Vec2 pixel);
   void PressAt(Vec2 pixel);
-  void Lift();  // it leaves unless it approaches something soon
+  void Lift();  // the hand disappears if it doesn't move to another press soon
 
 private:
   void Build();

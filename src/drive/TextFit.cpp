@@ -12,9 +12,10 @@ namespace Drive {
 
 namespace {
 
-constexpr float Tolerance = 2;  // canvas units that nobody sees
+constexpr float Tolerance = 2;  // canvas units; a smaller difference isn't visible
 
-// The lines of a font are higher than its letters, so a text may stand out a little at the top and the bottom.
+// True if the text is larger than its room. A font's lines are higher than its letters, so a text may exceed the room a
+// little at the top and at the bottom.
 bool IsLarger(const TextLayout& text, Vec2 room) {
   Vec2 size = text.Bounds().Size();
   return size.X > room.X + Tolerance || size.Y > room.Y + Tolerance + text.FontSize() / 2;
@@ -27,7 +28,8 @@ bool TearsAWord(const TextLayout& text) {
   });
 }
 
-// None if the label lies in a list that scrolls, or is pinned to its place.
+// Returns the box on which the label lies. Returns null if the label is in a list that scrolls, or isn't placed by a
+// row or column.
 const Node* BoxBelow(const Node& label) {
   for (const Node* node = &label; node->Parent(); node = node->Parent()) {
     const Node& parent = *node->Parent();
@@ -41,7 +43,7 @@ const char* FaultOf(const Label& label) {
   const auto& text = label.Lines();
   Vec2 room = label.Owner().Place.Size();
   if (text.Lines().empty() || room.X <= 0 || room.Y <= 0) return nullptr;
-  if (!label.Style().Wrap) return nullptr;  // it slides behind a window as it is typed
+  if (!label.Style().Wrap) return nullptr;  // a text field moves its text while the player types
   if (text.Cut()) return "is cut off";
   if (IsLarger(text, room)) return "runs out of its label";
   if (TearsAWord(text)) return "is torn within a word";

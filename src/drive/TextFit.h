@@ -6,8 +6,8 @@
 
 namespace Drive {
 
-// The active texts that are cut off, torn in the middle of a word, or larger than their label or the box that it lies
-// on. A line each, with the label's path and its text.
+// Finds active texts that are cut off, broken inside a word, or larger than their label or the box on which they lie.
+// Each line has the label's path and its text.
 std::vector<std::string> UnfitTexts();
 void FailUnlessTextsFit();
 

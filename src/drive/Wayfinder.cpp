@@ -43,19 +43,21 @@ bool Wayfinder::Stays(const std::function<bool()>& condition, double seconds) {
 }
 
 void Wayfinder::TryNextWay() {
-  std::vector<Node*> ways;  // none stands for the back button
+  std::vector<Node*> ways;  // null stands for the back button
   for (auto& name : Preferred)
     if (auto* node = Finder::Reachable(name)) ways.push_back(node);
   auto controls = Finder::Controls();
-  std::erase_if(controls, [](Node* control) { return control->Path().contains("Debug"); });  // no way for a player
+  // Players don't have the developer's tools.
+  std::erase_if(controls, [](Node* control) { return control->Path().contains("Debug"); });
   for (auto* control : std::views::reverse(controls)) ways.insert(ways.end(), {nullptr, control});
 
-  // With nothing to press the game is usually loading, and going back could call that off.
+  // If there is nothing to press, the game is usually loading. Going back could cancel that, so it is tried only after
+  // many visits.
   constexpr int VisitsBeforeBack = 20;
   int visit = visits_[Situation()]++;
   if (ways.empty() && visit % VisitsBeforeBack != VisitsBeforeBack - 1) return;
 
-  // A game may be waiting for a tile to be chosen, and take nothing else.
+  // A game may be waiting until a tile is chosen, and ignore everything else.
   constexpr int VisitsBeforeTiles = 30;
   if (visit >= VisitsBeforeTiles && visit % 2 == 0)
     if (auto tiles = ReachableTiles(); !tiles.empty())

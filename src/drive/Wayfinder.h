@@ -7,18 +7,19 @@
 
 namespace Drive {
 
-// Gets through screens and dialogs that it doesn't know, as a player would: it looks for a way to close them, goes
-// back, and then tries their buttons from the last one up. Where it has been before, it tries the next thing.
+// Finds its way through unknown screens and dialogs, as a player would. It looks for a button that closes them, goes
+// back, and then tries their buttons, beginning with the last one. When it comes to the same place again, it tries the
+// next button.
 class Wayfinder {
 public:
   explicit Wayfinder(Driver& driver) : driver_(driver) {}
 
-  // Presses its way on until the goal is reached and stays so for a while. Fails if it finds no way.
+  // Presses buttons until the goal is reached, and stays reached for some seconds. Fails if it finds no way.
   void Reach(const std::string& goalName, const std::function<bool()>& isReached, double staysSeconds);
 
-  // Where this holds, nothing is pressed: the goal will come by itself.
+  // While this returns true, nothing is pressed, because the goal will be reached without it.
   std::function<bool()> MustWait = [] { return false; };
-  // Pressed first wherever they are offered.
+  // These buttons are pressed first.
   std::vector<std::string> Preferred = {"Close", "Skip", "Try again"};
 
 private:
@@ -26,10 +27,10 @@ private:
   void TryNextWay();
 
   Driver& driver_;
-  std::map<std::string, int> visits_;  // by what can be pressed there
+  std::map<std::string, int> visits_;  // the number of visits, by what can be pressed
 };
 
-// The scene is the active one, and no alert, tutorial or blocker lies over its middle.
+// True if the scene is the active one, and no alert, tutorial or blocker covers its middle.
 bool IsUncovered(std::string_view scene);
 
 }

@@ -4,7 +4,7 @@
 
 namespace Wire {
 
-// The networks by which the player can sign in. One that isn't linked has an empty id.
+// The networks by which the player can sign in. The id of a network that isn't linked is empty.
 struct LinkedNetworksModel {
   std::string FacebookId;
   std::string AppleId;
@@ -15,7 +15,7 @@ RECORD(LinkedNetworksModel, FacebookId, AppleId, GooglePlayGamesId, GoogleSignIn
 
 struct PlayerRegisterModel {
   Guid Id;
-  Guid Token;  // opens the account: never to be logged
+  Guid Token;  // gives access to the account; must never be logged
   DateTimeOffset LastAction;
   DateTime DateCreated;
 };
@@ -26,7 +26,7 @@ struct PlayerRefreshModel : LinkedNetworksModel {
 };
 RECORD_FROM(LinkedNetworksModel, PlayerRefreshModel, Id)
 
-// The account that a network is already linked to.
+// The other account, to which a network is already linked.
 struct PlayerOnConflictModel : LinkedNetworksModel {
   Guid Id;
   Guid Token;
@@ -36,8 +36,8 @@ struct PlayerOnConflictModel : LinkedNetworksModel {
   int ChamaStreak = 0;
   int Coins = 0;
   int Level = 0;
-  bool ShouldRecover = false;  // the game must go on with that account
-  std::string NameOfCaller;    // opens the account again that is then left; empty if it has none
+  bool ShouldRecover = false;  // if true, the game must switch to that account
+  std::string NameOfCaller;    // the name that opens the caller's own account again; empty if it has none
 };
 RECORD_FROM(LinkedNetworksModel, PlayerOnConflictModel, Id, Token, LastAction, DateCreated, PuzzlesSolved, ChamaStreak,
             Coins, Level, ShouldRecover, NameOfCaller)
@@ -54,7 +54,7 @@ RECORD(PlayerActionResponse, PlayerBadge)
 
 struct PlayerTesteAbGrupo {
   std::string Identificador;
-  std::string Nome;  // of the group
+  std::string Nome;  // the group's name
   int Numero = 0;
 };
 RECORD(PlayerTesteAbGrupo, Identificador, Nome, Numero)
@@ -66,8 +66,8 @@ RECORD(PlayerAbTestModel, Grupos)
 
 struct ConsentModel {
   bool Show = false;
-  std::string ConsentUrl;        // what a new player reads …
-  std::string ConsentUrlUpdate;  // … and one who has an account
+  std::string ConsentUrl;        // the page that a new player reads
+  std::string ConsentUrlUpdate;  // the page that a player with an account reads
   std::string TermsOfServiceUrl;
   std::string PrivacyPolicyUrl;
 };

@@ -5,7 +5,7 @@
 
 namespace Wire {
 
-// A game of a day. No day has a game twice.
+// One of the games of a day. Each game occurs only once in a day.
 struct GameMode {
   PuzzleType Type{};
   PuzzleStatus Status{};
@@ -15,20 +15,20 @@ RECORD(GameMode, Type, Status, HardModeStatus)
 
 struct CalendarioDiaModel {
   DateTime Date;                 // midnight in UTC
-  int CurrentPuzzles = 0;        // completed by the player
-  int TargetPuzzles = 0;         // to complete for the day's goal
-  int TargetPuzzlesEstrela = 0;  // to complete for the day's star
+  int CurrentPuzzles = 0;        // the puzzles that the player has completed
+  int TargetPuzzles = 0;         // the puzzles that the day's goal needs
+  int TargetPuzzlesEstrela = 0;  // the puzzles that the day's star needs
   std::vector<GameMode> GameModes;
 };
 RECORD(CalendarioDiaModel, Date, CurrentPuzzles, TargetPuzzles, TargetPuzzlesEstrela, GameModes)
 
-// Every day of a month.
+// All days of a month.
 struct CalendarioModel {
   std::vector<CalendarioDiaModel> Days;
 };
 RECORD(CalendarioModel, Days)
 
-// How all players did in a day's puzzle.
+// The results of all players in a day's puzzle.
 struct DailyPuzzleStatisticsModel {
   int GamesPlayed = 0;
   int Wins = 0;

@@ -15,12 +15,12 @@ struct NewsMessageModel {
   std::string Title;
   std::string Body;
   DateTime ReleaseDate;
-  NewsActionType Action{};                  // of the item's button
+  NewsActionType Action{};                  // what the item's button does
   std::optional<TextMap> ActionParameters;  // the first value is the address to open
 };
 RECORD(NewsMessageModel, Identificador, Category, Image, Title, Body, ReleaseDate, Action, ActionParameters)
 
-// The newest comes first.
+// The news, the newest item first.
 struct NewsMessageListModel {
   std::vector<NewsMessageModel> News;
 };
@@ -33,7 +33,7 @@ struct PlayTestOfferModel {
   int TotalPuzzles = 0;
   int TotalTimesToShow = 0;
   int LevelToAppear = 0;
-  int Iteration = 0;  // a new one starts the player's counts afresh
+  int Iteration = 0;  // the player's counts begin again when this number changes
 };
 RECORD(PlayTestOfferModel, Enabled, PuzzleType, TotalPuzzles, TotalTimesToShow, LevelToAppear, Iteration)
 
@@ -42,7 +42,7 @@ struct PlayTestOfferSurveyModel {
 };
 RECORD(PlayTestOfferSurveyModel, PrizesList)
 
-// A question whose answers become a puzzle one day.
+// A survey question. Its answers become a puzzle later.
 struct ConsensusSurveyModel {
   std::string Id;
   std::string Question;

@@ -4,14 +4,14 @@
 #include "pelto/json/FormOf.h"
 #include "wire/Record.h"
 
-// Compiles the description of a record. For source files only.
+// Compiles the description of a record. Use it only in source files.
 #define IN_JSON(Type)                                                              \
   static_assert(DescribesAllMembers<Type>, "RECORD(" #Type ", …) lacks a member"); \
   const ClassDescription& InJson(std::type_identity<Type>) { return DescriptionOf<Type>; }
 
 namespace Wire {
 
-// Stands for a value of any type: what a struct can be made of counts its members.
+// Converts to any type. The members of a struct are counted by trying how many of these it can be made of.
 struct AnyValue {
   template <class T>
   operator T() const;

@@ -9,7 +9,7 @@
 
 namespace Wire {
 
-// Everything that the game has to know when it starts.
+// Everything that the game must know when it starts.
 struct PlayerLoginModel : LinkedNetworksModel {
   Guid Id;
   ConfigModel Config;
@@ -20,8 +20,8 @@ struct PlayerLoginModel : LinkedNetworksModel {
   PrizesListModel PlayerPrizes;
   PlayerStatisticsModel PlayerStats;
   bool HasAchievementToCollect = false;
-  std::optional<PlayerMissionModel> PlayerMission;  // the seasonal one of these days
-  CalendarioModel Calendar;                         // of this month
+  std::optional<PlayerMissionModel> PlayerMission;  // the present seasonal mission
+  CalendarioModel Calendar;                         // the present month
   PlayTestOfferModel PlayTest;
   bool HasCreatedProfile = false;
   int CurrentFollowers = 0;

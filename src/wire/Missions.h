@@ -12,7 +12,7 @@ struct PlayerBadgeModel {
   std::string Description;
   std::string Language;
   ImageModel Image;
-  DateTime DataAquisicao;  // when it was won
+  DateTime DataAquisicao;  // the date on which the player won it
 };
 RECORD(PlayerBadgeModel, Badge, Identificador, Name, Description, Language, Image, DataAquisicao)
 
@@ -25,17 +25,17 @@ RECORD(PlayerBadgeListModel, Badges)
 struct FixedMissionGoalModel {
   std::string Name;
   std::string Description;
-  int Value = 0;                         // the amount to reach
-  RewardModel Reward;                    // always with a badge: the sticker of this step
-  std::optional<ImageModel> BadgeImage;  // not shown anywhere
+  int Value = 0;                         // the amount that the player must reach
+  RewardModel Reward;                    // always contains a badge: the sticker of this step
+  std::optional<ImageModel> BadgeImage;  // the game doesn't show it
 };
 RECORD(FixedMissionGoalModel, Name, Description, Value, Reward, BadgeImage)
 
 enum class MissionState { Unknown, InProgress, ToCollect, Completed };
 
-// One of the goals that every player has for good, step after step.
+// A permanent mission, which every player has. It consists of several steps.
 struct PlayerFixedMissionModel {
-  Guid Achievement;  // the mission; stays the same from step to step
+  Guid Achievement;  // the mission's id, which is the same in all steps
   int Value = 0;     // the player's amount so far
   bool Hidden = false;
   FixedMissionGoalModel CurrentGoal;
@@ -46,9 +46,9 @@ RECORD(PlayerFixedMissionModel, Achievement, Value, Hidden, CurrentGoal, State)
 enum class SeasonalMissionState { Ongoing = 1, Completed = 2 };
 enum class SeasonalMissionType { Unknown, Common, Special, Influencer };
 
-// A goal in XP that ends on a date.
+// A mission to earn XP, which ends on a date.
 struct PlayerMissionModel {
-  Guid Id;  // of this player's mission; all players share the MissionId
+  Guid Id;  // the id of this player's mission; the MissionId is the same for all players
   Guid MissionId;
   std::string Name;
   std::string Description;

@@ -24,7 +24,7 @@ struct PrizeCollectableModel {
 };
 RECORD(PrizeCollectableModel, Id, Type, Name, Description, Image)
 
-// A day's goal, a day's star, an answered survey. Prizes for anything else are not offered.
+// What a prize is for: a day's goal, a day's star or an answered survey. The game offers no other prizes.
 enum class PrizeType { Unknown = 0, Meta = 2, Estrela = 3, PlayTestFeedback = 4 };
 
 struct PrizeModel {
@@ -36,7 +36,7 @@ struct PrizeModel {
 };
 RECORD(PrizeModel, Id, Origem, Items, Collectibles, Doublable)
 
-// All prizes that wait to be claimed; it replaces the list that the game holds.
+// All prizes that the player can claim. This list replaces the one that the game has.
 struct PrizesListModel {
   std::vector<PrizeModel> PrizesList;
 };
@@ -68,7 +68,7 @@ RECORD(FixedMissionClaimAllResultModel, PlayerCarteira, XpComputeResult, Badges,
 
 struct PlayerPiggyBankModel {
   int Coins = 0;
-  int Size = 0;  // the coins it holds when full
+  int Size = 0;  // the number of coins in a full piggy bank
 };
 RECORD(PlayerPiggyBankModel, Coins, Size)
 

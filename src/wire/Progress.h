@@ -4,7 +4,7 @@
 
 namespace Wire {
 
-// What earned XP did to a seasonal mission.
+// How newly earned XP have changed a seasonal mission.
 struct MissionAddXpResultModel {
   PlayerMissionModel Mission;
   int PreviousXp = 0;

@@ -5,8 +5,8 @@
 #include "pelto/json/Describe.h"
 #include "wire/Wire.h"
 
-// Describes a record that game and server exchange. Its members are called as in JSON, and all of them must be there;
-// null is taken by texts and by what is optional.
+// Describes a record that the game and the server exchange. The members have the same names in JSON. A JSON text must
+// contain all of them. Only texts and optional members may be null.
 //
 //   struct RewardModel {
 //     int Coins = 0;
@@ -14,18 +14,18 @@
 //   };
 //   RECORD(RewardModel, Coins, Badge)
 //
-// The source file of the subject says IN_JSON(RewardModel). Only there the description is compiled; whoever sends or
-// reads the record refers to it.
+// The source file of the subject contains IN_JSON(RewardModel), which compiles the description. All code that sends or
+// reads the record uses that one.
 #define RECORD(Type, ...)                        \
   BOOST_DESCRIBE_STRUCT(Type, (), (__VA_ARGS__)) \
   const ClassDescription& InJson(std::type_identity<Type>);
 
-// A record that has the members of another one, too.
+// Describes a record that also has the members of its base.
 #define RECORD_FROM(Base, Type, ...)                 \
   BOOST_DESCRIBE_STRUCT(Type, (Base), (__VA_ARGS__)) \
   const ClassDescription& InJson(std::type_identity<Type>);
 
-// The same inside a template.
+// Describes a record that is a template.
 #define TEMPLATE_RECORD(Type, ...)                      \
   BOOST_DESCRIBE_CLASS(Type, (), (__VA_ARGS__), (), ()) \
   friend const ClassDescription& InJson(std::type_identity<Type>);

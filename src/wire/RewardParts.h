@@ -1,7 +1,7 @@
 #pragma once
 #include "wire/Reward.h"
 
-// What there is in a reward.
+// The parts of a reward.
 namespace Wire {
 
 inline bool HasSticker(const RewardModel& reward) { return reward.Badge && reward.Badge->Image.Url; }

@@ -9,11 +9,11 @@ enum class ProfileAvatarType { Unknown, Default, Image, Id, Facebook, Verified }
 struct BasicProfileModel {
   Guid Id;
   std::string Username;
-  std::string Code;  // by which friends find the player
+  std::string Code;  // friends find the player by this code
   bool Verified = false;
   std::string VerifiedUrl;
   ProfileAvatarType AvatarType{};
-  int AvatarNum = 0;  // for Default: which of the game's own
+  int AvatarNum = 0;  // for Default: the number of one of the game's own avatars
   std::optional<ImageModel> AvatarImage;
 };
 RECORD(BasicProfileModel, Id, Username, Code, Verified, VerifiedUrl, AvatarType, AvatarNum, AvatarImage)
@@ -51,12 +51,12 @@ RECORD(PlayerProfileStatsModel, GameModesV2, TotalGamesPlayed, TotalGamesWon)
 
 struct FullProfileModel : BasicProfileModel {
   std::string Language;
-  std::string LanguageName;  // as it is shown
+  std::string LanguageName;  // the name that the game shows
   std::string Country;
   int Level = 0;
   int Followers = 0;
   int Followees = 0;
-  std::vector<PlayerBadgeModel> Badges;  // those on show
+  std::vector<PlayerBadgeModel> Badges;  // the badges that the player shows to others
   int TotalBadges = 0;
   ProfileStatsModel ChamaStats;
   PlayerProfileStatsModel PuzzleProfileStats;
@@ -74,7 +74,7 @@ enum class ProfileUsernameUpdateResult { Unknown, Success, InvalidLength, Invali
 
 struct ProfileUsernameUpdateResponseModel {
   ProfileUsernameUpdateResult ResultCode{};
-  BasicProfileModel Profile;  // also when the name is refused
+  BasicProfileModel Profile;  // also set if the name was refused
 };
 RECORD(ProfileUsernameUpdateResponseModel, ResultCode, Profile)
 
@@ -85,11 +85,11 @@ struct AvatarProductModel {
   int Price = 0;
   ImageModel Image;
   bool Purchased = false;
-  bool Active = false;  // the player wears it
+  bool Active = false;  // whether the player uses it
 };
 RECORD(AvatarProductModel, Id, Identificador, Number, Price, Image, Purchased, Active)
 
-// The player's picture at Facebook as an avatar.
+// The player's picture at Facebook, which can be used as an avatar.
 struct FacebookOptionModel {
   bool Active = false;
   std::optional<ImageModel> Image;
@@ -104,14 +104,14 @@ RECORD(AvatarProductListModel, List, FacebookOption)
 
 struct AppInviteModel {
   std::string Code;
-  Guid PlayerConvidante;  // who invited …
-  Guid PlayerConvidado;   // … whom
+  Guid PlayerConvidante;  // the player who has sent the invitation
+  Guid PlayerConvidado;   // the player who was invited
   DateTime DateCreated;
-  DateTime DataPremiacaoConvidante;  // when the first was rewarded
+  DateTime DataPremiacaoConvidante;  // the date on which the inviting player got the reward
 };
 RECORD(AppInviteModel, Code, PlayerConvidante, PlayerConvidado, DateCreated, DataPremiacaoConvidante)
 
-// What a post is about: a level, a badge, a day's goal, a day's star, a milestone of the flame.
+// The subject of a post: a level, a badge, a day's goal, a day's star or a milestone of the flame.
 enum class FeedMessageActionType { Unknown, LevelUp, ConquistaBadge, MetaDiaria, EstrelaDiaria, MarcoChama };
 
 struct PostModel {
@@ -130,7 +130,7 @@ struct FeedModel {
 };
 RECORD(FeedModel, Posts)
 
-// Who likes a post finds coins in the piggy bank.
+// The answer to a like. It puts coins into the player's piggy bank.
 struct LikeResultModel {
   PlayerPiggyBankModel PiggyBank;
   int CoinsReceived = 0;

@@ -6,14 +6,14 @@
 
 namespace Wire {
 
-// How the player has done in one game. The flags speak of the play that has just ended.
+// The player's results in one game. The flags are about the play that has just ended.
 struct BaseStatisticsModel {
   int GamesPlayed = 0;
   double WinPercent = 0;
   TimeSpan AverageTime;
   TimeSpan BestTime;
   bool NewBestTime = false;
-  int Streak = 0;  // games won in a row
+  int Streak = 0;  // the number of games won in a row
   int BestStreak = 0;
   bool NewBestStreak = false;
 };
@@ -78,7 +78,7 @@ RECORD_FROM(BaseStatisticsModel, PlayerConsensusStats, Wins)
 
 struct PasswordStatisticsModel : BaseStatisticsModel {
   int Wins = 0;
-  std::map<int, int> JogadasByTentativas;  // games by the number of guesses
+  std::map<int, int> JogadasByTentativas;  // the number of games, by the number of guesses they took
 };
 RECORD_FROM(BaseStatisticsModel, PasswordStatisticsModel, Wins, JogadasByTentativas)
 
@@ -94,7 +94,7 @@ struct RungleStatisticsModel : BaseStatisticsModel {
 };
 RECORD_FROM(BaseStatisticsModel, RungleStatisticsModel, Wins)
 
-// Has the figures of BaseStatisticsModel under names of its own, and those of the moves.
+// Contains the values of BaseStatisticsModel under other names, and statistics about the moves.
 struct PlayerHashtagStats {
   explicit operator BaseStatisticsModel() const;
 
@@ -109,7 +109,7 @@ struct PlayerHashtagStats {
   bool NewBestWinSequence = false;
   int TotalMoves = 0;
   double AverageMoves = 0;
-  std::optional<std::map<int, int>> JogadasByTentativas;  // games by the moves that were left
+  std::optional<std::map<int, int>> JogadasByTentativas;  // the number of games, by the number of moves that were left
 };
 RECORD(PlayerHashtagStats, GamesPlayed, Wins, WinPercent, AverageTime, BestTime, NewBestTime, CurrentWinSequence,
        BestWinSequence, NewBestWinSequence, TotalMoves, AverageMoves, JogadasByTentativas)

@@ -5,7 +5,7 @@
 
 namespace Wire {
 
-// Texts by text, in the order in which the server lists them.
+// A map from texts to texts. It keeps the server's order.
 using TextMap = nlohmann::ordered_map<std::string, std::string>;
 
 }

@@ -17,11 +17,11 @@ enum class ReceivableSourceId {
   ClaimAllMissions = 12,
 };
 
-// Coins that the player was granted and has yet to collect.
+// Coins that were granted to the player, who hasn't collected them yet.
 struct ReceivableModel {
   Guid Id;
   int Valor = 0;
-  double Multiplicador = 0;  // what an ad makes of them; up to 1 there is none to watch
+  double Multiplicador = 0;  // multiplies the coins if the player watches an ad; no ad is offered if it is 1 or less
   ReceivableSourceId IndiceOrigem{};
 };
 RECORD(ReceivableModel, Id, Valor, Multiplicador, IndiceOrigem)

@@ -1,4 +1,4 @@
-// What the stand-ins for a phone's plug-ins answer, and what they were given.
+// Commands for the stand-ins of a phone's plug-ins: they set the answers and check what the stand-ins were given.
 #include <fmt/ranges.h>
 
 #include "drive/Commands.h"
@@ -32,7 +32,8 @@ const LocalNotification* ReminderIn(const NotificationCenter::Notifications& not
   return nullptr;
 }
 
-// "none", "shown", or the local time. Reminders come up to 15 minutes early, so it is rounded up to a quarter hour.
+// Returns "none", "shown" or the local time of the reminder. Reminders come up to 15 minutes early, so the time is
+// rounded up to a quarter of an hour.
 std::string StateOfReminder(const std::string& name) {
   constexpr auto Quarter = TimeSpan::FromMinutes(15).Ticks();
   auto& center = NotificationCenter::Current();
@@ -48,7 +49,7 @@ void ExpectReminder(Play& play, const Operands& words) {
     Fail("The reminder {} is: {}.", words[0], StateOfReminder(words[0]));
 }
 
-// "shared" is the link that ends the text on the clipboard.
+// If the link is "shared", the link at the end of the copied text is followed.
 void FollowLink(Play& play, const Operands& words) {
   auto copied = Clipboard::Text();
   Attribution::Current().Open(words[0] == "shared" ? copied.substr(copied.rfind('\n') + 1) : words[0]);

@@ -1,4 +1,4 @@
-// Whole errands: to the home tab, into a game, and to its end.
+// Commands for longer ways: to the home tab, into a game, and to the end of a game.
 #include "drive/Commands.h"
 #include "drive/GamePlayer.h"
 #include "drive/Wayfinder.h"
@@ -16,9 +16,9 @@ namespace {
 constexpr const char* HomeScene = "Tab";
 constexpr const char* HomeTabButton = "HomeTab";
 constexpr const char* CalendarNoticeButton = "CalendarIncentiveModal/Confirm";
-constexpr double DialogsComeWithin = 1.5;  // seconds after a screen has appeared
+constexpr double DialogsComeWithin = 1.5;  // seconds after a screen has appeared, within which it may open a dialog
 
-// No dialog lies above the tabs, and no panel of their own.
+// True if neither a dialog nor a panel covers the tabs.
 bool AreTabsBare() {
   if (!IsUncovered(HomeScene)) return false;
   for (const Node* node = TopmostAt(Engine::Current().ScreenSize * 0.5f); node; node = node->Parent())
@@ -55,7 +55,7 @@ bool IsOver(const GamePlayer& game) {
 
 void OpenFromHome(Play& play, const GamePlayer& game, const std::string& button) {
   play.Tap(std::string(game.Name));
-  // A game with one kind of puzzle opens without the picker.
+  // A game with only one kind of puzzle opens without asking which one.
   auto offered = [&] { return Finder::Reachable(button); };
   auto notice = [] { return Finder::Reachable(CalendarNoticeButton); };
   if (play.WaitFor([&] { return offered() || notice() || SceneOf(game); }, /*seconds=*/5) && notice())
@@ -77,7 +77,7 @@ const GamePlayer& OpenGame(Play& play) {
   return *find();
 }
 
-// Closes whatever has come up over the board. False if the puzzle is over.
+// Closes everything that covers the board. Returns false if the puzzle is over.
 bool AwaitTurn(Play& play, const GamePlayer& game) {
   Wayfinder(play).Reach("the board", [&] { return IsOver(game) || IsUncovered(game.Scene); }, /*staysSeconds=*/0);
   return !IsOver(game);
@@ -91,7 +91,8 @@ void PlayToTheEnd(Play& play, const GamePlayer& game, void (*move)(Play&, Node&)
   }
 }
 
-// Hard puzzles open at a level, which the server grants, and after one puzzle of the game, which is played.
+// Hard puzzles need a level and one completed puzzle of the game. The server grants the level, and the puzzle is
+// played.
 void UnlockHardMode(Play& play, const GamePlayer& game) {
   auto games = Mirel::AllGameFacts();
   auto facts = std::ranges::find(games, game.Name, &Mirel::GameFacts::Name);

@@ -1,4 +1,4 @@
-// What a script can expect: the text of a node, or a number that game or server keeps.
+// Commands that check the text of a node, or a number that the game or the server has stored.
 #include "drive/Commands.h"
 #include "drive/Play.h"
 #include "mirel/services/coins/WalletService.h"
@@ -30,7 +30,7 @@ const std::map<std::string, int (*)(Play&)> Numbers = {
 
 std::optional<std::string> ValueOf(Play& play, const std::string& name) {
   if (auto number = Numbers.find(name); number != Numbers.end()) return std::to_string(number->second(play));
-  auto* node = Finder::Reachable(name);  // a dialog's rather than that of the screen below it
+  auto* node = Finder::Reachable(name);  // a dialog may have a node of the same name as the screen below it
   if (!node) node = Finder::Seen(name);
   if (!node) return {};
   if (auto* toggle = node->Find<SlidingToggle>()) return toggle->IsOn() ? "on" : "off";

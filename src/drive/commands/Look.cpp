@@ -1,4 +1,4 @@
-// What a player sees, and what is kept of it.
+// Commands for what a player sees, and for pictures of it.
 #include <iostream>
 
 #include "drive/Commands.h"

@@ -1,4 +1,5 @@
-// A player without a plan, on a server that comes and goes. Whatever he does, he must get home afterwards.
+// Plays without a plan, while the server fails from time to time. Whatever happens, the home tab must be reachable
+// afterwards.
 #include <random>
 
 #include "drive/Commands.h"
@@ -86,7 +87,7 @@ void Monkey::SpoilServer() {
 
 void Monkey::MendServer() { Do({"server", "on"}); }
 
-// With --log every action is told.
+// Runs a command. With --log it is printed as well.
 void Monkey::Do(Operands words) {
   Log::Info("monkey: {}", Joined(words));
   RunCommand(play_, std::move(words));
@@ -98,11 +99,12 @@ std::string Monkey::AnyPoint() {
 }
 
 void RunMonkey(Play& play, const Operands& words) {
-  play.Allowed.push_back("The picture http");  // a spoilt server spoils its pictures too
+  play.Allowed.push_back("The picture http");  // pictures fail to load while the server fails
   Monkey monkey(play);
   for (int left = NumberOf(words[0]); left > 0; left--) monkey.Act();
   RunCommand(play, {"server", "on"});
-  // The developer's tools trap on purpose: by an alert without a way out, or by a damaged store.
+  // The developer's tools may have opened an alert that can't be closed, or damaged a stored file. So the game starts
+  // again without data.
   if (play.Program().Options.DeveloperTools) play.Service<ApplicationService>().ClearAllData(/*reset=*/true);
   RunCommand(play, {"home"});
 }

@@ -1,4 +1,4 @@
-// What happens around the player: time, the machine, the server.
+// Commands for everything around the player: the time, the machine and the server.
 #include "drive/Commands.h"
 #include "drive/Play.h"
 #include "drive/gallery/Gallery.h"
@@ -11,7 +11,7 @@ namespace Drive {
 
 namespace {
 
-// "+1d", "-2h", "+30m", "+45s". The server reads the same clock.
+// Moves the clock by a step such as "+1d", "-2h", "+30m" or "+45s". The server reads the same clock.
 void MoveDate(Play& play, const Operands& words) {
   static const std::map<char, int> secondsIn = {{'d', 86400}, {'h', 3600}, {'m', 60}, {'s', 1}};
   auto& step = words[0];
@@ -41,7 +41,7 @@ const std::map<std::string, Server::Fault> Faults = {
 
 const std::map<std::string, double> Delays = {{"slow", 2}, {"hold", std::numeric_limits<double>::infinity()}};
 
-// What the server does wrong from now on, with one call or with all. "on" mends everything.
+// Sets how the server fails from now on, for one call or for all. "on" ends all failures.
 void SetServer(Play& play, const Operands& words) {
   auto& how = words[0];
   auto call = Joined(words, 1);
@@ -54,13 +54,13 @@ void SetServer(Play& play, const Operands& words) {
   play.Server().Faults.Mend();
 }
 
-// The game hears of it at its next start.
+// Changes a setting of the server. The game gets it at its next start.
 void Configure(Play& play, const Operands& words) {
   if (words[1] != "=") Fail("It is written: config PATH = VALUE");
   if (!play.Server().Configure(words[0], Joined(words, 2))) Fail("{} is no setting, or takes no such value.", words[0]);
 }
 
-// Coins and levels go to those who have begun to play.
+// Returns the server. Fails if it has no account yet, to which it could give coins or a level.
 Server::PuzzleServer& ServerWithPlayers(Play& play) {
   if (play.Server().CountAccounts() == 0) Fail("Nobody has begun to play yet: that takes `home`.");
   return play.Server();

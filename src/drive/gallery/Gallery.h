@@ -4,15 +4,15 @@
 
 namespace Drive {
 
-// A living sample of everything that screens are made of, one page for each tab.
+// Shows everything of which screens are made. There is one page for each tab.
 extern const Template<PlainTabBar> GalleryTemplate;
 
-// The pages. Each fills the room between header and tabs.
+// These build the pages. Each page fills the space between the header and the tabs.
 void BuildTodayPage(Builder& ui);     // a home screen
-void BuildControlsPage(Builder& ui);  // everything that can be used, in all its states
-void BuildMotionPage(Builder& ui);    // the animations that screens share, and some that work together
-void BuildEffectsPage(Builder& ui);   // what flies, shines and blurs
-void BuildListsPage(Builder& ui);     // more rows than anybody will read
-void BuildBoardPage(Builder& ui);     // pieces of a board, fitted into the interface
+void BuildControlsPage(Builder& ui);  // all controls, in all their states
+void BuildMotionPage(Builder& ui);    // the animations that screens share, alone and combined
+void BuildEffectsPage(Builder& ui);   // flying items, shining and blurred pictures
+void BuildListsPage(Builder& ui);     // very long lists
+void BuildBoardPage(Builder& ui);     // the pieces of a board, placed into the interface
 
 }

@@ -11,7 +11,7 @@ namespace {
 
 using enum KinorationPreset;
 
-// Plays what it can when its card is touched, and by itself now and then.
+// Plays its animations when its card is pressed, and by itself from time to time.
 class Actor : public Component {
 public:
   explicit Actor(float pause) : pause_(pause) {}
@@ -62,7 +62,7 @@ std::vector<Sample> Samples() {
 
 ParticleSystem& Confetti(Builder& ui) {
   auto sky = ui.Pinned("Confetti", {}, {});
-  sky.Add<Canvas>(1).OverrideSorting(true);  // over all the other cards
+  sky.Add<Canvas>(1).OverrideSorting(true);  // above all other cards
   return sky.Add<ParticleSystem>(
       ParticleStyle{.StartColor = {DsColorComponent("coin").GetColor(), DsColorComponent("flame").GetColor()},
                     .Burst = 40,

@@ -13,7 +13,7 @@ const ConsensusWord& FirstHidden(const ConsensusPuzzle& puzzle) {
   return *std::ranges::find(puzzle.Answers, false, &ConsensusWord::Revealed);
 }
 
-// Hints may find answers too, so the rest of the game is played on a copy.
+// A guess may also reveal a hint with further answers. So the guesses are counted by playing to the end on a copy.
 int GuessesLeft(Node& scene) {
   auto puzzle = PuzzleIn(scene);
   int guesses = 0;
@@ -21,7 +21,7 @@ int GuessesLeft(Node& scene) {
   return guesses;
 }
 
-// Letters that are paid for must be placed before anything can be typed.
+// If the player has bought letters, they must be placed before anything can be typed.
 void Move(Play& play, Node& scene, std::string guess) {
   auto& puzzle = PuzzleIn(scene);
   if (puzzle.LettersPaidFor > 0) return play.Tap(fmt::format("GuessItem-{}/Hidden", FirstHidden(puzzle).Index));

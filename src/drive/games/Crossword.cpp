@@ -15,7 +15,7 @@ int LettersLeft(Node& scene) {
   return puzzle.GaveUp ? 0 : int(std::ranges::count(puzzle.Tiles, false, &Tile::CorrectlyAssigned));
 }
 
-// It follows the cursor as long as that stands on a tile that needs a letter.
+// Types at the cursor if its tile needs a letter. Otherwise it first selects a tile that does.
 void EnterRightLetter(Play& play, Node& scene) {
   auto& puzzle = PuzzleIn(scene);
   if (puzzle.SelectedTile().CorrectlyAssigned()) {

@@ -9,7 +9,7 @@ using namespace Mirel::Hashtag;
 
 HashtagPuzzleScene& ScreenIn(Node& scene) { return *scene.FindBelow<HashtagPuzzleScene>(); }
 
-// The first swap that puts the most letters in place, or the fewest.
+// Returns the first swap that puts the most letters in place, or the fewest if `good` is false.
 HashtagSwipe ChooseSwipe(const HashtagPuzzle& puzzle, bool good) {
   std::map<HashtagCell, std::string> wanted;
   for (auto& tile : BuildTiles(puzzle.Words, puzzle.Words)) wanted[tile.Cell()] = tile.Value;

@@ -13,7 +13,7 @@ using namespace Mirel::Password;
 
 PasswordPuzzleScene& SceneIn(Node& scene) { return *scene.FindBelow<PasswordPuzzleScene>(); }
 
-// Each letter is a move, and so is Enter.
+// Each letter is a move, and Enter is another one.
 int MovesLeft(Node& scene) {
   auto& puzzle = SceneIn(scene).Puzzle();
   if (puzzle.Finished()) return 0;
@@ -24,7 +24,7 @@ int MovesLeft(Node& scene) {
   return moves;
 }
 
-// Types one letter of the word that isn't there yet. False if all are.
+// Types the next missing letter of the word. Returns false if the word is complete.
 bool TypeTowards(Play& play, Node& scene, const Letters& word) {
   auto& game = SceneIn(scene);
   if (!play.WaitFor([&] { return game.States.CurrentState<PasswordInputWordState>() != nullptr; }))
@@ -44,7 +44,7 @@ void GoodMove(Play& play, Node& scene) {
   if (!TypeTowards(play, scene, SceneIn(scene).Puzzle().CorrectWord())) play.Tap("Enter");
 }
 
-// The word that tells least: in a hard puzzle it leaves the most words for later guesses.
+// Returns the valid word that reveals the least. In a hard puzzle it leaves the most words for later guesses.
 Letters WorstGuess(const PasswordPuzzle& puzzle) {
   auto answer = puzzle.CorrectWord();
   auto& earlier = puzzle.AttemptResults();

@@ -9,14 +9,15 @@ using namespace Mirel::SecretWord;
 
 const SecretWordPuzzle& PuzzleIn(Node& scene) { return scene.FindBelow<SecretWordPuzzleScene>()->Puzzle(); }
 
-// A good player closes in with four guesses, and names the word with the fifth.
+// The player comes closer with four guesses, and guesses the word with the fifth.
 int GuessesLeft(Node& scene) {
   auto& puzzle = PuzzleIn(scene);
   if (puzzle.Finished || puzzle.GaveUp) return 0;
   return std::max(1, std::min(5, puzzle.MaximumAttempts()) - puzzle.AttemptNumber());
 }
 
-// The word nearest to that distance which is neither the secret nor guessed already.
+// Returns the word whose distance from the secret word is nearest to `distance`, without the secret word itself and
+// earlier guesses.
 std::string MissNear(const SecretWordPuzzle& puzzle, int distance) {
   auto& words = puzzle.Category->Words;
   int secret = puzzle.PalavraSecretaIndex();

@@ -14,7 +14,7 @@ int StepsOnOptimalPath(const TanglePuzzle& puzzle) {
   return int(std::ranges::mismatch(puzzle.OptimalPath, puzzle.WordsAttempted).in1 - puzzle.OptimalPath.begin());
 }
 
-// Back to the optimal path, and along it.
+// Counts the steps back to the optimal path, and along it to the end.
 int StepsLeft(Node& scene) {
   auto& puzzle = PuzzleIn(scene);
   if (puzzle.Finished()) return 0;

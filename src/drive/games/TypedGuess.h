@@ -3,10 +3,10 @@
 
 namespace Drive {
 
-// Empties the line of a game in which whole words are typed, types the word and presses Enter.
+// For games in which whole words are typed: empties the line, types the word and presses Enter.
 void EnterGuess(Play&, Node& scene, const std::string& word);
 
-// The letters of the keyboard in the player's language, row by row.
+// Returns the letters of the keyboard in the player's language, row by row.
 std::vector<std::string> KeyboardLetters();
 
 }

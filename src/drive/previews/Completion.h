@@ -5,7 +5,8 @@
 
 namespace Drive {
 
-// The completion screen of a game. The result needs its puzzle, its play and `Vitoria`; the rest are sample values.
+// Adds the completion screen of a game. The result needs its puzzle, its play and `Vitoria`. The other values are
+// samples.
 Mirel::Play::PuzzleCompleteScene& AddCompletion(Builder& page, const Mirel::Play::Game&, Mirel::BasePuzzleResult&);
 
 }

@@ -24,7 +24,7 @@ constexpr auto SurveyQuestion = "Name something people lose all the time.";
 struct Sample {
   const char* Text;
   double Percent;
-  int Letters;  // uncovered, or Found
+  int Letters;  // the number of revealed letters, or Found
 };
 
 ConsensusPuzzle Begun(std::string question, PuzzlePlayMode mode, std::initializer_list<Sample> answers) {

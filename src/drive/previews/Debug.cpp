@@ -1,4 +1,4 @@
-// The developer's menus. The panels behind them show a running game's data: see them with `drive --dev`.
+// Previews of the developer's menus. The panels behind them need a running game. `drive --dev` shows them.
 #include "drive/previews/Previews.h"
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/Panels.h"

@@ -5,7 +5,7 @@
 
 namespace Drive {
 
-// Sample values for the header of a screen's preview, in place of Init.
+// Fills the header of a screen's preview with sample values, instead of calling Init.
 void FillHeader(HeaderController&, HeaderMode);
 void FillHeader(HeaderController&, PuzzleType, PuzzlePlayMode = PuzzlePlayMode::DailyRegular);
 

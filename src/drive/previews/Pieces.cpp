@@ -20,7 +20,7 @@
 #include "pelto/ui/TextController.h"
 #include "wire/puzzle/Crossword.h"
 
-// Pieces that no screen of the game shows yet.
+// Previews of widgets that no screen of the game uses yet.
 namespace Drive {
 
 namespace {
@@ -93,7 +93,7 @@ void AddBalloon(Builder& page) {
   Tutorial::TutorialPointerVfx::Add(page).Show({0, 1.6f}, /*pointUp=*/false);
 }
 
-// The squares behind a start page, and the entry of both.
+// Shows the background squares of a start page, and how the page and the squares appear.
 void AddStartPage(Builder& page) {
   Tabs::BackgroundView::Add(page).Setup(Tabs::TabSelect::Home);
   page.Here.FindBelow<Tabs::BackgroundVfx>()->Show();

@@ -9,38 +9,38 @@
 
 namespace Drive {
 
-// A piece of the game with sample data, to be looked at by itself.
+// A screen or a part of one with sample data, which can be shown by itself.
 struct Preview {
   std::string Name;
   std::function<void(Builder& page)> Build;
 };
 
-// Announces the previews of one subject when the program starts. Each file in this folder has one:
+// Registers the previews of one subject when the program starts. Each file in this folder has one of these:
 //
 //   const RegisterPreviews Registered{{"launch", AddLaunch}, {"consent", AddConsent}};
 struct RegisterPreviews {
   RegisterPreviews(std::initializer_list<Preview>);
 };
 
-// Ordered by name. The tests build them all, in every theme.
+// Returns all previews, sorted by name. The tests build all of them, in every theme.
 std::span<const Preview> AllPreviews();
 
-// A sample screen for dialogs and alerts to lie on.
+// Adds a sample screen, which lies behind dialogs and alerts.
 void AddBackdrop(Builder& page);
 
-// The sample screen under a scrim, on which a dialog can be built.
+// Adds the dimmed sample screen, and returns a builder for a dialog above it.
 Builder AddScrim(Builder& page);
 
-// A dialog above a sample screen, to be filled by the caller.
+// Adds a dialog above the sample screen. The caller fills it in.
 template <class T>
 T& AddDialog(Builder& page, const Template<T>& dialog) {
   return AddScrim(page).Add(dialog);
 }
 
-// The dialog as a screen opens it.
+// Adds a dialog in the way in which a screen opens it.
 void AddDialog(Builder& page, const LegacyModalSceneData&);
 
-// Builds what has a canvas of its own above a sample screen.
+// Adds something that has its own canvas above the sample screen.
 template <class T>
 T& AddAbove(Builder& page, const Template<T>& part) {
   AddBackdrop(page);

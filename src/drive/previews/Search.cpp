@@ -26,7 +26,7 @@ SearchPuzzle Kitchen() {
   return puzzle;
 }
 
-// The largest grid, with words as long as it is wide.
+// A puzzle with the largest grid, and with words as long as its rows.
 SearchPuzzle Trades() {
   auto puzzle = SamplePuzzle("People who come to mend the house",
                              {"electrician", "wroodworker", "rebmulpagkm", "mcarpenterw", "decoratorhb", "ylocksmithe",

@@ -26,7 +26,7 @@ void Open(Builder& page, TutorialData data, int step) {
   while (tutorial.Step() < step) tutorial.NextStep();
 }
 
-// The video comes straight from the server's assets.
+// The video is read directly from the server's assets.
 void AddVideo(Builder& page) {
   auto data = SudokuTutorial(PuzzlePlayMode::DailyRegular);
   data.Video->Url = "http://127.0.0.1/";
@@ -38,7 +38,7 @@ void AddVideo(Builder& page) {
   HttpLine::SendWith(sender);
 }
 
-// The pictures of many steps on one page, at two fifths of their size.
+// Shows the pictures of many steps on one page, at two fifths of their size.
 void AddPictures(Builder& page, const std::vector<std::vector<TutorialStep>>& tutorials) {
   constexpr Vec2 Size{490, 389};
   constexpr float Scale = 0.4f;
@@ -67,7 +67,7 @@ const RegisterPreviews Registered{
     {"tutorial-pictures-menu", AddMenuPictures},
 };
 
-// "tutorial-pictures-sudoku", and so on.
+// Registers a preview such as "tutorial-pictures-sudoku" for each game.
 struct RegisterGamePictures {
   RegisterGamePictures() {
     for (auto& game : Mirel::AllGames())

@@ -32,7 +32,7 @@ void AddToasts(Builder& page) {
 ReportPuzzleModalController& AddReport(Builder& page) {
   auto& dialog = AddDialog(page, ReportPuzzleModalTemplate);
   dialog.Init({}, {});
-  // Late, so that the caret has not blinked away when the picture is taken.
+  // The field is selected late, so that its caret is visible when the picture is taken.
   Sequence(dialog).Wait(0.8f).Call([field = dialog.FeedbackInput] {
     field->SetText("The clue for 7 across fits two words, and the crossings don’t tell which.");
     field->Select();

@@ -19,7 +19,7 @@ void Application::AppInMaintenance() {
   Alerts::ShowUnderMaintenance(*this, [this] { ResetApp(); });
 }
 
-// The server doesn't know the account any more: whoever plays here starts afresh.
+// The server doesn't know the account any more, so the game starts again with a new player.
 void Application::InvalidPlayer() {
   auto& players = GetService<Account::PlayerService>();
   if (players.HasPlayer()) Log::Info("Player invalido ID:'{}'", players.Player().Id.ToString());

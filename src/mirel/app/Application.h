@@ -4,7 +4,8 @@
 
 namespace Mirel {
 
-// How the game starts, and what it does when the server wants an update, is in maintenance or refuses the player.
+// The running game. It defines the steps of the start, and reacts when the server requires an update, is closed for
+// maintenance or refuses the player.
 class Application : public BaseApplication {
 public:
   void OnNeedToUpdateApp() override;

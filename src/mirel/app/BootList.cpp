@@ -35,8 +35,8 @@
 
 namespace Mirel {
 
-// The order in which the game comes alive. Who reads the configuration comes after the login, who needs an account
-// after the registration.
+// The order in which the services start. Services that read the configuration start after the login. Those that need an
+// account start after the registration.
 void Application::SetupBoot() {
   Phase = BootState::Launch;
   AddStep<&DatabaseMigrationsService::Migrate>();

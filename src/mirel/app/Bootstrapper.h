@@ -6,7 +6,7 @@
 
 namespace Mirel {
 
-// The game's services, alerts and first screen.
+// Creates the game's services and alerts, and opens its first screen.
 class Bootstrapper : public BaseBootstrapper {
 public:
   using Painter = std::function<void(ColorModes)>;

@@ -29,7 +29,7 @@ std::unique_ptr<Screen> OpenScreen(const ProgramOptions& options) {
   return screen;
 }
 
-// Before the game has a camera of its own.
+// Shows an empty page before the game has its own camera.
 Builder ShowPaper(Node& scene) {
   scene.AddChild("Camera").Add<Camera>().Ground = DsColorComponent("paper").GetColor();
   return Builder(scene).Sheet();
@@ -89,7 +89,7 @@ void Program::Restart() {
 
 void Program::Run() {
   MainLoop loop(Running);
-  loop.FrameRate = 30;  // what the game's movements are made for
+  loop.FrameRate = 30;  // the game's animations are made for this rate
   loop.Run();
 }
 

@@ -16,29 +16,30 @@ namespace Mirel {
 
 struct ProgramOptions {
   std::filesystem::path Assets, Data;
-  std::string Player;               // who plays in that data folder, see `PlayerFolder`
-  std::string ServerUrl;            // in place of the one in the settings
-  std::string Link;                 // that the player has followed here: a friend's invitation
-  std::optional<ColorModes> Theme;  // in place of the one that the player likes
+  std::string Player;               // the player's name, see `PlayerFolder`
+  std::string ServerUrl;            // replaces the address in the settings
+  std::string Link;                 // a link that the player has followed, such as a friend's invitation
+  std::optional<ColorModes> Theme;  // replaces the theme that the player has chosen
   int Width = 600, Height = 1080;
-  bool Hidden = false;                         // plays without a window
-  bool Quiet = false;                          // says nothing on the console but errors
-  std::function<void(Builder& page)> Preview;  // shown in place of the game
+  bool Hidden = false;                         // runs without a window
+  bool Quiet = false;                          // writes only errors to the console
+  std::function<void(Builder& page)> Preview;  // builds a page that is shown instead of the game
   std::string PreviewLanguage = "en";
-  // Makes it a development build. Called in each run, when the game has added its own services.
+  // Adds the developer's tools. It is called in each run after the game has added its services, and is empty in the
+  // release game.
   std::function<void(BaseApplication&, const ServiceUtils&)> DeveloperTools;
 };
 
-// The whole game, from its first scene on.
+// Runs the whole game, beginning with its first scene.
 class Program {
 public:
-  // Raises an error where nothing can be drawn.
+  // Throws if there is neither a display nor a way to draw without one.
   explicit Program(const ProgramOptions&);
 
-  // The names of the colour themes, as people give them: light, dark, contrast, dark-contrast.
+  // Returns the theme of this name: light, dark, contrast or dark-contrast.
   static std::optional<ColorModes> ThemeOf(std::string_view name);
 
-  void Run();  // in its window, until that is closed
+  void Run();  // returns when the window is closed
   void Restart();
 
   const ProgramOptions Options;

@@ -2,7 +2,7 @@
 
 namespace Mirel {
 
-// Has every folder announce its screens and dialogs.
+// Registers the screens and dialogs of all folders.
 void RegisterAllScenes();
 
 }

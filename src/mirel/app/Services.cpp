@@ -70,7 +70,7 @@
 
 namespace Mirel {
 
-// Pauses are told in this order.
+// Services are told of pauses in the order of their registration.
 void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
   auto applications = Application->AddService<ApplicationService>(utils, *Application);
   Application->RegisterService<BaseApplicationService>(applications);
@@ -119,7 +119,7 @@ void Bootstrapper::RegisterServices(const ServiceUtils& utils) {
               Social::SocialFeedService, Analytics::AppsFlyerService, Social::FriendsService,
               Social::InviteFriendsService, Puzzle::NewGameModeService, Account::ExternalStatisticsGameService,
               Analytics::MirelFirebaseService, Puzzle::AbTestsService, Account::SaveProgressIncentiveService,
-              SavingService>(utils);  // the last to be shut down
+              SavingService>(utils);  // must be the last service that is shut down
   if (DeveloperTools) DeveloperTools(*Application, utils);
 }
 

@@ -1,4 +1,4 @@
-// The panels about signing in, and about the invitation to do so.
+// Panels for signing in, and for the dialog that suggests it.
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/DebugPlayerService.h"
 #include "mirel/debug/DebugService.h"
@@ -29,7 +29,7 @@ std::string LoginsText(const SocialService& social) {
   return fmt::format("{}\n{}", Account::ToString(social.Links()), social.GetSdkUserIds());
 }
 
-// In the console, and on the settings screen if that lies below.
+// Shows the sign-ins in the console, and also on the settings screen if that is open below the panel.
 void ShowLogins(const SocialService& social, Ref<LogView> console) {
   if (console) console->Show(Verbatim(LoginsText(social)));
   if (auto* settings = Engine::Current().Tree.Root().FindBelow<Settings::SettingsSaveProgressController>())
@@ -108,7 +108,7 @@ std::shared_ptr<Wire::SaveProgressModalModel> DebugConfigIn(const IncentiveInput
   });
 }
 
-// Every field is read before anything is changed.
+// All fields are read before anything is changed, so that a mistake in one changes nothing.
 void SaveIncentive(DebugPanel& panel, const IncentiveInputs& inputs) {
   try {
     int shown = RequiredNumber(inputs.Shown);

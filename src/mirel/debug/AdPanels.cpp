@@ -1,4 +1,4 @@
-// The panels of the ad network and of its consent forms.
+// Panels for the ad network and its consent forms.
 
 #include <fmt/ranges.h>
 
@@ -12,7 +12,7 @@ namespace Mirel::Debug {
 
 namespace {
 
-// Works on a platform of its own, not on the game's.
+// Tests the consent forms. It has its own ConsentManagerPlatform and doesn't use the game's.
 class CmpDebugController : public Component {
 public:
   explicit CmpDebugController(DebugPanel&);

@@ -4,7 +4,7 @@
 
 namespace Mirel::Debug {
 
-// Damages one store, so that the next start meets a broken file. A store that is missing or too short is an error.
+// Damages a stored file, so that the next start finds it broken. Fails if the file is missing or too short.
 class DebugBootService : public BaseService {
 public:
   using BaseService::BaseService;

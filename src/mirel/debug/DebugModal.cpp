@@ -1,4 +1,4 @@
-// Opens the game's alerts and dialogs without the situations that lead to them.
+// Opens the game's alerts and dialogs directly, without the situations in which they usually appear.
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/Panels.h"
 #include "mirel/screens/consent/AllowToTrackModal.h"
@@ -35,7 +35,7 @@ void ShowError(App application, const char* description, Action retry) {
 
 Task<> RequestPrizes(App application) { (void)co_await application->GetService<Coins::PrizeService>().RequestPrizes(); }
 
-// The alert has to hold up while other calls are under way.
+// Starts some calls to the server. The alert must work while they are running.
 void StartRequests(App application) {
   for (int count = 0; count < 5; count++) RequestPrizes(application).Detach();
 }
@@ -57,7 +57,7 @@ void FatalError(App application) {
   alert.Setup("TestService.TestMethod", std::make_exception_ptr(std::logic_error("Test")), close);
 }
 
-// Here the notice's button only closes it.
+// Shows a notice whose button only closes it.
 void Notice(App application, ShowNotice show) {
   auto alert = std::make_shared<Ref<Alerts::ErrorAlert>>();
   show(*application, [alert] { (*alert)->HideAndDestroy().Detach(); });

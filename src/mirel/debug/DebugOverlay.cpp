@@ -35,7 +35,7 @@ void DebugOverlay::Started() {
                                               [&debug](Node& scene, Scenes::Mode) { AddPuzzleTools(scene, debug); });
 }
 
-// The menu's button takes presses while it is hidden: it is the only way to show the tools again.
+// The menu's button takes presses even while it is hidden, because it is the only way to show the tools again.
 void DebugOverlay::AddButtons(Builder& page) {
   auto& debug = application_.GetService<DebugService>();
   auto row = page.Pinned("Buttons", Anchors::At(0, 1), {200, 26}, {4, 0});
@@ -67,13 +67,13 @@ void DebugOverlay::AddInfoLine(Builder& page) {
   infoLine_->CatchesPointer = false;
 }
 
-// By the loading overlay or an alert. Behind those the game may be about to change its screen.
+// True while the loading overlay or an alert covers the screen. The game may be about to change its screen then.
 static bool ScreenIsCovered() {
   auto* hit = TopmostAt(Engine::Current().ScreenSize * 0.5f);
   return hit && hit->FindAbove<BaseApplication>();
 }
 
-// Never where the game is on its way to another screen: no screen can be changed below an overlay.
+// The menu doesn't open while the game is changing its screen, because no screen can be changed below an overlay.
 void DebugOverlay::OpenMenu() {
   auto& scenes = application_.GetManager<SceneManager>();
   auto& root = Engine::Current().Tree.Root();
@@ -95,7 +95,7 @@ void DebugOverlay::EachFrame() {
   if (console_->Owner().IsActive() && std::exchange(log_->Changed, false)) console_->Show(log_->OnScreenText());
 }
 
-// An average over about a fifth of a second.
+// Shows the average of about a fifth of a second.
 void DebugOverlay::UpdateFps() {
   float seconds = Engine::Current().Time.Delta();
   if (seconds > 0) currentFps_ = std::lerp(currentFps_, 1 / seconds, std::min(5 * seconds, 1.0f));

@@ -10,18 +10,18 @@ class FeedbackController;
 
 namespace Mirel::Debug {
 
-// The dialog of every debug screen: a title and the rows that the screen adds, from the top down.
+// The dialog of every debug screen. It has a title, and the screen adds rows to it from top to bottom.
 class DebugPanel : public Dialogs::BaseLegacyModal {
 public:
   using Filler = std::function<void(DebugPanel&)>;
 
-  ButtonController& AddButton(std::string name, const std::string& label, Action = {});  // two share a row
+  ButtonController& AddButton(std::string name, const std::string& label, Action = {});  // two buttons share a row
   ButtonController& AddMainButton(std::string name, const std::string& label);
   TextController& AddText(std::string name, std::string text = {});
   TextField& AddField(std::string name, const std::string& label, const std::string& text = {});
   Toggle& AddCheckbox(std::string name, const std::string& label, bool on);
   std::vector<Ref<Toggle>> AddChoice(const std::string& name, std::span<const char* const> options, int chosen);
-  void BeginScrolling(float height);  // the rows that follow lie in a list
+  void BeginScrolling(float height);  // the following rows scroll
 
   void Confirm(const std::string& message);
   void Complain(const std::string& message);
@@ -49,10 +49,10 @@ extern const Template<DebugPanel> DebugPanelTemplate;
 
 LegacyModalSceneData Panel(std::string name, std::string title, DebugPanel::Filler);
 
-// A low button, for the bars that lie over the game.
+// Adds a low button, for the bars that lie over the game.
 ButtonController& AddChip(Builder& row, std::string name, const std::string& label);
 
-// The whole number in a field. Spaces around it and a sign are allowed.
+// Returns the whole number in a field, or nothing if there is none. Spaces around it and a sign are allowed.
 std::optional<int> NumberIn(const TextField&);
 
 inline const char* TextOf(bool value) { return value ? "True" : "False"; }

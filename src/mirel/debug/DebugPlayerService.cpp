@@ -47,7 +47,7 @@ Task<ServiceResponse<>> DebugPlayerService::Unlink(SocialLoginType type) {
   co_return answer;
 }
 
-// A network that fails doesn't stop the others. The answer is the first failure.
+// If a network can't be unlinked, the others still are. The first failure is returned.
 Task<ServiceResponse<>> DebugPlayerService::UnlinkAll() {
   using enum SocialLoginType;
   auto outcome = Success();

@@ -5,18 +5,19 @@
 
 namespace Mirel::Debug {
 
-// Changes the player's account in ways that no player may.
+// Changes the player's account in ways that are not open to players.
 class DebugPlayerService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  // A grant that is repeated after a failure counts once. The game learns of it at its next login.
+  // Grants coins or XP. If a failed call is repeated, it counts only once. The game gets the new values at its next
+  // login.
   Task<ServiceResponse<>> GrantCoins(int coins);
   Task<ServiceResponse<>> GrantXp(int xp);
 
   Task<ServiceResponse<>> SetAbGroup(std::string testId, int group);  // 0 is none, 1 to 3 are A to C
-  Task<ServiceResponse<>> ForceMissionToCollect(Guid mission);        // and fetches the missions again
-  Task<ServiceResponse<>> Unlink(Account::SocialLoginType);           // one or all, also where a player can't
+  Task<ServiceResponse<>> ForceMissionToCollect(Guid mission);        // also fetches the missions again
+  Task<ServiceResponse<>> Unlink(Account::SocialLoginType);  // works even if the player can't unlink this network
 
 private:
   Task<ServiceResponse<>> Grant(UriCode, int amount);

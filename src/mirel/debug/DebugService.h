@@ -9,7 +9,7 @@ class ConsentManagerPlatform;
 
 namespace Mirel::Debug {
 
-// The switch that shows or hides the developer's tools, and what they share.
+// Shows or hides the developer's tools, and contains the functions that they share.
 class DebugService : public BaseService {
 public:
   using BaseService::BaseService;
@@ -17,9 +17,9 @@ public:
   bool Enabled() const { return enabled_; }
   void SwitchDebugEnabledState();
 
-  // As a file whose name is `kind`, the game's version, the system and the time.
+  // Shares the lines as a file. Its name consists of `kind`, the game's version, the system and the time.
   void ShareLines(std::string_view kind, std::vector<std::string> lines);
-  std::string CommitHash() const;  // empty if the program has no stamp
+  std::string CommitHash() const;  // empty if the build has no commit
   std::shared_ptr<ConsentManagerPlatform> NewConsentPlatform() const;
 
   Signal<bool /*enabled*/> OnDebugStateChanged;
@@ -30,11 +30,11 @@ private:
 };
 
 enum class DisableMode {
-  Hide,     // transparent, but it still takes presses
-  Disable,  // inactive
+  Hide,     // makes the node transparent; it still takes presses
+  Disable,  // makes the node inactive
 };
 
-// Makes the node follow the switch, from now on.
+// Hides and shows the node together with the developer's tools, from now on.
 void FollowDebugVisibility(Node&, DebugService&, DisableMode);
 
 }

@@ -23,14 +23,14 @@ void Open(DebugPanel& menu) {
   menu.Open(Screen());
 }
 
-// For operations that show nothing themselves.
+// Calls an operation of a service, and shows "Done" because the operation itself shows nothing.
 template <class Service, auto Operation>
 void Call(DebugPanel& menu) {
   void(std::invoke(Operation, menu.Service<Service>()));
   menu.Confirm("Done");
 }
 
-// Of the game whose sheet is open at home.
+// Starts a puzzle of the game whose sheet is open on the home tab.
 template <auto Operation>
 void Play(DebugPanel& menu) {
   auto* picker = Engine::Current().Tree.Root().FindBelow<SelectModalityController>();

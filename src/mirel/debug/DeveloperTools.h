@@ -11,12 +11,12 @@ struct ServiceUtils;
 
 namespace Mirel::Debug {
 
-// Makes a development build of the game: `options.DeveloperTools = Debug::DeveloperTools();`
+// Turns the game into a development build: `options.DeveloperTools = Debug::DeveloperTools();`
 struct DeveloperTools {
   // Adds the debug services and overlays to one run of the game.
   void operator()(BaseApplication&, const ServiceUtils&) const;
 
-  std::function<void()> Crash = std::abort;  // what the menu's fatal crash does
+  std::function<void()> Crash = std::abort;  // called by the menu's fatal crash
 };
 
 }

@@ -59,7 +59,8 @@ void LogBook::Clear() {
 
 std::string LogBook::OnScreenText() const {
   std::vector<std::string> lines;
-  for (const auto& [time, text, type] : std::deque(onScreenLogQueue_))  // a copy: looking a colour up may log
+  // The loop uses a copy, because looking up a colour may write to the log.
+  for (const auto& [time, text, type] : std::deque(onScreenLogQueue_))
     lines.push_back(fmt::format("{} <color={}>{}</color>", time, GetLogColor(type).Hex(), Verbatim(text)));
   return fmt::to_string(fmt::join(lines, "\n"));
 }

@@ -6,7 +6,7 @@
 
 namespace Mirel::Debug {
 
-// The latest lines of the log: a few short ones for the screen, and many long ones to pass on.
+// Keeps the latest lines of the log: a few short ones for the screen, and many long ones for sharing.
 class LogBook {
 public:
   static constexpr std::size_t MaxLogsOnScreen = 100, MaxCharactersPerLogOnScreen = 300;
@@ -21,7 +21,7 @@ public:
   std::string OnScreenText() const;  // with markup, the oldest line first
   std::vector<std::string> ShareLines() const { return {shareLogQueue_.begin(), shareLogQueue_.end()}; }
 
-  bool Changed = false;  // for the reader to reset
+  bool Changed = false;  // the reader resets it
 
 private:
   struct Entry {

@@ -7,7 +7,7 @@ namespace Mirel::Debug {
 
 class DebugService;
 
-// A long text that scrolls, with buttons to copy and to share it and a slider for its size.
+// A long text that scrolls. It has buttons to copy and to share the text, and a slider for the font size.
 class LogView : public Component {
 public:
   static constexpr int SmallestFontSize = 10, DefaultFontSize = 24, LargestFontSize = 36;
@@ -16,7 +16,7 @@ public:
   void ScrollToEnd();
   void SetFontSize(int);
 
-  std::function<std::vector<std::string>()> Lines;  // what is copied and shared
+  std::function<std::vector<std::string>()> Lines;  // the lines that are copied and shared
 
   struct {
     Ref<Node> Buttons;
@@ -31,7 +31,7 @@ private:
 // The name of a shared file begins with `fileKind`.
 Template<LogView> LogViewTemplate(DebugService&, std::string fileKind);
 
-// The place for a LogView that drops down over the game.
+// Adds the area for a LogView that opens over the game.
 Builder AddConsoleArea(Builder& page);
 
 }

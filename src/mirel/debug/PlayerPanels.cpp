@@ -1,4 +1,4 @@
-// The panels that change the player: test groups, creation date, coins and XP.
+// Panels that change the player: test groups, the creation date, coins and XP.
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/DebugPlayerService.h"
 #include "mirel/debug/Panels.h"
@@ -55,7 +55,7 @@ void DebugAbTestController::AddRow(DebugPanel& panel, const Wire::PlayerTesteAbG
   rows_.push_back({.TestId = test.Identificador});
 }
 
-// A row that fails doesn't stop the others. The answer is the first failure.
+// If a row fails, the other rows are still changed. The first failure is returned.
 Task<ServiceResponse<>> DebugAbTestController::ChangeGroups(Ref<DebugPlayerService> player) {
   auto outcome = Success();
   for (auto row : rows_) {
@@ -97,7 +97,7 @@ void FillCreationDate(DebugPanel& panel) {
   });
 }
 
-// False if the developer gave up.
+// Returns false if the developer gave up after a failure.
 Task<bool> Grant(Ref<IApplication> application, Task<ServiceResponse<>> (DebugPlayerService::*grant)(int), int amount) {
   while (true) {
     auto response = co_await (application->GetService<DebugPlayerService>().*grant)(amount);
@@ -106,7 +106,7 @@ Task<bool> Grant(Ref<IApplication> application, Task<ServiceResponse<>> (DebugPl
   }
 }
 
-// The button stays off through every retry, and after a success.
+// The button stays disabled during all retries and after a success.
 Task<> Claim(Ref<DebugPanel> panel, Ref<ButtonController> button, int coins, int xp) {
   Ref<IApplication> application = panel->Scene->GetApplication();
   button->SetInteractable(false);

@@ -14,7 +14,7 @@ namespace {
 
 using Play::StateMachineManager;
 
-// Shows the current state, the stack below it and every change so far.
+// Shows the current state of a puzzle, the states below it, and all changes so far.
 class DebugStateMachineListener : public Component {
 public:
   DebugStateMachineListener(StateMachineManager& states, ButtonController& stateButton, LogView& details)
@@ -32,7 +32,7 @@ private:
   StateMachineManager& states_;
   Ref<ButtonController> stateButton_;
   Ref<LogView> details_;
-  std::vector<Arrival> stack_;  // the top last
+  std::vector<Arrival> stack_;  // the current state is the last
   std::vector<std::string> history_;
 };
 

@@ -6,7 +6,8 @@ namespace Mirel::Debug {
 
 class DebugService;
 
-// Gives a puzzle's screen buttons to win, lose and guess, and an inspector of its states. Other scenes get nothing.
+// Adds buttons to win, lose and guess to a puzzle's screen, and an inspector of its states. Does nothing for other
+// scenes.
 void AddPuzzleTools(Node& scene, DebugService&);
 
 }

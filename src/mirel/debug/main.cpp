@@ -1,4 +1,4 @@
-// The development build: the game with its developer's tools, and a server that answers their calls.
+// The development build: the game with the developer's tools, and a server that answers their calls.
 #include "mirel/debug/DeveloperTools.h"
 #include "mirel/desktop/Run.h"
 #include "server/debug/Debug.h"

@@ -6,7 +6,7 @@
 
 namespace Wire {
 
-// What the player did, for the makers of the game.
+// Something that the player did, for the game's statistics.
 struct AnalyticsEvent {
   std::string Name;
   DateTime Date;  // in UTC

@@ -10,7 +10,7 @@ struct DovraApiEndpoints {
   UriCode TrackEvent{"analytics/track", 4001};
 };
 
-// The calls that the framework makes by itself.
+// The calls that the framework makes by itself, in every game.
 inline constexpr DovraApiEndpoints DovraApiEndpoint;
 
 }

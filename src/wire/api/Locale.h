@@ -16,7 +16,7 @@ RECORD(LanguagesList, Languages)
 
 struct Country {
   std::string Code;  // two letters in lower case
-  std::string Name;  // in the language of the player
+  std::string Name;  // the name in the player's language
 };
 RECORD(Country, Code, Name)
 

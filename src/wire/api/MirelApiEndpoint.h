@@ -6,9 +6,9 @@
 namespace Wire {
 
 struct PuzzleEndpoints {
-  UriCode Get;       // a day's puzzle
-  UriCode Complete;  // the end of it
-  UriCode Result;    // of a day that was played before
+  UriCode Get;       // gets a day's puzzle
+  UriCode Complete;  // sends the result of a day's puzzle
+  UriCode Result;    // gets the result of a day that was played before
   UriCode GetUnlimited;
   UriCode CompleteUnlimited;
 };

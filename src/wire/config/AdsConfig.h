@@ -5,7 +5,7 @@
 namespace Wire {
 
 struct AdsConfigAdUnitModel {
-  std::string Value;  // its id at the mediation server
+  std::string Value;  // the unit's id at the mediation server
   std::string Server;
   TimeSpan Timeout;
 };
@@ -14,15 +14,15 @@ RECORD(AdsConfigAdUnitModel, Value, Server, Timeout)
 struct AdsConfigBidFloorUnitModel {
   std::string Value;
   TimeSpan Timeout;
-  double Floor = 0;  // the least that is bid for an ad
+  double Floor = 0;  // the lowest bid for an ad
 };
 RECORD(AdsConfigBidFloorUnitModel, Value, Timeout, Floor)
 
-// What banners, interstitials and rewarded ads have in common.
+// The settings that banners, interstitials and rewarded ads have in common.
 struct BaseAdsConfigModel {
   bool Enabled = false;
   AdsConfigAdUnitModel AdUnit;
-  bool BidFloorEnabled = false;  // the units below take the place of the one above
+  bool BidFloorEnabled = false;  // if true, the units below replace AdUnit
   std::vector<AdsConfigBidFloorUnitModel> BidFloorAdUnits;
   AdsConfigAdUnitModel FallbackAdUnit;
 };
@@ -34,7 +34,7 @@ struct AdsConfigBannerPlacementModel {
 RECORD(AdsConfigBannerPlacementModel, Enabled)
 
 struct AdsConfigBannerPuzzlePlacementModel : AdsConfigBannerPlacementModel {
-  int PuzzleCompleted = 0;  // daily puzzles of the game before the first banner
+  int PuzzleCompleted = 0;  // the number of daily puzzles that must be completed before the first banner
 };
 RECORD_FROM(AdsConfigBannerPlacementModel, AdsConfigBannerPuzzlePlacementModel, PuzzleCompleted)
 
@@ -52,7 +52,7 @@ struct AdsConfigInterPostPuzzlePlacementModel {
   bool Enabled = false;
   TimeSpan Cooldown;
   int ShowAfterCompletedPuzzles = 0;
-  bool ShowOnReturnToHome = false;  // also when the player leaves a puzzle unfinished
+  bool ShowOnReturnToHome = false;  // also shows an ad when the player leaves an unfinished puzzle
 };
 RECORD(AdsConfigInterPostPuzzlePlacementModel, Enabled, Cooldown, ShowAfterCompletedPuzzles, ShowOnReturnToHome)
 
@@ -85,7 +85,7 @@ struct AdsConfigRewardedModel : BaseAdsConfigModel {
 RECORD_FROM(BaseAdsConfigModel, AdsConfigRewardedModel, RewardedFreeCoinsPlacement, RewardedPowerUpPlacement,
             RewardedDefaultPlacement, RewardedClaimPiggyBankPlacement, RewardedRecoverChamaPlacement)
 
-// When an interstitial may take the place of a rewarded ad: it pays more, or there is no other.
+// The cases in which an interstitial replaces a rewarded ad: if it pays more, or if there is no rewarded ad.
 struct ReplaceRwdInterConfigModel {
   bool EnabledHigherCpm = false;
   bool EnabledNoFill = false;

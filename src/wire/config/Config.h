@@ -28,10 +28,10 @@ struct AppsFlyerConfigModel {
 };
 RECORD(AppsFlyerConfigModel, Id)
 
-// The XP for a puzzle that is solved.
+// The XP that the player gets for a solved puzzle.
 struct LevelConfigModel {
   int DailyWin = 0;
-  int CalendarWin = 0;  // of a past day
+  int CalendarWin = 0;  // for the puzzle of a past day
   int HardModeDailyWin = 0;
   int HardModeCalendarWin = 0;
   int UnlimitedWin = 0;
@@ -40,14 +40,14 @@ RECORD(LevelConfigModel, DailyWin, CalendarWin, HardModeDailyWin, HardModeCalend
 
 struct OnboardingConfigModel {
   bool NewRungleModalEnabled = false;
-  std::string OnboardingBaseUrl;  // of the tutorial videos; ends in a slash
+  std::string OnboardingBaseUrl;  // the address of the tutorial videos; ends in a slash
 };
 RECORD(OnboardingConfigModel, NewRungleModalEnabled, OnboardingBaseUrl)
 
-// Suggests that the player signs in, so that nothing gets lost.
+// Settings of the dialog that suggests signing in, so that the player's progress isn't lost.
 struct SaveProgressModalModel {
   bool Enabled = false;
-  int StreakChama = 0;  // the days in a row after which it does
+  int StreakChama = 0;  // the dialog is shown after this many days in a row
   bool RecurrenceEnabled = false;
   int ModalRecurrenceDays = 0;
   int ClosesToShowHideButton = 0;
@@ -73,7 +73,7 @@ struct AbTestsConfigModel {
 };
 RECORD(AbTestsConfigModel, ShowCompletionPercentage)
 
-// What the server decides about the game, as of the last sign-in.
+// The server's settings for the game. The game gets them at each sign-in.
 struct ConfigModel {
   GlobalConfigModel Global;
   AdsConfigModel Ads;

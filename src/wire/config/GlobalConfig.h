@@ -3,19 +3,19 @@
 
 namespace Wire {
 
-// Asks the player to rate the game.
+// Settings of the dialog that asks the player to rate the game.
 struct GlobalConfigRateUsModel {
   bool Enabled = false;
-  int PuzzlesCompleted = 0;    // before it asks for the first time
-  int IntervaloDePuzzles = 0;  // until it asks again
-  int FirstLevelToShow = 0;    // the same by level
+  int PuzzlesCompleted = 0;    // puzzles before the dialog is shown for the first time
+  int IntervaloDePuzzles = 0;  // puzzles before it is shown again
+  int FirstLevelToShow = 0;    // this and LevelInterval do the same with levels
   int LevelInterval = 0;
   bool ShowInAppNativeReview = false;
 };
 RECORD(GlobalConfigRateUsModel, Enabled, PuzzlesCompleted, IntervaloDePuzzles, FirstLevelToShow, LevelInterval,
        ShowInAppNativeReview)
 
-// Invites the player to the players' group.
+// Settings of the dialog that invites the player to the players' group.
 struct ModalGrupoFacebookConfigModel {
   bool Enabled = false;
   int PuzzlesCompleted = 0;
@@ -24,10 +24,10 @@ struct ModalGrupoFacebookConfigModel {
 };
 RECORD(ModalGrupoFacebookConfigModel, Enabled, PuzzlesCompleted, IntervaloDePuzzles, UrlDoGrupo)
 
-// Shows the player the social tab.
+// Settings of the dialog that shows the social tab to the player.
 struct ModalGoToSocialConfigModel {
   bool Enabled = false;
-  std::optional<std::vector<int>> PuzzlesCompleted;  // the numbers at which it does
+  std::optional<std::vector<int>> PuzzlesCompleted;  // the numbers of completed puzzles at which the dialog is shown
   int LevelToShow = 0;
 };
 RECORD(ModalGoToSocialConfigModel, Enabled, PuzzlesCompleted, LevelToShow)
@@ -38,13 +38,13 @@ struct CalendarIncentiveModalConfigModel {
 };
 RECORD(CalendarIncentiveModalConfigModel, Enabled, TimesToShow)
 
-// A campaign.
+// An advertising campaign.
 struct CampanhaConfigModel {
   bool Enabled = false;
 };
 RECORD(CampanhaConfigModel, Enabled)
 
-// What new settings begin with.
+// The initial values of the player's settings.
 struct SettingsConfigModel {
   bool InitialAudioStatus = false;
   bool InitialTimerStatus = false;
@@ -58,8 +58,8 @@ struct BecomeVerifiedConfigModel {
 RECORD(BecomeVerifiedConfigModel, Enabled, Url)
 
 struct FeedConfigModel {
-  bool CacheFeed = false;  // a feed is fetched once in a run …
-  int MaxAmountPosts = 0;  // … if it has this many posts
+  bool CacheFeed = false;  // if true, a feed is fetched only once in a run
+  int MaxAmountPosts = 0;  // the number of posts that a feed needs for that
 };
 RECORD(FeedConfigModel, CacheFeed, MaxAmountPosts)
 
@@ -68,7 +68,7 @@ struct MissionConfigModel {
 };
 RECORD(MissionConfigModel, PuzzlesCompletedToShow)
 
-// The word lists.
+// Settings of the word lists.
 struct PalavraConfigModel {
   int Limit = 0;
   int Versao = 0;
@@ -84,7 +84,7 @@ RECORD(HardModeConfigModel, Enabled, LevelToUnlock)
 
 struct AdBlockerConfigModel {
   bool Enabled = false;
-  int NonSuccessThreshold = 0;  // ads that fail to load before they count as blocked
+  int NonSuccessThreshold = 0;  // after this many ads that fail to load, ads count as blocked
 };
 RECORD(AdBlockerConfigModel, Enabled, NonSuccessThreshold)
 
@@ -107,13 +107,13 @@ struct GlobalConfigModel {
   bool InitialTimerStatus = false;
   bool InitialAudioStatus = false;
   bool DarkModeEnabled = false;
-  bool PowerUpModalEnabled = false;  // power-ups are confirmed before they are used
+  bool PowerUpModalEnabled = false;  // the player must confirm power-ups before they are used
   bool DoubleClaimAllEnabled = false;
   bool ShowFacebookLoginButton = false;
   int InviteFriendCoins = 0;
   int PuzzlesToShowUnlimitedButton = 0;
   Wire::UnlimitedButtonState UnlimitedButtonState{};
-  Wire::CardTagXpType CardTagXpType{};  // the XP that a game's card promises
+  Wire::CardTagXpType CardTagXpType{};  // the kind of XP that is shown on a game's card
 };
 RECORD(GlobalConfigModel, RateUs, ModalGrupoFacebook, ModalSocial, CalendarIncentiveModal, Campanha, BecomeVerified,
        Feed, Mission, Palavra, HardMode, AdBlocker, InitialTimerStatus, InitialAudioStatus, DarkModeEnabled,

@@ -14,7 +14,7 @@ struct NotificationChannelModel {
 };
 RECORD(NotificationChannelModel, Id, Name, Description)
 
-// A reminder that the game knows by name. The variants without title or body are left out.
+// A reminder that the game knows by its name. Variants without a title or a body are ignored.
 struct NotificationConfigElementMirelConfig {
   Guid Id;
   std::string Identificador;
@@ -30,23 +30,23 @@ struct NotificationConfigElementMirelConfig {
 RECORD(NotificationConfigElementMirelConfig, Id, Identificador, Enabled, Channel, Trigger, TimeToTrigger, Title1, Body1,
        Title2, Body2, Title3, Body3, Data)
 
-// A notification that only the server knows.
+// A notification that is completely defined by the server.
 struct NotificationBuilderModel {
   Guid Id;
   std::string Identificador;
   bool Enabled = false;
   std::string Channel;
   NotificationTrigger Trigger{};
-  Wire::TimeSpan TimeSpan;  // a delay, or for FixedTime the time of day
-  int Ocorrencias = 0;      // how often it comes
+  Wire::TimeSpan TimeSpan;  // a delay, or the time of day if it is a FixedTime
+  int Ocorrencias = 0;      // the number of times that it is shown
   std::string Title;
   std::string Body;
   std::string Data;  // a JSON object as text
 };
 RECORD(NotificationBuilderModel, Id, Identificador, Enabled, Channel, Trigger, TimeSpan, Ocorrencias, Title, Body, Data)
 
-// Churn: the player has been away for so many days. Aumento is an increase, Historico a player who has played before,
-// Anonimo one who hasn't.
+// Churn notifications are for players who have been away for some days. Aumento is an increase, Historico a player who
+// has played before, and Anonimo one who hasn't.
 struct NotificationConfigModel {
   std::vector<NotificationChannelModel> Channels;
   std::vector<NotificationBuilderModel> Timebombs;

@@ -3,18 +3,19 @@
 #include "wire/Record.h"
 #include "wire/puzzle/PuzzleType.h"
 
-// The limits of each game, and what the player gets when they buy more. A limit of 0 loses a puzzle at once.
+// The limits of each game, and what the player gets for buying more. If a limit is 0, the puzzle is lost at once.
 namespace Wire {
 
 struct PowerUpLetterBombConfigModel {
   bool Enabled = false;
-  int DefaultSize = 0;  // letters that it reveals
-  int MiniSize = 0;     // in a mini crossword
+  int DefaultSize = 0;  // the number of letters that it reveals
+  int MiniSize = 0;     // the number of letters in a mini crossword
 };
 RECORD(PowerUpLetterBombConfigModel, Enabled, DefaultSize, MiniSize)
 
 struct PuzzleConfigCrosswordModel {
-  static constexpr float GameNotFinishedAnimationCooldown = 0.1F;  // seconds; not the server's to say
+  // In seconds. This is a constant of the game, not a setting of the server.
+  static constexpr float GameNotFinishedAnimationCooldown = 0.1F;
 
   bool ShowTileNumbers = false;
   PowerUpLetterBombConfigModel PowerUpLetterBomb;
@@ -55,7 +56,7 @@ RECORD(WordChainConfigModel, MaxMistakes, MoreMistakes, LettersToShowByMistake)
 struct SecretWordConfigModel {
   int MaxMoves = 0;
   int MoreMoves = 0;
-  double MinSimilarityPercentage = 0;  // 0 to 1: how well a misspelt word must fit
+  double MinSimilarityPercentage = 0;  // 0 to 1: the similarity that a misspelt word needs
   bool ShowPossibleLetters = false;
 };
 RECORD(SecretWordConfigModel, MaxMoves, MoreMoves, MinSimilarityPercentage, ShowPossibleLetters)
@@ -63,7 +64,7 @@ RECORD(SecretWordConfigModel, MaxMoves, MoreMoves, MinSimilarityPercentage, Show
 struct ConsensusConfigModel {
   int MaxMistakes = 0;
   int MoreMistakes = 0;
-  double MinSimilarityPercentage = 0;  // 0 to 1, as above
+  double MinSimilarityPercentage = 0;  // 0 to 1: the similarity that a misspelt word needs
   int LettersToShowByCorrectAnswer = 0;
   int LettersToShowByMistake = 0;
 };
@@ -82,21 +83,21 @@ struct PuzzleConfigHashtagModel {
 RECORD(PuzzleConfigHashtagModel, MaxMoves, MoreMoves)
 
 struct PuzzleConfigPasswordModel {
-  DateTime UltimaAtualizacaoDicionarioUtc;  // when the dictionary last changed
+  DateTime UltimaAtualizacaoDicionarioUtc;  // the time of the dictionary's last change
 };
 RECORD(PuzzleConfigPasswordModel, UltimaAtualizacaoDicionarioUtc)
 
-// Rungle against the clock.
+// Settings of Rungle with a time limit.
 struct PuzzleConfigRungleModel {
   TimeSpan TempoLimite;  // the time limit
   TimeSpan MoreTime;
-  TimeSpan CooldownLetraTrocada;  // idle, until the letter to change is shown
+  TimeSpan CooldownLetraTrocada;  // time without input before the letter to change is shown
   int SkipLimit = 0;
   TimeSpan SkipPenalty;
 };
 RECORD(PuzzleConfigRungleModel, TempoLimite, MoreTime, CooldownLetraTrocada, SkipLimit, SkipPenalty)
 
-// Rungle with a number of mistakes in place of the clock.
+// Settings of Rungle with a limited number of mistakes instead of the time limit.
 struct PuzzleConfigRungleNewModel {
   bool Enabled = false;
   int MaxMistakes = 0;
@@ -104,14 +105,14 @@ struct PuzzleConfigRungleNewModel {
 };
 RECORD(PuzzleConfigRungleNewModel, Enabled, MaxMistakes, MoreMistakes)
 
-// Rewarded ads in place of coins.
+// Settings of rewarded ads that the player watches instead of paying coins.
 struct AdsControlConfigModel {
   bool Enabled = false;
   int MinPuzzlesCompleted = 0;
 };
 RECORD(AdsControlConfigModel, Enabled, MinPuzzlesCompleted)
 
-// A game that isn't in it is not shown.
+// The order of the games. A game that isn't listed is not shown.
 struct PuzzleDisplayOrderConfigModel {
   std::vector<PuzzleType> Order;
 };
@@ -137,7 +138,7 @@ struct PuzzleConfigModel {
   TimeSpan ShopOfferCooldown;
   bool ShopOfferBeforeAd = false;
   TimeSpan GiveUpOfferCooldown;
-  int DailyPuzzleStatisticsMininimoJogos = 0;  // plays of a daily puzzle before its statistics are shown
+  int DailyPuzzleStatisticsMininimoJogos = 0;  // statistics of a daily puzzle are shown after this many plays
 };
 RECORD(PuzzleConfigModel, Crossword, Sudoku, Permuto, Connected, ConnectedHard, Cryptogram, CryptogramHard, WordChain,
        WordChainHard, SecretWord, SecretWordHard, Consensus, ConsensusHard, ConsensusSurvey, Hashtag, HashtagHard,

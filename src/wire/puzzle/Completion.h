@@ -6,16 +6,16 @@
 #include "wire/Wallet.h"
 #include "wire/puzzle/PuzzleType.h"
 
-// What all games exchange when a puzzle ends, each with its own types.
+// The records that game and server exchange when a puzzle ends. Each game fills in its own types.
 namespace Wire {
 
-// A play, as it is sent when it ends and as the server gives it back. Where the server gives back less, a game has a
-// record for each.
+// A finished play. The game sends it, and the server returns it later. If the server returns fewer members than the
+// game sends, the game has two records.
 struct BasePuzzlePlay {
   Guid Puzzle;
-  Guid Assinatura;              // the tag that came with the puzzle, unchanged
-  DateTimeOffset Date;          // of the puzzle
-  DateTimeOffset DataDoPlayer;  // today where the player is
+  Guid Assinatura;              // the server's mark on the puzzle, returned unchanged
+  DateTimeOffset Date;          // the puzzle's date
+  DateTimeOffset DataDoPlayer;  // today's date at the player's place
   TimeSpan Elapsed;
   bool GaveUp = false;
 };
@@ -34,7 +34,7 @@ struct BasePuzzleResultModel {
                   TotalDailyGoalCompleted)
 };
 
-// The answer to the end of a daily puzzle.
+// The server's answer when a daily puzzle has ended.
 template <class TPuzzleResult>
 struct BasePlayerCompleteResult {
   TPuzzleResult PlayResult;
@@ -47,7 +47,8 @@ struct BasePlayerCompleteResult {
   TEMPLATE_RECORD(BasePlayerCompleteResult, PlayResult, Carteira, XpComputeResult, UpdatedFixedMissions, Chama, Prizes)
 };
 
-// The answer to the end of an unlimited puzzle. Without a next one the game asks for it when it needs it.
+// The server's answer when an unlimited puzzle has ended. If it contains no next puzzle, the game requests one when it
+// needs it.
 template <class TPuzzleResult, class TPuzzle>
 struct BasePlayerCompleteUnlimitedResult : BasePlayerCompleteResult<TPuzzleResult> {
   std::optional<TPuzzle> NextPuzzle;

@@ -12,7 +12,7 @@ RECORD(ConsensusWordModel, Resposta, RespostaNormalizada)
 struct ConsensusResposta {
   ConsensusWordModel Resposta;
   std::optional<std::vector<std::string>> RespostasAlternativas;
-  double Porcentagem = 0;  // of the people who were asked
+  double Porcentagem = 0;  // percent of the people asked who gave this answer
 };
 RECORD(ConsensusResposta, Resposta, RespostasAlternativas, Porcentagem)
 

@@ -14,12 +14,12 @@ struct CrosswordDimensao {
 };
 RECORD(CrosswordDimensao, Width, Height, Tamanho)
 
-// An entry: clue and answer.
+// An entry: its clue and its answer.
 struct CrosswordCifra {
   Guid Id;
   std::string Dica;
   std::string Resposta;
-  std::string RespostaNormalizada;  // a letter for each tile
+  std::string RespostaNormalizada;  // has one letter for each tile
   PositionModel Position;
 };
 RECORD(CrosswordCifra, Id, Dica, Resposta, RespostaNormalizada, Position)
@@ -28,7 +28,7 @@ struct CrosswordModel {
   Guid Id;
   Guid Assinatura;
   std::string Language;
-  Guid Grid;  // the pattern of the board
+  Guid Grid;  // the id of the board's pattern
   CrosswordDimensao Dimensao;
   CrosswordDifficulty Difficulty{};
   std::vector<CrosswordCifra> Cifras;
@@ -36,11 +36,11 @@ struct CrosswordModel {
 RECORD(CrosswordModel, Id, Assinatura, Language, Grid, Dimensao, Difficulty, Cifras)
 
 struct PlayerCrosswordPlay : BasePuzzlePlay {
-  std::vector<Guid> Cifras;  // the entries that are right
-  int Words = 0;             // entries in all
+  std::vector<Guid> Cifras;  // the entries that the player has solved
+  int Words = 0;             // the number of all entries
   int Tiles = 0;
-  bool SemValidacao = false;    // letters were typed, power-ups weren't used
-  bool ApenasPowerUps = false;  // power-ups were used, letters weren't typed
+  bool SemValidacao = false;    // the player has typed letters and used no power-ups
+  bool ApenasPowerUps = false;  // the player has used power-ups and typed no letters
 };
 RECORD_FROM(BasePuzzlePlay, PlayerCrosswordPlay, Cifras, Words, Tiles, SemValidacao, ApenasPowerUps)
 

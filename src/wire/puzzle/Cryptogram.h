@@ -10,8 +10,8 @@ struct CryptogramCell {
   CryptogramLetterType Type{};
   std::string Character;
   std::string NormalizedChar;
-  int Number = 0;         // stands for the letter
-  bool Revealed = false;  // the letter is shown
+  int Number = 0;         // the number that replaces the letter
+  bool Revealed = false;  // the letter is shown from the start
   bool Locked = false;
 };
 RECORD(CryptogramCell, Index, Type, Character, NormalizedChar, Number, Revealed, Locked)
@@ -21,9 +21,9 @@ struct CryptogramModel {
   Guid Assinatura;
   std::string Language;
   std::string Country;
-  std::vector<CryptogramCell> Cells;  // the quotation
+  std::vector<CryptogramCell> Cells;  // the characters of the quotation
   std::string Author;
-  std::string AuthorTitle;  // who that was
+  std::string AuthorTitle;  // says who the author was
 };
 RECORD(CryptogramModel, Id, Assinatura, Language, Country, Cells, Author, AuthorTitle)
 

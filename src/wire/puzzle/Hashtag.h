@@ -8,7 +8,7 @@ namespace Wire {
 struct HashtagWordModel {
   std::string RespostaNormalizada;
   int Length = 0;
-  PositionModel Posicao;  // of a row X is 0, of a column Y
+  PositionModel Posicao;  // X is 0 for a row, Y is 0 for a column
 };
 RECORD(HashtagWordModel, RespostaNormalizada, Length, Posicao)
 
@@ -18,7 +18,7 @@ struct HashtagModel {
   std::string Language;
   std::string Country;
   std::vector<HashtagWordModel> Respostas;
-  std::vector<HashtagWordModel> RespostasEmbaralhadas;  // scrambled: the board at the start
+  std::vector<HashtagWordModel> RespostasEmbaralhadas;  // the scrambled board at the start
 };
 RECORD(HashtagModel, Id, Assinatura, Language, Country, Respostas, RespostasEmbaralhadas)
 
@@ -27,7 +27,7 @@ struct PlayerHashtagPlay {
   DateTimeOffset Date;
   TimeSpan Elapsed;
   bool GaveUp = false;
-  int MovimentosRestantes = 0;  // moves that are left
+  int MovimentosRestantes = 0;  // the number of moves that are left
   std::vector<HashtagWordModel> Respostas;
   std::vector<HashtagWordModel> EstadoFinal;  // the board at the end, in the order of the answers
 };

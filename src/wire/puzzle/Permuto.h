@@ -19,15 +19,15 @@ struct PermutoModel {
   Guid Assinatura;
   std::string Language;
   std::string Country;
-  std::string Seed;  // the letters to form words of
+  std::string Seed;  // the letters of which all words consist
   std::vector<PermutoWordModel> Respostas;
 };
 RECORD(PermutoModel, Id, Assinatura, Language, Country, Seed, Respostas)
 
 struct PlayerPermutoPlay : BasePuzzlePlay {
-  std::vector<std::string> Words;  // the answers that are filled, normalised
+  std::vector<std::string> Words;  // the answers that are filled in, normalised
   std::vector<std::string> BonusWords;
-  std::map<std::string, int> NonValidatedWords;  // how often the player tried what is no word
+  std::map<std::string, int> NonValidatedWords;  // for each input that is no word, how often the player tried it
   bool CompletedInOrder = false;
 };
 RECORD_FROM(BasePuzzlePlay, PlayerPermutoPlay, Words, BonusWords, NonValidatedWords, CompletedInOrder)

@@ -5,7 +5,7 @@ namespace Wire {
 
 enum class DirectionModel { Horizontal, Vertical };
 
-// Where a word lies on a board: its first cell, from 0, to the right and down.
+// The position of a word's first cell. It is counted from 0, to the right and downwards.
 struct PositionModel {
   int X = 0;
   int Y = 0;

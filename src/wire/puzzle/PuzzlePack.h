@@ -1,7 +1,7 @@
 #pragma once
 #include "wire/puzzle/Crossword.h"
 
-// Several crosswords in one answer.
+// The records for fetching several crosswords with one call.
 namespace Wire {
 
 struct PuzzleRequestData {
@@ -13,7 +13,7 @@ RECORD(PuzzleRequestData, Difficulty, Quantity)
 struct PuzzleGetPackData {
   std::vector<PuzzleRequestData> PuzzleRequests;
 
-  std::string ToString() const;  // "Easy -> 3", a line for each request
+  std::string ToString() const;  // has a line such as "Easy -> 3" for each request
 };
 RECORD(PuzzleGetPackData, PuzzleRequests)
 

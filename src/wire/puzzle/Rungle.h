@@ -3,7 +3,7 @@
 
 namespace Wire {
 
-// A word of the ladder, and the letter in which it differs from the one before.
+// A word of the ladder, and the index of the letter that differs from the word before.
 struct RungleFase {
   int Numero = 0;  // from 1
   std::string Dica;
@@ -18,7 +18,7 @@ struct RungleModel {
   Guid Assinatura;
   std::string Language;
   std::string Country;
-  int Tamanho = 0;  // letters in each word
+  int Tamanho = 0;  // the number of letters in each word
   std::string StarterWord;
   std::vector<RungleFase> Fases;
 };
@@ -27,7 +27,7 @@ RECORD(RungleModel, Id, Assinatura, Language, Country, Tamanho, StarterWord, Fas
 struct PlayerRunglePlay : BasePuzzlePlay {
   int WordsCompleted = 0;
   int Skips = 0;
-  int TotalMistakes = 0;  // as many as were allowed
+  int TotalMistakes = 0;  // the number of mistakes that were allowed
   int MovesLeft = 0;
   bool UsedHints = false;
 };

@@ -3,7 +3,7 @@
 
 namespace Wire {
 
-// A cell of the board, from 0, to the right and down.
+// The position of a cell. It is counted from 0, to the right and downwards.
 struct PositionCoordinate {
   int X = 0;
   int Y = 0;
@@ -30,11 +30,11 @@ struct SearchModel {
   std::string Country;
   std::string Theme;
   std::vector<SearchWord> Words;
-  std::vector<SearchLetter> LooseLetters;  // in the cells that no word covers
+  std::vector<SearchLetter> LooseLetters;  // the letters in cells that no word covers
 };
 RECORD(SearchModel, Id, Assinatura, Language, Country, Theme, Words, LooseLetters)
 
-// None for a word that wasn't found.
+// The colour of a found word. None means that the word wasn't found.
 enum class SearchSnakeColor {
   None,
   FrenchRaspberry,
@@ -60,7 +60,7 @@ struct PlayerSearchPlay {
   DateTimeOffset DataDoPlayer;
   TimeSpan Elapsed;
   bool GaveUp = false;
-  std::vector<PlayerWordSearchPlayWordInfo> Words;  // all of the puzzle's
+  std::vector<PlayerWordSearchPlayWordInfo> Words;  // all words of the puzzle
 };
 RECORD(PlayerSearchPlay, Puzzle, Date, DataDoPlayer, Elapsed, GaveUp, Words)
 

@@ -17,8 +17,9 @@ struct SecretWordModel {
   std::string Country;
   std::string Tema;
   SecretWordWordModel PalavraSecreta;
-  std::vector<SecretWordWordModel> Palavras;  // a guess is as far away as it is in this list
-  TextMap PalavrasAlternativas;               // other forms, each with the word of the list that it stands for
+  // The distance between a guess and the secret word is counted in this list.
+  std::vector<SecretWordWordModel> Palavras;
+  TextMap PalavrasAlternativas;  // for each other form of a word, the word in the list
 };
 RECORD(SecretWordModel, Id, Assinatura, Language, Country, Tema, PalavraSecreta, Palavras, PalavrasAlternativas)
 

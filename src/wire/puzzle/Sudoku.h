@@ -6,9 +6,9 @@ namespace Wire {
 struct SudokuCellModel {
   int X = 0;
   int Y = 0;
-  int CellGroup = 0;  // the box it lies in: from 1, column by column
+  int CellGroup = 0;  // the number of the cell's box, counted from 1, column by column
   bool PreFilled = false;
-  int SymbolIndex = 0;  // the solution, from 0
+  int SymbolIndex = 0;  // the number that solves the cell, counted from 0
 };
 RECORD(SudokuCellModel, X, Y, CellGroup, PreFilled, SymbolIndex)
 
@@ -22,7 +22,7 @@ struct SudokuModel {
 };
 RECORD(SudokuModel, Id, Assinatura, Language, Country, SubGridSize, Cells)
 
-// A cell that shows a number at the end.
+// A cell that contains a number at the end.
 struct PlayerSudokuPlayCell {
   int X = 0;
   int Y = 0;

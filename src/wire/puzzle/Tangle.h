@@ -5,8 +5,8 @@ namespace Wire {
 
 // A step from one word to the next.
 struct TangleEtapa {
-  std::string Palavra;          // the word it leads to
-  int IndiceLetraTrocada = -1;  // the letter it changed
+  std::string Palavra;          // the new word
+  int IndiceLetraTrocada = -1;  // the index of the letter that has changed
 };
 RECORD(TangleEtapa, Palavra, IndiceLetraTrocada)
 
@@ -17,7 +17,7 @@ struct TangleModel {
   std::string Country;
   std::string PalavraInicial;
   std::string PalavraFinal;
-  std::vector<TangleEtapa> CaminhoOtimo;  // the shortest way, up to the final word
+  std::vector<TangleEtapa> CaminhoOtimo;  // the shortest way to the final word, which is included
 };
 RECORD(TangleModel, Id, Assinatura, Language, Country, PalavraInicial, PalavraFinal, CaminhoOtimo)
 
@@ -30,7 +30,7 @@ struct PlayerTanglePlay {
   std::string PalavraFinal;
   std::vector<TangleEtapa> Tentativas;
   std::vector<TangleEtapa> CaminhoOtimo;
-  bool SolucaoOtima = false;  // no way is shorter than the player's
+  bool SolucaoOtima = false;  // true if there is no shorter way than the player's
 };
 RECORD(PlayerTanglePlay, Puzzle, Date, DataDoPlayer, Elapsed, PalavraInicial, PalavraFinal, Tentativas, CaminhoOtimo,
        SolucaoOtima)

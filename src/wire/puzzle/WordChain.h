@@ -9,7 +9,7 @@ struct WordChainWordModel {
 };
 RECORD(WordChainWordModel, Resposta, RespostaNormalizada)
 
-// What a word and the next one form together.
+// The expression that a word and the next one form together.
 struct WordChainExpressionModel {
   std::string FirstPart;
   std::string SecondPart;
@@ -46,7 +46,7 @@ using PlayerWordChainCompleteUnlimitedResult =
 
 struct WordChainPlayTestRecord {
   std::optional<WordChainModel> Puzzle;
-  int Left = 0;  // puzzles that the player may still test
+  int Left = 0;  // the number of puzzles that the player may still test
 };
 RECORD(WordChainPlayTestRecord, Puzzle, Left)
 

@@ -5,15 +5,14 @@
 
 namespace Mirel::Desktop {
 
-// What the player asks for at the start.
+// The options with which the player starts the game.
 struct CommandLine {
   static const char* const Help;
 
-  // The arguments come without the program's name. Raises an error for any that the game doesn't know, and
-  // for one that is given twice.
+  // `arguments` doesn't include the program's name. Throws for an unknown argument, and for one that is given twice.
   explicit CommandLine(std::span<const char* const> arguments);
 
-  std::filesystem::path Data;  // empty for the usual folder
+  std::filesystem::path Data;  // empty if the usual folder is to be used
   std::string Player, Link;
   bool LogsEverything = false, AsksForHelp = false;
 };

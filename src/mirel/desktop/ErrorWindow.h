@@ -3,7 +3,7 @@
 
 namespace Mirel::Desktop {
 
-// Says in a window why the game can't start, and returns when it is closed. Does nothing without a display.
+// Shows in a window why the game can't start. Returns when the window is closed. Does nothing without a display.
 void ShowError(ProgramOptions, const std::string& text);
 
 }

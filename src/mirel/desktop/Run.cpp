@@ -41,7 +41,7 @@ int Run(std::span<const char* const> words, const Development& development) {
       std::cout << CommandLine::Help;
       return 0;
     }
-    std::setvbuf(stdout, nullptr, _IOLBF, 0);  // whoever reads the log along sees each line at once
+    std::setvbuf(stdout, nullptr, _IOLBF, 0);  // so that each line of the log is written at once, also into a pipe
     if (!asked.LogsEverything) LogErrorsOnly();
 
     auto folders = ProgramFolders::Find(development.Tools ? "mirel-dev" : "mirel", asked.Data);

@@ -37,7 +37,7 @@ public:
   void Restart();
   // Starts the game again with the files that are on the disk now. What it saves or sends while it ends is discarded.
   void Kill();
-  // Ends the game and starts that of another player of the same server. Each name has a data folder of its own.
+  // Ends the game and starts it for another player of the same server. Each player has his own data folder.
   void SwitchPlayer(const std::string& name);
 
   // During a recording, the hand takes time to move to each press.

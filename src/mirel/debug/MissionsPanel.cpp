@@ -1,4 +1,4 @@
-// Completes missions, and shows the dialog in which the player collects badges.
+// Makes missions ready to collect, and shows the dialog in which the player collects badges.
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/DebugPlayerService.h"
 #include "mirel/debug/Panels.h"

@@ -29,7 +29,7 @@ enum class PlacementEvent {
   ShowRefresh,
 };
 
-// Reports what happens to ads ("wf_rwd_show") and at placements ("plcmt_rwd_free_coin_ofr_show").
+// Reports events of ads, such as "wf_rwd_show", and of placements, such as "plcmt_rwd_free_coin_ofr_show".
 class AdAnalyticsService {
 public:
   explicit AdAnalyticsService(AnalyticsService& hub) : hub_(hub) {}

@@ -27,7 +27,7 @@ private:
   std::function<Node*(const Kinorator&)> find_;
 };
 
-// Makes FirstChild skip this node. For backgrounds and badges.
+// Makes FirstChild skip this node. This is for backgrounds and badges.
 struct KinoratorChildConfig : Component {
   bool IgnoredAsFirstChild = true;
 };

@@ -16,7 +16,7 @@ public:
   [[nodiscard("false if it was replaced or destroyed: test it, or await .OrInterrupted()")]] bool await_resume() const {
     return Task::await_resume();
   }
-  // For code that goes on however the animation ended: `co_await Panel->PlayAnimation(Intro).OrInterrupted();`
+  // For code that continues however the animation ended: `co_await Panel->PlayAnimation(Intro).OrInterrupted();`
   Task<> OrInterrupted() const;
 };
 
@@ -54,7 +54,7 @@ public:
   void Kill();  // ends the running animation and leaves everything where it is
 
   virtual bool Plays(KinorationPreset) const = 0;  // true if the preset has steps
-  // For groups: fills its own part of an animation that several play together.
+  // Groups call this: it adds the animator's part to an animation that several animators play together.
   void Join(KinorationPreset, const Sequence& part, int playingAnimationId);
 
 protected:

@@ -10,8 +10,8 @@ struct KinoratorSetup {
   std::optional<KinorationPreset> Preset;  // if empty, the preset that the sequencer plays
 };
 
-// Plays several animators with delays: `{.Intro = {{panel}, {coins, 0.3f}}, .Collect = {{coins}, {panel, 0.5f,
-// KinorationPreset::Outro}}}`
+// Plays several animators with delays:
+// `{.Intro = {{panel}, {coins, 0.3f}}, .Collect = {{coins}, {panel, 0.5f, KinorationPreset::Outro}}}`
 class KinoratorSequencer : public KinoratorBase {
 public:
   using Setups = PerPreset<std::vector<KinoratorSetup>>;

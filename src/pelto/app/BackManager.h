@@ -21,7 +21,7 @@ protected:
 class BackManager : public Component, public IManager {
 public:
   void Register(Ref<IBackListener>);
-  // Overlays and alerts stay above the screen, even if they were registered before it.
+  // The screen stays below all listeners for which IsAboveScreens is true, even if these were registered earlier.
   void RegisterScreen(Ref<IBackListener>);
   void Unregister(const Ref<IBackListener>&);  // removes the listener's earliest registration
 

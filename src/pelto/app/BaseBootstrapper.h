@@ -10,7 +10,7 @@
 
 namespace Pelto {
 
-// The files and the server that a run uses.
+// The folders, the key file and the server that a run uses.
 struct RunPlaces {
   std::filesystem::path Assets, PlayerFolder, KeyFile;
   std::string ServerUrl, Environment;  // replace the values in the settings

@@ -8,7 +8,7 @@ namespace Pelto {
 
 class BaseScene;
 
-// What screens and managers can ask of the application.
+// The functions of the application that screens and managers use.
 class IApplication : public IServiceProvider, public IManagerProvider {
 public:
   virtual void OpenUrl(const std::string& url) = 0;

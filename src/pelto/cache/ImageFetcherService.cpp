@@ -10,7 +10,8 @@ namespace {
 
 constexpr float MinSpriteWidth = 16;
 
-// By its path: the server that comes along has another port at each start.
+// The key of a picture contains only the path of its address, because the game's own server has another port at each
+// start.
 std::string KeyOf(std::string_view url) {
   auto path = url.find('/', std::string_view("https://").size());
   return std::to_string(StableHash(url.substr(std::min(path, url.size()))));

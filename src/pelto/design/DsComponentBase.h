@@ -24,7 +24,7 @@ public:
   const std::string& SelectedId() const { return selectedId_; }
   // Does nothing if there is no preset of that name.
   void SetIdByPresetName(std::string_view name);
-  // Only for presets of another design system than the program's own.
+  // Needed only for presets of another design system than the program's own.
   void Setup(const DesignSystemManager& manager) { manager_ = &manager; }
 
   const Parameters& ComponentParameters() const;

@@ -8,7 +8,7 @@ namespace Pelto {
 // Blends towards opaque white, or towards opaque black when `by` is negative.
 Color Brightened(const Color&, float by);
 
-// A colour or a gradient by its name: `DsColorComponent("brand").GetColor()`. A plain Color works too.
+// A colour or a gradient, given by its name: `DsColorComponent("brand").GetColor()`. A plain Color is allowed too.
 class DsColorComponent : public DsComponentBase<ColorComponentParameters> {
 public:
   using DsComponentBase::DsComponentBase;
@@ -22,7 +22,7 @@ public:
   bool operator==(const DsColorComponent&) const = default;
 };
 
-// An icon by its name. A theme can show another one in its place.
+// An icon, given by its name. A theme can replace it by another one.
 class DsImageComponent : public DsComponentBase<ImageComponentParameters> {
 public:
   using DsComponentBase::DsComponentBase;
@@ -38,7 +38,7 @@ public:
   BoxStyle Style(const DsColorComponent& fill, const DsColorComponent& outline) const;
 };
 
-// A text style by its name.
+// A text style, given by its name.
 class DsTextComponent : public DsComponentBase<TextComponentParameters> {
 public:
   using DsComponentBase::DsComponentBase;

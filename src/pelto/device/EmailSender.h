@@ -19,15 +19,15 @@ class EmailSender {
 public:
   void SetExternalUrlHandler(IExternalUrlHandler* handler) { externalUrlHandler_ = handler; }
 
-  // Encodes the subject and the body for the address.
+  // `subject` and `body` must be percent-encoded.
   void Send(const std::string& subject, const std::string& body, const std::string& emailTo) const;
 
 private:
   IExternalUrlHandler* externalUrlHandler_ = nullptr;
 };
 
-// Lets the player send a text to friends. A desktop has no common way to share, so the text is copied to the clipboard,
-// and a new e-mail without an address opens with it.
+// Lets the player send a text to friends. Desktops have no common way to share a text. So it is copied to the
+// clipboard, and a new e-mail with the text opens.
 class ShareNative {
 public:
   explicit ShareNative(std::shared_ptr<const EmailSender> mail) : mail_(std::move(mail)) {}

@@ -132,7 +132,7 @@ Task<> FlyUfos(Template<GlintraUfo> ufo, Ref<Node> from, TargetItem to, int amou
   generator.OnComplete.Subscribe([&home] { home.Destroy(); });
   generator.StartUfos(amount);
   auto arrival = generator.FirstTargetReached();
-  if (arrival.Done()) home.Destroy();  // nothing was launched
+  if (arrival.Done()) home.Destroy();  // no item was launched
   co_await arrival;
 }
 

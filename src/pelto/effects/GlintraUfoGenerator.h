@@ -44,7 +44,7 @@ public:
   void SetAmount(int amount) { ufosAmount_ = amount; }
   void StartUfos() { StartUfos(ufosAmount_); }
   void StartUfos(int amount);
-  // Lets all flying items burst. If an item has arrived already, the others fly on to their targets.
+  // Lets all flying items burst. Once the first item is gone, the others fly on to their targets instead.
   void CancelUfos();
 
   // The task always ends: with true when the first item of the latest burst arrives, with false if none will.

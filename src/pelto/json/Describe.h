@@ -5,8 +5,7 @@
 
 namespace Pelto {
 
-// A class is described once, and JSON and the database know it. The members that are named are stored, the others
-// aren't:
+// Describes a class for JSON and for the database. Only the members that are listed are stored:
 //
 //   struct Wallet {
 //     static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Wallet";
@@ -17,13 +16,13 @@ namespace Pelto {
 //   };
 //   BOOST_DESCRIBE_STRUCT(Wallet, (), (Id, Coins))
 //
-// Bases are named in the first brackets. A class with private state says BOOST_DESCRIBE_CLASS inside itself. A pointer
-// to an abstract class holds any class that was registered. What is on disk or on the wire under a name of its own is
-// stated in the class, so that the code can be renamed without touching anyone's data:
+// The first brackets list the bases. A class with private members uses BOOST_DESCRIBE_CLASS inside the class. A pointer
+// to an abstract class can hold an object of any registered class. Names in files and in messages don't depend on the
+// names in the code, if the class states them:
 //
-//   StoreName   the class is a document, and this is its store; each such class has its own
-//   TypeName    its "_t", where it isn't the last part of the store's name or the name of the class
-//   WireNames   the members that JSON calls otherwise: {{"CoinCount", "Coins"}}
+//   StoreName   makes the class a document and names its store; each such class needs its own
+//   TypeName    the class's "_t", if it is neither the last part of StoreName nor the name of the class
+//   WireNames   members with another name in JSON: {{"CoinCount", "Coins"}}
 struct WireName {
   std::string_view Member, Name;
 };

@@ -24,7 +24,7 @@ struct PlayGamesLoginOptions {
   bool Silent = false;
 };
 
-// The device's games service: a sign-in, and achievements. Players have no way to sign out of it.
+// The device's games service, for signing in and for achievements. Players can't sign out of it.
 //
 //   stand-in         fail                      refuse
 //   games-app        is not installed          is not installed

@@ -41,7 +41,7 @@ public:
   Shared(U value) : std::shared_ptr<T>(std::make_shared<U>(std::move(value))) {}
 };
 
-// Screens on top of each other. The last one is shown.
+// Screens in a stack. The last one is shown.
 using SceneDataStack = std::vector<Shared<ISceneData>>;
 
 }

@@ -17,7 +17,7 @@ void TextController::SetTextKey(Pelto::TextKey key) {
   RefreshTextFromKey();
 }
 
-// The language may have changed since the label was built.
+// Updates the text, because the language may have changed since the label was built.
 void TextController::Started() {
   if (!ignoreTextKey_) RefreshTextFromKey();
 }

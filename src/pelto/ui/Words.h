@@ -15,7 +15,7 @@ struct Words : std::string {
 
   TextKey Key{};  // unknown for a fixed text
 
-  // Set when the texts are loaded.
+  // Replaced when the texts are loaded.
   static inline std::function<std::string(TextKey)> Translate = [](TextKey key) { return NameOf(key); };
 };
 

@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// AES with a key of 16 bytes, in chained blocks (CBC) filled up by PKCS #7. Bytes are kept in strings.
+// AES with a key of 16 bytes, in CBC mode with the padding of PKCS #7. Strings hold the bytes.
 class Aes128 {
 public:
   static constexpr int Size = 16;  // bytes in the key, in the start vector and in a block
@@ -20,7 +20,7 @@ private:
   std::string key_, startVector_;
 };
 
-// A key made of a password by repeated SHA-1 (PBKDF1), of at most 20 bytes.
+// Makes a key of at most 20 bytes from a password by repeated SHA-1 (PBKDF1).
 std::string DeriveKey(std::string_view password, std::string_view salt, int rounds, int size);
 
 }

@@ -21,15 +21,15 @@ public:
   // The same name in the same space always gives the same Guid, on every device (RFC 4122, version 5).
   static Guid FromName(const Guid& space, std::string_view name);
 
-  // 32 hexadecimal digits, with or without the hyphens.
+  // Reads 32 hexadecimal digits, with or without hyphens.
   static std::optional<Guid> Parse(std::string_view);
   std::string ToString() const;  // lower case, 8-4-4-4-12
-  std::string Digits() const;    // the same without hyphens
+  std::string Digits() const;    // the same text without hyphens
 
   constexpr bool IsEmpty() const { return *this == Guid(); }
   constexpr auto operator<=>(const Guid&) const = default;
 
-  std::array<std::uint8_t, 16> Bytes{};  // in the order of the text
+  std::array<std::uint8_t, 16> Bytes{};  // in the order in which the text has them
 };
 
 inline constexpr Guid Guid::Empty;

@@ -7,8 +7,8 @@
 
 namespace Platform {
 
-// Stands in for the place where a device shows achievements and leaderboards. It keeps what it is told while the game
-// runs. When "achievements" fails or refuses, a report is not taken.
+// Stands in for the device's achievements and leaderboards. It keeps all reports while the game runs. If "achievements"
+// is set to fail or refuse, it takes no reports.
 class AchievementBoard : public Object {
 public:
   static AchievementBoard& Current();

@@ -6,8 +6,8 @@
 
 namespace Platform {
 
-// Calls a function on the main thread once the wall clock has reached a time, also while the game is paused.
-// Destroying the alarm before that time cancels it.
+// Calls a function on the main thread when the wall clock reaches a time, even if the game is paused. Destroying the
+// alarm before that time cancels it.
 class Alarm {
 public:
   Alarm(DateTime utc, std::function<void()> ring);

@@ -8,8 +8,7 @@
 
 namespace Platform {
 
-// Stands in for a service that collects crashes. Nothing leaves the machine. Whoever holds it may call it from any
-// thread.
+// Stands in for a service that collects crashes. Nothing leaves the machine. Any thread may call its functions.
 class CrashReports {
 public:
   struct Report {

@@ -8,8 +8,8 @@
 
 namespace Platform {
 
-// What all simulated sign-in networks share: the sheet that asks for a name, and the folder in which they remember who
-// is signed in. That folder belongs to the device, so it stays when the game's own data is deleted.
+// What all simulated sign-in networks share: the sheet that asks for a name, and the folder that stores who is signed
+// in. The folder belongs to the device, so it stays when the game's own data is deleted.
 struct SignInDevice {
   static SignInDevice& Current();
 

@@ -31,7 +31,7 @@ public:
   // Returns Ok, Fail or Refuse. The answer arrives on the main thread, in the next frame at the earliest.
   Task<Outcome> Answer() const;
 
-  static StandIn* Named(std::string_view name);  // null if there is none
+  static StandIn* Named(std::string_view name);  // null if there is no stand-in of this name
   static std::vector<std::string> Names();
   static void ResetAll();
 

@@ -14,13 +14,15 @@ namespace Platform {
 // A vector is given as a Color: four numbers.
 using MaterialValue = std::variant<float, Color, Sprite::Ref>;
 
-// How things are coloured. `Effect` is the body of a GLSL function that gets `vec4 color`, the colour as it would be
-// without it, and returns another; colours are multiplied by their alpha. It may use its properties by name, and
-//   Spot         where the pixel is, from 0 to 1 across what is drawn,
-//   Uv           the same across the picture,
-//   Texel(uv)    the colour of the picture there, nothing beside it; a sprite among the properties is such a function,
-//   Pixel()      how much of `Uv` a pixel is,
-//   Color, Second, Third   the tints.
+// A way to colour shapes. `Effect` is the body of a GLSL function. It gets `vec4 color`, the colour without the effect,
+// and returns the new colour. Colours are multiplied by their alpha. The effect can use its properties by name, and
+// these values:
+//   Spot          the pixel's position, from 0 to 1 across the whole shape
+//   Uv            the pixel's position, from 0 to 1 across the picture
+//   Texel(uv)     the picture's colour at a position, which is clear outside of the picture
+//   Pixel()       the size of a pixel in units of `Uv`
+//   Color, Second, Third   the tints
+// A property that is a sprite becomes a function like Texel.
 struct Shader {
   std::string Name;
   std::map<std::string, MaterialValue, std::less<>> Properties;
@@ -30,10 +32,10 @@ struct Shader {
   static const Shader* Find(std::string_view name);
 };
 
-// A shader with values for its properties. To clone one is to copy it.
+// A shader with values for its properties. A copy has its own values.
 class Material {
 public:
-  // An unknown shader is logged and colours nothing.
+  // If there is no shader of this name, that is logged and the material changes no colours.
   explicit Material(std::string_view shader);
 
   const std::string& ShaderName() const { return Source->Name; }
@@ -41,7 +43,7 @@ public:
 
   float Number(std::string_view property) const;
   Color Paint(std::string_view property) const;
-  // Names that the shader lacks are ignored.
+  // Properties that the shader doesn't have are ignored.
   void Set(std::string_view property, MaterialValue);
 
   const Shader* Source;

@@ -10,7 +10,7 @@
 
 namespace Platform {
 
-// A picture in memory, 8 bits a channel. Rows go from the bottom up, colours are multiplied by their alpha.
+// A picture in memory with 8 bits for each channel. The first row is the lowest. Colours are multiplied by their alpha.
 class Pixels {
 public:
   using Pixel = std::array<std::uint8_t, 4>;

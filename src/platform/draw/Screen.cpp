@@ -22,8 +22,8 @@ void AskForGl() {
   SDL_GL_SetAttribute(SDL_GL_DOUBLEBUFFER, 1);
 }
 
-// Without a graphics card, drawing takes and frees some memory in each frame. It is kept for the next one: to hand it
-// back to the system and get it again takes longer than to draw.
+// Without a graphics card, each frame allocates and frees some memory for drawing. The program keeps this memory,
+// because returning it to the system and allocating it again takes longer than drawing.
 void KeepFreedMemory() {
   constexpr int MostKept = 16 << 20, LargestPiece = 4 << 20;
   ::mallopt(M_TRIM_THRESHOLD, MostKept);
@@ -49,7 +49,8 @@ void SetIcon(SDL_Window* window, const std::filesystem::path& svg) {
   auto icon = Pixels::DrawSvg(text, Side, Side);
   if (!icon) return;
 
-  for (int low = 0, high = Side - 1; low < high; low++, high--)  // windows count from the top
+  // OpenGL's rows begin at the bottom, a window's at the top
+  for (int low = 0, high = Side - 1; low < high; low++, high--)
     std::swap_ranges(&icon->At(0, low), &icon->At(0, low) + Side, &icon->At(0, high));
   auto* surface =
       SDL_CreateRGBSurfaceWithFormatFrom(icon->Data.data(), Side, Side, 32, Side * 4, SDL_PIXELFORMAT_RGBA32);
@@ -118,7 +119,7 @@ float Screen::Density() const {
   return points ? Size().X / points : 1;
 }
 
-// The window stays hidden until its first picture.
+// The window is hidden until its first picture is ready.
 void Screen::Present() {
   SDL_ShowWindow(Window);
   SDL_GL_SwapWindow(Window);

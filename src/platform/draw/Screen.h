@@ -25,7 +25,7 @@ public:
   ~Screen();
 
   Vec2 Size() const;      // pixels
-  float Density() const;  // pixels to a point of the pointer
+  float Density() const;  // pixels for each unit in which SDL gives the pointer's position
   void Present();
   Pixels Read() const;  // what was drawn since the last `Present`
 

@@ -35,7 +35,7 @@ private:
   std::error_code failure_;
 };
 
-// With all missing folders above it, up to the one that must be there.
+// Makes the folder and all missing folders above it. Fails if `mustBeThere` is missing.
 std::error_code MakeFolder(const std::filesystem::path&, Access = Access::Usual,
                            const std::filesystem::path& mustBeThere = "/");
 

@@ -18,8 +18,8 @@ struct PathError : std::invalid_argument {
 
 enum class Depth { Folder = 0, Tree = 1 };
 
-// One folder and all that is below it. Paths are relative to it; a full path is fine too when it leads inside. Every
-// file is written whole or not at all. Callable from any thread.
+// Gives access to a folder and everything below it. Paths are relative to the folder. A full path is allowed if it
+// leads inside. Every file is written completely or not at all. Any thread may call these functions.
 class Files {
 public:
   explicit Files(const std::filesystem::path& root, Access = Access::Usual);
@@ -28,8 +28,8 @@ public:
   // Bytes that aren't UTF-8 become U+FFFD.
   [[nodiscard]] FileResult<std::string> ReadText(std::string_view path) const;
 
-  // Missing folders are made, but not the one that holds the root: a player's folder that was moved away isn't made
-  // anew in its place.
+  // These make missing folders below the root, and the root itself. They fail if the folder that contains the root is
+  // missing.
   [[nodiscard]] FileResult<> WriteBytes(std::string_view path, std::string_view, Flush = Flush::Now) const;
   [[nodiscard]] FileResult<> WriteText(std::string_view path, std::string_view, Flush = Flush::Now) const;
 

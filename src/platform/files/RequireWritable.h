@@ -6,12 +6,13 @@
 
 namespace Platform {
 
-// Throws an error that says in plain words what to do if nothing can be kept in this folder. It is made if it is
-// missing.
+// Makes the folder if it is missing. Throws if no files can be written in it. The error tells the player what to do.
 void RequireWritable(const std::filesystem::path& folder);
-// The same for all that lies in it already: after one start as root some of it may be root's.
+// Throws if the player may not change the files that are in the folder already. After a start as root, some of them may
+// belong to root.
 void RequireWritableFiles(const std::filesystem::path& folder);
-// The same while another window plays with this folder. One that was just closed may still be saving and is waited for.
+// Locks the folder. Throws if another window uses it. A window that was just closed may still be saving, so this waits
+// a few seconds.
 [[nodiscard]] std::unique_ptr<FolderLock> RequireUnused(const std::filesystem::path& folder);
 
 }

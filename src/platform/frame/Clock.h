@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-// The game's time. Waits, tweens and animations follow it; network time-outs don't.
+// The game's time. Waits and animations use it, time-outs of the network don't.
 class Clock {
 public:
   // Time and RealTime are seconds since the start. Delta and RealDelta are the seconds that the last frame took.
@@ -14,11 +14,12 @@ public:
 
   float Scale = 1;
 
-  // A longer frame counts as this long, so animations don't jump after a window drag or a breakpoint.
+  // A frame that takes longer counts as this long. So animations don't jump after the window was dragged or a debugger
+  // has stopped the program.
   static constexpr float LongestFrame = 0.1f;
 
   void Advance(float seconds);
-  void Pass(double seconds);  // time spent asleep between two frames
+  void Pass(double seconds);  // adds the time that the program slept between two frames
 
 private:
   double time_ = 0, realTime_ = 0;

@@ -39,7 +39,7 @@ void Engine::Clear() {
   Tree.TakeDestroyed();
   singletons_.clear();
   Background.Finish();  // the next run must find everything that this one saves
-  Waits.Clear();        // last: the steps above may have posted actions
+  Waits.Clear();        // must be last, because the steps above may post actions
   Input = {};
   Scenes.OnLoaded.Clear();
   Scenes.OnActiveChanged.Clear();

@@ -17,7 +17,7 @@ namespace Platform {
 class Painter;
 class Screen;
 
-// One running program: its clock, its scene tree and its waiting routines. Only one exists at a time.
+// The running program: its clock, its scene tree and its waiting routines. Only one exists at a time.
 class Engine {
 public:
   Engine();  // without a screen everything works but nothing is drawn
@@ -26,14 +26,14 @@ public:
 
   static Engine& Current();
   static bool Exists();
-  // Ends the sleep of an idle program. From any thread.
+  // Ends the sleep of an idle program. Any thread may call this.
   static void Wake();
 
   // Runs one frame, and draws it if anything has changed.
   void Frame(float seconds);
   // Advances the clock by time spent idle. Call it before handling the event that ended the sleep.
   void Sleep(double seconds);
-  // Seconds until a frame is needed without input; negative if none ever is.
+  // Seconds until the next frame is needed if there is no input. Negative if none is needed.
   double Idle() const;
 
   // At the end of this frame, destroys all objects, routines and waits, then calls `begin`.
@@ -60,7 +60,7 @@ public:
   Platform::Scenes Scenes;
   Platform::Input Input;
 
-  // The single T of this run: created at first use, destroyed by StartOver.
+  // Returns the only T of this run. It is created at first use and destroyed by StartOver.
   template <class T>
   T& Only() {
     auto& instance = singletons_[typeid(T)];

@@ -81,8 +81,8 @@ bool MainLoop::Wait(double since) {
   return idle < 0 || idle > rest;
 }
 
-// An answer from another thread brings the frame forward, so a chain of reads and calls doesn't take a frame's time
-// for each link. Input doesn't: a mouse reports far more often than the screen is drawn.
+// An answer from another thread starts the next frame early. Otherwise each of several reads or calls in a row would
+// take as long as a frame. Input doesn't do this, because a mouse reports far more often than the screen is drawn.
 void MainLoop::WaitForFrame(double due) {
   SDL_Event event;
   while (!engine_.Quitting) {

@@ -34,7 +34,7 @@ public:
   struct Moment {
     double Time;
     Continuation Routine;
-    unsigned Order = 0;  // breaks ties: first come, first resumed
+    unsigned Order = 0;  // of two waits with the same time, the first one is resumed first
   };
   void AddMoment(std::vector<Moment>& to, double time, Continuation);
   std::vector<Continuation> NextFrame, EndOfFrame, Forever;

@@ -11,7 +11,7 @@
 
 namespace Platform {
 
-// A few threads for work that would hold up a frame. The routines that wait for it stay on the main thread.
+// A few threads for work that would delay a frame. Routines wait for the results on the main thread.
 class Workers {
 public:
   Workers() = default;

@@ -13,7 +13,7 @@ namespace Platform {
 
 class Node;
 
-// Dispatches pointer and key events to listeners. The window and the driver both feed it.
+// Passes pointer and key events to their listeners. The events come from the window or from the driver.
 class Input {
 public:
   void Move(int id, PointerDevice, Vec2 position);

@@ -11,7 +11,7 @@ struct KeyPress {
   bool Repeats = false;  // the key is held down
 };
 
-// A component that takes what is typed while it has the focus.
+// A component that receives typed text and keys while it has the focus.
 class KeyListener {
 public:
   virtual ~KeyListener() = default;

@@ -43,7 +43,7 @@ private:
   Options options_;
 };
 
-// Keeps a node's width in proportion to its height.
+// Keeps a node's width and height in proportion.
 class AspectFitter : public Fitter {
 public:
   enum class Mode { None, WidthControlsHeight, HeightControlsWidth, FitInParent, EnvelopeParent };

@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-// Cells of one size, filled line by line.
+// Arranges cells of one size, line by line.
 class GridLayout : public LayoutGroup {
 public:
   enum class Corner { TopLeft, TopRight, BottomLeft, BottomRight };

@@ -29,7 +29,7 @@ struct LogText {
   std::source_location Place;
 };
 
-// Writes the program's log. Callable from any thread.
+// Writes the program's log. Any thread may call it.
 class Log {
 public:
   using Place = std::source_location;

@@ -9,7 +9,7 @@ namespace Platform {
 
 namespace {
 
-constexpr double Shortest = 0.0001;  // seconds; less would keep an endless motion busy for ever within one frame
+constexpr double Shortest = 0.0001;  // seconds; an endless motion with shorter passes would never finish a frame
 
 }
 

@@ -21,7 +21,7 @@ Sequence Sequence::Insert(double at, const Motion& motion) const {
   if (whole && !whole->Over)
     whole->Add(at, std::move(part));
   else
-    part->End();  // its turn will never come
+    part->End();  // the sequence is over, so the part will never start
   return *this;
 }
 

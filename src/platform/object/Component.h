@@ -32,7 +32,7 @@ public:
 protected:
   // Switches the calls of EachFrame and AfterEachFrame on or off. The program sleeps while no component wants frames.
   void WantFrames(bool);
-  // Switches the calls of PlaceChanged on.
+  // Switches on the calls of PlaceChanged.
   void MindPlace();
 
   virtual void Created() {}

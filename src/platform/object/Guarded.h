@@ -6,7 +6,7 @@
 
 namespace Platform {
 
-// Calls the action, and logs an exception instead of passing it on. For hooks, listeners and posted actions.
+// Calls a hook, a listener or a posted action. An exception is logged and not passed on.
 template <class Action, class... Args>
 void Guarded(std::string_view failure, Action&& action, Args&&... args) {
   try {

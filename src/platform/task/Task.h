@@ -104,7 +104,8 @@ struct TaskReturn<void> {
 template <class T>
 concept CanFail = requires(const T& outcome) { outcome.Fail(); };
 
-// A routine on the main thread. It starts at once and runs to its end whether or not anyone waits; several may wait.
+// A routine on the main thread. It starts at once and runs to its end, even if nobody waits for it. Several routines
+// may wait for it.
 template <class T = void>
 class [[nodiscard]] Task {
 public:

@@ -4,7 +4,8 @@
 
 namespace Platform {
 
-// The form in which names are kept and compared. "Işıl", "IŞIL" and "işil " are one name, whatever the keyboard.
+// Returns the form in which names are stored and compared. "Işıl", "IŞIL" and "işil " are the same name, on every
+// keyboard.
 std::string PlainName(std::string_view typed);
 
 }

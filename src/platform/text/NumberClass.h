@@ -3,11 +3,11 @@
 
 namespace Platform {
 
-// The unit in which a number is shown where there is little room.
+// The unit of a number that is shown in a small space.
 enum class NumberClass { None, Thousands, Millions, Billions };
 
 NumberClass GetNumberClass(std::int64_t);
-// Whether a number shown in millions or billions has more than two zeros behind its point.
+// True if a number that is shown in millions or billions has decimals other than 0.
 bool HasDecimalPart(int, NumberClass);
 
 }

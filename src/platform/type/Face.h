@@ -10,7 +10,7 @@ struct hb_font_t;
 
 namespace Platform {
 
-// One font file. Lengths are in parts of the font size.
+// A font file. Lengths are in parts of the font size.
 class Face {
 public:
   // Returns null and logs a line if the file is missing or is no font. `slant` leans the letters to the right, by this

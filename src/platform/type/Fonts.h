@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// The fonts of this machine, each loaded once. Main thread only.
+// The fonts of this machine. Each one is loaded once. Main thread only.
 class Fonts {
 public:
   // Returns the font of a family with the nearest weight. If the family is missing, that is logged once and another

@@ -22,7 +22,7 @@ public:
   void PointerLeaves(const Pointer&) override;
 
 protected:
-  // Override to show the state.
+  // Derived classes override this to show the state.
   virtual void DoStateTransition(SelectionState, bool /*instant*/) {}
   virtual bool IsSelected() const { return false; }
 

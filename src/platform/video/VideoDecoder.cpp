@@ -9,7 +9,7 @@ VideoDecoder::VideoDecoder(std::string mp4) : mp4_(std::move(mp4)), pictures_(mp
 }
 
 std::optional<Pixels> VideoDecoder::PictureAt(double time) {
-  constexpr double WorthAJump = 2;  // seconds
+  constexpr double WorthAJump = 2;  // seconds; a longer way forward is faster with a jump
   bool isFarAhead = next_ && time > pictures_.TimeOf(*next_) + WorthAJump;
   if (isFarAhead || time < pictures_.TimeOf(*current_)) JumpTo(time);
   while (next_ && pictures_.TimeOf(*next_) <= time) current_ = std::exchange(next_, pictures_.NextFrame());
@@ -33,7 +33,7 @@ Pixels VideoDecoder::ToPixels(const AVFrame& frame) {
                                            nullptr));
   if (!converter_) throw std::runtime_error("Its pictures can't be converted.");
 
-  // The converter writes whole blocks of pixels, so its rows need room beyond the width.
+  // The converter writes whole blocks of pixels, so its rows must be a little longer than the picture is wide.
   constexpr int Block = 32;
   Pixels padded((width / Block + 1) * Block, height);
   std::uint8_t* planes[4] = {padded.Data.front().data()};

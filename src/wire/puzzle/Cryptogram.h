@@ -11,7 +11,7 @@ struct CryptogramCell {
   std::string Character;
   std::string NormalizedChar;
   int Number = 0;         // the number that replaces the letter
-  bool Revealed = false;  // the letter is shown from the start
+  bool Revealed = false;  // the letter is shown
   bool Locked = false;
 };
 RECORD(CryptogramCell, Index, Type, Character, NormalizedChar, Number, Revealed, Locked)

@@ -8,7 +8,7 @@ namespace Platform {
 // Quads are boxes, letters and pictures only. RichQuads can be any kind of `Drawn`.
 enum class Feed { Quads, RichQuads, Triangles };
 
-// A shader on the graphics card, with the effect of a material built in.
+// A shader program on the graphics card. It includes the effect of a material.
 class Program {
 public:
   // If the graphics card refuses the effect, that is logged and shapes are drawn as without a material.

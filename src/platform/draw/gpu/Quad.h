@@ -11,7 +11,7 @@ namespace Platform {
 // The plain shader draws the kinds before `Ring`. The rich shader draws all kinds, but is slower.
 enum class Drawn : std::uint32_t { Glyph, Box, Picture, Ring, Shadow, Inner, Sliced, Frame, Tiled, Sector, Plain };
 
-// 8 bits a channel, red in the lowest, multiplied by alpha.
+// A colour with 8 bits for each channel, red in the lowest ones. It is multiplied by its alpha.
 using Packed = std::uint32_t;
 
 Packed Pack(const Color&, float alpha);

@@ -15,7 +15,7 @@ public:
 
   Gradient(const Color& all = Color::White) : keys_{{0, all}} {}
   Gradient(const Color& start, const Color& end) : keys_{{0, start}, {1, end}} {}
-  explicit Gradient(std::vector<Key> keys);  // in any order
+  explicit Gradient(std::vector<Key> keys);  // the keys can be in any order
 
   Color At(float) const;
   const std::vector<Key>& All() const { return keys_; }

@@ -8,16 +8,16 @@ class FeedbackController;
 
 namespace Mirel::Account {
 
-// Only their buttons close these two.
+// The player can close these two dialogs only with their buttons.
 
-// Invites the player to sign in. After a success `AccountSaved` follows.
+// Invites the player to sign in. If that succeeds, `AccountSaved` follows.
 LegacyModalSceneData SaveAccountIncentive();
-// Shows the account that the player has after signing in: the device's own, or the saved one that will replace it.
-// `name` opens the device's own again. It answers with a result if the player agrees by OK, and with none if he closes
-// it.
+// Shows the account that the player has after signing in. `isLocal` means that it is the device's present account;
+// otherwise it will replace that one. `name` is the name that opens the device's account again. The dialog answers with
+// a result if the player presses OK, and with none if the player closes it.
 LegacyModalSceneData AccountSaved(const AccountSummary&, bool isLocal, const std::string& name);
 
-// What a player has achieved, in four numbers.
+// Shows a player's achievements in four numbers.
 struct SummaryLabels {
   void Show(const AccountSummary&) const;
 
@@ -40,7 +40,7 @@ private:
   Task<> DoLogin(SocialLoginType);
   void Decline(bool dontAsk);
 
-  bool busy_ = false;  // a sign-in is under way, or the dialog has its answer
+  bool busy_ = false;  // the player is signing in, or has already decided
 };
 
 class AccountSavedModal : public Dialogs::BaseLegacyModal {

@@ -9,18 +9,18 @@ namespace Mirel {
 class FeedbackController;
 }
 
-// Signing in and out while the player waits for it.
+// Signs the player in or out, and shows the loading overlay meanwhile.
 namespace Mirel::Account::SocialLoginHelper {
 
 Task<ServiceResponse<SocialLoginResponse>> LoginToNetwork(Ref<IApplication>, SocialLoginType,
                                                           Analytics::SocialConnectOrigin);
-Task<bool> OnSocialLogoutClicked(Ref<IApplication>, SocialLoginType);  // true if it is unlinked
+Task<bool> OnSocialLogoutClicked(Ref<IApplication>, SocialLoginType);  // returns true if the network was unlinked
 
 TextKey GetLoginFeedbackText(SocialLoginStatus);
-void ShowLoginFailure(FeedbackController&, SocialLoginStatus);  // says nothing to a player who has cancelled
+void ShowLoginFailure(FeedbackController&, SocialLoginStatus);  // shows nothing if the player has cancelled
 
-// After a success: shows the account that the player has now. If that is another one and he agrees, the game starts
-// again with it.
+// Called after a successful login. Shows the account that the player has now. If it is another one than before and the
+// player agrees, the game starts again with it.
 Task<> ConfirmLogin(Ref<IApplication>, SocialLoginResponse);
 
 }

@@ -5,21 +5,21 @@
 
 namespace Mirel::Account {
 
-// Two cards, one for each account: the one that isn't chosen shrinks away, and the other takes the first place. Each
-// card has a CanvasGroup.
+// Animates two cards, one for each account. The card that isn't chosen shrinks, and the other moves to the first place.
+// Each card needs a CanvasGroup.
 class SwitchAccountVfx : public Component {
 public:
   void FirstSelect();
   void SecondSelect();
-  void SwitchBackFirstAccount();   // after SecondSelect
-  void SwitchBackSecondAccount();  // after FirstSelect
+  void SwitchBackFirstAccount();   // called after SecondSelect
+  void SwitchBackSecondAccount();  // called after FirstSelect
 
   Ref<Node> FirstAccount, SecondAccount;
 
 private:
   void SwitchBack(Node& hidden);
 
-  Vec2 startPosition_;  // of the second card, in the world
+  Vec2 startPosition_;  // the world position of the second card
 };
 
 }

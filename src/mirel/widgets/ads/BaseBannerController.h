@@ -9,11 +9,11 @@ class AdService;
 // Makes room for a banner at the top of a screen.
 class BaseBannerController : public Component {
 public:
-  void Init();  // remembers how the content lies without a banner
+  void Init();  // remembers the position of the content without a banner
   void SetBannerScreenSize();
-  void HideBanner();  // and gives the room back
+  void HideBanner();  // moves the content back
 
-  Ref<Node> ScreenContent;  // fills the screen; its top edge is moved
+  Ref<Node> ScreenContent;  // fills the screen below the banner
 
 protected:
   std::shared_ptr<BannerService> bannerService_;  // null until a placement is chosen
@@ -24,13 +24,13 @@ private:
   float defaultTop_ = 0;
 };
 
-// The banner of the tab pages, the coins page and the completion screen.
+// The banner of the tabs, the coins page and the completion screen.
 class TabSceneBannerController : public BaseBannerController {
 public:
   void Init(AdService&);
   void ShowNewBanner(MirelBannerType);
-  void Show();            // the placement that was chosen last
-  void SoftHideBanner();  // the room stays free
+  void Show();            // shows the placement that was chosen last
+  void SoftHideBanner();  // hides the banner, but doesn't move the content back
 
 private:
   Ref<AdService> adService_;

@@ -9,7 +9,7 @@ class Button;
 
 namespace Mirel::Ads {
 
-// Lies under a full-screen ad. Should the ad never report its end, a tap anywhere closes it.
+// A screen under a full-screen ad. If the ad never reports its end, the player can close this screen by pressing it.
 class ContainerForAdScene : public BaseOverlayScene<ContainerForAdSceneData> {
 public:
   Ref<Button> FallbackButton;

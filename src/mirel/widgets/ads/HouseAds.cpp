@@ -12,7 +12,7 @@
 
 namespace Mirel::Ads {
 
-static constexpr int BannerOrder = 1500;  // under the loading overlay
+static constexpr int BannerOrder = 1500;  // below the loading overlay
 
 Task<bool> AdPanel::Play() {
   CloseButton->SetClick([this] { watched_.Complete(false); });
@@ -30,7 +30,7 @@ void AdPanel::ShowElapsed(float seconds) {
 }
 
 void HouseAds::Created() {
-  tipsShown_ = WallClock::Today().Day();  // each day begins with another tip
+  tipsShown_ = WallClock::Today().Day();  // the first tip is another one each day
   auto& network = AdMediation::Current();
   network.Present = [self = Ref(*this)](AdFormat) { return self->ShowFullScreen(); };
   network.BannerChanged.Subscribe(*this, [this](bool shown) { ShowBanner(shown); });

@@ -9,7 +9,7 @@ namespace Mirel {
 class ButtonController;
 }
 
-// What the player sees in place of other people's ads: tips for the games.
+// Tips for the games, which the player sees instead of other companies' ads.
 namespace Mirel::Ads {
 
 struct Tip {
@@ -17,12 +17,12 @@ struct Tip {
   TextKey Text;
 };
 
-// A tip that fills the screen for five seconds, unless it is closed before.
+// A tip that fills the screen. It closes after five seconds, or when the player closes it.
 class AdPanel : public Component, public IBackListener {
 public:
   static constexpr int DurationSeconds = 5;
 
-  Task<bool> Play();  // true if it was watched to its end
+  Task<bool> Play();  // returns true if the player has watched it to the end
   void ShowElapsed(float seconds);
   void OnBackClick() override { watched_.Complete(false); }
 
@@ -35,9 +35,9 @@ private:
 };
 
 Template<AdPanel> AdPanelTemplate(Tip);
-void AddBannerStrip(Builder& canvas, Tip);  // along the top edge
+void AddBannerStrip(Builder& canvas, Tip);  // adds it at the top edge
 
-// Draws the ads of the network's stand-in, above all screens.
+// Draws the ads above all screens, in place of an ad network.
 class HouseAds : public Component {
 public:
   explicit HouseAds(const IManagerProvider& managers) : managers_(managers) {}

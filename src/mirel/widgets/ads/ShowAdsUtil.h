@@ -10,14 +10,14 @@ namespace Mirel::Ads {
 struct RewardedOutcomes {
   std::function<void()> OnEarned;
   std::function<void()> OnSkip;  // the player closed the ad early
-  std::function<void()> OnNoAd;  // none came while the player waited
+  std::function<void()> OnNoAd;  // no ad came in time
 };
 
-// Shows the ad in its container. The outcome runs when that is gone.
+// Shows the ad in its container screen. One of the outcomes is called when that screen has closed.
 void ShowRewarded(RewardedService, IGenericSceneManager& screen, RewardedOutcomes);
 
-// The same if an ad is ready. If none is and `waitForAd` is set, waits up to five seconds under the loading overlay.
-// False if nothing happens: no outcome runs then.
+// Shows an ad if one is ready. If `waitForAd` is set, it waits up to five seconds for one, with the loading overlay.
+// Returns false if it does nothing; no outcome is called then.
 bool TryShowRewarded(RewardedService, IGenericSceneManager& screen, bool waitForAd, RewardedOutcomes);
 
 }

@@ -5,16 +5,16 @@
 #include "pelto/app/IApplication.h"
 #include "pelto/service/ServiceResponse.h"
 
-// The alerts that all screens share.
+// Alerts that several screens use.
 namespace Mirel::Alerts {
 
 using Action = std::function<void()>;
 
-// Something failed that the player can't do without. The only way on is to try again.
+// Tells the player that something necessary has failed. The only button tries it again.
 void ShowNotCancelableError(IApplication&, const ServiceResponse<>&, Action retry, bool onBoot = false);
 void ShowCancelableError(IApplication&, const ServiceResponse<>&, Action retry, Action cancel = {});
 
-// These stay for good: the game is closed.
+// These alerts can't be closed, because the game can't be played.
 void ShowUnderMaintenance(IApplication&, Action onOk);
 void ShowForceUpdate(IApplication&, Action onOk);
 

@@ -5,14 +5,14 @@
 
 namespace Mirel::Alerts {
 
-// An alert for whatever the player has to know at once.
+// An alert with a message that the player must see at once.
 class ErrorAlert : public BaseAlertController {
 public:
-  // With the response of what failed, if it was a call.
+  // If a call has failed, its response is passed too.
   void Setup(ErrorAlertView::Content, std::optional<ServiceResponse<>> = {}, bool onBoot = false);
 
 protected:
-  Task<> InnerShow() override { return Ready(); }  // the card shows itself
+  Task<> InnerShow() override { return Ready(); }  // the card has its own animation
   Task<> Hide() override;
 
 private:

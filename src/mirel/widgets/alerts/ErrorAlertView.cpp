@@ -85,7 +85,8 @@ void ErrorAlertView::Hide() {
   Move(0, Ease::OutQuad).OnComplete([this] { Parts.All->BlocksPointer = false; });
 }
 
-// A tap that was meant for something else must not answer it, so it can be used only while it stands still.
+// The buttons don't work while the card moves. Otherwise a press that was meant for something else could answer the
+// alert.
 Motion ErrorAlertView::Move(float to, Ease ease) {
   motion_.Kill();
   Parts.Foreground->BlocksPointer = false;

@@ -27,16 +27,16 @@ enum class ErrorModalType {
   Storage = 5
 };
 
-// The card that says what went wrong, and what the player can do about it.
+// A card that says what has failed and what the player can do about it.
 class ErrorAlertView : public Component {
 public:
   struct Content {
     ErrorModalType Type = ErrorModalType::Server;
     std::string Title, Description;
-    std::string ErrorCode, PlayerID;  // for the support, if the player asks it
-    int Priority = 30;                // of several the highest lies on top
+    std::string ErrorCode, PlayerID;  // shown so that the player can tell them to support
+    int Priority = 30;                // the alert with the highest priority is in front
 
-    // The main button runs PrimaryAction. If that is empty, it waits for CloseTask and then runs PrimaryTask.
+    // The main button runs PrimaryAction. If that is empty, the button waits for CloseTask and then runs PrimaryTask.
     std::string PrimaryButtonText;
     std::function<void()> PrimaryAction;
     std::function<Task<>()> PrimaryTask, CloseTask;

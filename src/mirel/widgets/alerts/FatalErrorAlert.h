@@ -4,10 +4,10 @@
 
 namespace Mirel::Alerts {
 
-// Says that the game can't go on. There is no way back from it.
+// Says that the game can't go on. The player can't close this alert.
 class FatalErrorAlert : public BaseAlertController {
 public:
-  // The button writes an e-mail, then calls `contactUs`.
+  // The button opens an e-mail to support and then calls `contactUs`.
   void Setup(const std::string& bootObjectName, std::exception_ptr, std::function<void()> contactUs = {});
   void OnBackClick() override {}
 

@@ -5,18 +5,19 @@
 
 namespace Mirel::Dialogs {
 
-enum class CostButtonLayoutType { Free, Default, OnlyCoins };  // Default: coins, or an ad
+// With Default the player can pay with coins or with an ad.
+enum class CostButtonLayoutType { Free, Default, OnlyCoins };
 
-// The row of ways to pay, in every dialog that has a price. It only reports the player's choice.
+// The buttons for paying, in every dialog with a price. They only report which one the player has chosen.
 class CostButtonLayoutController : public Component {
 public:
-  // With a puzzle the price is that of a power-up: it is free in a play test, and analytics hears of each tap on a
-  // price that the player can't pay.
+  // If `puzzle` is set, the price is that of a power-up. It is free in a play test, and analytics is told when the
+  // player presses a price without having enough coins.
   void SetupLayout(IGenericSceneManager&, const Coins::CoinsSink&, CostAnswer, std::shared_ptr<const BasePuzzle> = {});
   void Show(CostButtonLayoutType, int cost, bool affordable);
 
   Ref<ButtonController> FreeButton, CoinButton, RewardedButton;
-  Ref<ButtonController> UnaffordableArea;  // lies on the coin button while that is off
+  Ref<ButtonController> UnaffordableArea;  // covers the coin button while the player has too few coins
 };
 
 extern const Template<CostButtonLayoutController> CostButtonsTemplate;

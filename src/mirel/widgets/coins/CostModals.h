@@ -3,7 +3,7 @@
 #include "mirel/widgets/dialogs/BaseLegacyModal.h"
 #include "wire/puzzle/PuzzleType.h"
 
-// The dialogs behind CostDialogs.h.
+// The classes of the dialogs in CostDialogs.h.
 namespace Mirel::Dialogs {
 
 class DialogIcon;

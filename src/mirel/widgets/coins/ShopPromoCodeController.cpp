@@ -23,7 +23,8 @@ void ShopPromoCodeController::OnSubmit() {
   if (!redeeming_ || redeeming_->Done()) redeeming_ = Redeem(InputField->Text());
 }
 
-// The player waits for the answer, so that the mission is never announced in the middle of a claim.
+// The loading overlay stays until the server has answered, so that the new mission isn't announced while the player
+// claims something else.
 Task<> ShopPromoCodeController::Redeem(std::string code) {
   auto& codes = screen_->GetService<Coins::PromoCodeService>();
   auto& analytics = screen_->GetService<Analytics::MirelAnalyticsService>();
@@ -35,7 +36,7 @@ Task<> ShopPromoCodeController::Redeem(std::string code) {
   if (!Gone()) ShowResult(response.Data);
 }
 
-// A code that is not known may be mistyped, so it stays in the field.
+// An unknown code may have a typing mistake, so it stays in the field.
 void ShopPromoCodeController::ShowResult(const Wire::PromoCodeResultModel& result) {
   switch (result.ResultCode) {
     case PromoCodeResultCode::Ok: Vfx->ValidFeedback(TextKey::creator_code_valid); break;

@@ -11,12 +11,12 @@ namespace Mirel {
 class IGenericSceneManager;
 class PromoCodeVfx;
 
-// The card into which a promo code is typed. It redeems one code at a time.
+// The card with the field for a promo code. It redeems one code at a time.
 class ShopPromoCodeController : public Component {
 public:
   using Redeemed = std::function<void(const Wire::PromoCodeResultModel&)>;
 
-  void Init(IGenericSceneManager&, Redeemed redeemCallback);  // only a valid code is passed on
+  void Init(IGenericSceneManager&, Redeemed redeemCallback);  // the callback is called only for a valid code
 
   Ref<TextField> InputField;
   Ref<ButtonController> SubmitButton;
@@ -32,6 +32,6 @@ private:
   std::optional<Task<>> redeeming_;
 };
 
-extern const Template<ShopPromoCodeController> ShopPromoCodeTemplate;  // a member of a column
+extern const Template<ShopPromoCodeController> ShopPromoCodeTemplate;  // must be added to a column
 
 }

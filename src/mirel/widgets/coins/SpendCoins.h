@@ -14,26 +14,27 @@ struct BasePuzzle;
 
 namespace Mirel::Coins {
 
-// Called when the player gets what he wanted to buy. Neither flag is set if an ad was to pay for it and there was none.
+// Called when the player gets what was bought. If both flags are false, the player should have watched an ad, but there
+// was none.
 using OnSpend = std::function<void(bool watchedAd, bool spentCoins)>;
 using OnNetworkError = std::function<void(const ServiceResponse<>&)>;
 
 struct Spending {
   CoinsSinkType SinkType{};
-  int Price = 0;                             // the sink's own, unless it is above 0
+  int Price = 0;                             // 0 stands for the usual price of the sink
   std::shared_ptr<const BasePuzzle> Puzzle;  // for analytics
-  bool SkipLoading = false;                  // no loading overlay while the server is asked
+  bool SkipLoading = false;                  // hides the loading overlay while the server is asked
   bool WaitForAd = false;
-  std::function<Task<ServiceResponse<>>()> SpecificPurchaseMethod;  // charges the wallet in place of the usual call
+  std::function<Task<ServiceResponse<>>()> SpecificPurchaseMethod;  // replaces the usual call that charges the coins
 
   Coins::OnSpend OnSpend;
-  std::function<void()> OnSkip;               // the ad was closed early, or the no-coins dialog was
-  std::function<void()> OverlayExitCallback;  // after OnSkip, if it was the dialog
-  Coins::OnNetworkError OnNetworkError;       // of the usual call
+  std::function<void()> OnSkip;               // the player has closed the ad early, or the dialog about missing coins
+  std::function<void()> OverlayExitCallback;  // called after OnSkip if the player has closed the dialog
+  Coins::OnNetworkError OnNetworkError;       // for the usual call
 };
 
-// How the player pays: with coins; if he has too few, with an ad; if no ad will do, he is told that coins are missing.
-// Trying again after a network error never charges twice.
+// Takes coins from the player. If there are too few, the player watches an ad. If there is no ad either, a dialog says
+// that coins are missing. Trying again after a network error never charges twice.
 void SpendCoins(IGenericSceneManager& screen, Spending);
 void SpendPowerUpCoins(IGenericSceneManager& screen, CoinsSinkType, std::shared_ptr<const BasePuzzle>, OnSpend,
                        std::function<void()> onSkip, OnNetworkError);

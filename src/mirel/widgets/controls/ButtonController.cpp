@@ -45,7 +45,7 @@ void ButtonController::CallAction() {
 }
 
 void ButtonController::PerformClickAction() {
-  auto action = onClick_;  // a copy, because the action may bind another one
+  auto action = onClick_;  // copied, because the action may replace itself
   if (action) action();
 }
 

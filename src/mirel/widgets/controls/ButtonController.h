@@ -11,17 +11,17 @@ namespace Mirel {
 
 using Action = std::function<void()>;
 
-// Gives the button on its node one action. Clicks that follow each other within a tenth of a second count as one.
+// Gives the button on this node an action. Two presses within a tenth of a second count as one.
 class ButtonController : public Component {
 public:
   static constexpr float DeBounceSeconds = 0.1f;
 
-  // Binding a second action is an error, unless it is forced.
+  // Throws an exception if the button already has an action, unless `force` is set.
   void SetClick(Action, bool force = false);
-  void SetSingleClick(Action, bool force = false);  // only the first click in the button's life counts
-  void AddClickAction(Action);                      // runs after the one there is
+  void SetSingleClick(Action, bool force = false);  // only the first press ever counts
+  void AddClickAction(Action);                      // runs after the present action
   void RemoveClickAction() { onClick_ = nullptr; }
-  void ForceClick() { PerformClickAction(); }  // whatever state the button is in
+  void ForceClick() { PerformClickAction(); }  // runs the action even if the button is disabled
 
   DsButton& InnerButton() const { return *Find<DsButton>(); }
   void SetInteractable(bool interactable) { InnerButton().SetInteractable(interactable); }
@@ -29,7 +29,7 @@ public:
     if (Owner().IsActive()) SetInteractable(interactable);
   }
   void SetActive(bool active) { Owner().SetActive(active); }
-  void SetLabel(const Words&);  // the first text on its face
+  void SetLabel(const Words&);  // changes the first text on the button
 
 protected:
   virtual void PerformClickAction();
@@ -41,12 +41,12 @@ private:
   void CallAction();
 
   Action onClick_;
-  double debounceEnd_ = 0;  // in game time
+  double debounceEnd_ = 0;  // as game time
   bool isSingleClick_ = false;
   bool alreadyClicked_ = false;
 };
 
-// For templates: names a button and puts a controller on it.
+// Used by templates. Names a button and adds a controller to it.
 //
 //   dialog.OkButton = Clickable("Ok", panel.Button("Primary", TextKey::ok_label));
 template <std::derived_from<ButtonController> Controller = ButtonController>

@@ -6,7 +6,7 @@
 
 namespace Mirel {
 
-// Makes the button on its node a little smaller while it is pressed.
+// Makes the button on this node a little smaller while it is pressed.
 class ButtonVfx : public Component {
 public:
   float PressedScale = 0.95f;

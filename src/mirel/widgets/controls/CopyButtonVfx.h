@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// Flips the icon on its node into a check mark, the first time that something is copied.
+// Turns the icon on this node into a check mark when something is copied for the first time.
 class CopyButtonVfx : public Component {
 public:
   void CopyEffect();

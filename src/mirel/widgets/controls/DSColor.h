@@ -12,7 +12,7 @@ enum class ColorName {
   Wood,
   Ice,
   Black,
-  Palha,  // straw
+  Palha,  // Portuguese for straw
   Snow,
   Fog,
   DarkGrass,
@@ -37,7 +37,7 @@ enum class ColorName {
   GrayD9
 };
 
-// Colours of the design system under the names of paints.
+// The colours of the design system, by the names of paints.
 struct DSColor {
   struct ColorData {
     ColorName Name;
@@ -46,12 +46,12 @@ struct DSColor {
 
   static const DSColor& Default();
 
-  const DsColorComponent& GetColor(ColorName) const;  // an error for a name that the list lacks
+  const DsColorComponent& GetColor(ColorName) const;  // throws an exception if the list lacks the name
 
   std::vector<ColorData> ColorDatas;
 };
 
-// Paints the box on its node.
+// Colours the box on this node.
 class DSColorView : public Component {
 public:
   void SetColor(ColorName);

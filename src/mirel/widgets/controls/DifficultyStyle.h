@@ -15,15 +15,15 @@ namespace Mirel {
 enum class DifficultyColor { Unknown, VeryEasy, Easy, Medium, Hard, VeryHard };
 
 namespace DifficultyStyle {
-DsColorComponent DifficultyToColor(DifficultyColor);  // an error for Unknown
+DsColorComponent DifficultyToColor(DifficultyColor);  // throws an exception for Unknown
 }
 
-// A pill that says how hard a crossword is.
+// A pill with the difficulty of a crossword.
 class DifficultyTextView : public Component {
 public:
   static DifficultyTextView& Add(Builder& ui, const Words&);
 
-  void ChangeColor(Wire::CrosswordDifficulty);  // an error for Unknown
+  void ChangeColor(Wire::CrosswordDifficulty);  // throws an exception for Unknown
 
 private:
   Ref<TextController> textView_;

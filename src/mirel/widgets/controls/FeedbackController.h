@@ -7,13 +7,13 @@ namespace Mirel {
 
 enum class FeedbackViewColor { Red = 1, Green = 2 };
 
-// The toast: a short remark on what the player just did. A new one replaces the one that is shown; a tap hides it.
+// A short message about what the player has just done. A new message replaces the old one, and a press hides it.
 class FeedbackController : public Component {
 public:
-  // For templates. It lies above what was built before it, at a point of this node.
+  // Used by templates. The message appears at a point of this node, in front of everything that was added before.
   static FeedbackController& Add(Builder& ui, Anchors = {}, Vec2 offset = {});
 
-  void ShowFeedback(const Words&, FeedbackViewColor);  // until it is hidden
+  void ShowFeedback(const Words&, FeedbackViewColor);  // shows the message until it is hidden
   void ShowFeedback(const Words&, float seconds, FeedbackViewColor);
   void ForceHide();
 

@@ -4,8 +4,8 @@
 
 namespace Mirel {
 
-// Shows how many frames a second pass, smoothed over about ten of them. There is one at a time: a second one goes at
-// once. While it is shown, the program never sleeps.
+// Shows the number of frames per second, averaged over about ten frames. Only one counter can exist: a second one
+// removes itself. The program never sleeps while the counter is shown.
 class FpsCounterController : public Component {
 public:
   static constexpr float Sensitivity = 0.1f;
@@ -14,7 +14,7 @@ public:
 
   static bool IsShown() { return IsCreated() && Instance->Owner().IsActive(); }
   static bool IsCreated() { return bool(Instance); }
-  static void Toggle();  // shows or hides it, if there is one
+  static void Toggle();  // shows or hides the counter, if there is one
 
 protected:
   void Created() override;

@@ -4,12 +4,12 @@
 
 namespace Mirel {
 
-// Square cells in rows, as large as the width allows. A short last row is aligned by itself.
+// Arranges square cells in rows, and makes them as large as the width allows. A shorter last row has its own alignment.
 class GridLayoutGroupCustom : public LayoutGroup {
 public:
   struct Options {
     int Columns = 1;
-    float MinSize = 0, MaxSize = 100;  // of a cell's side; cells of the least size may overflow
+    float MinSize = 0, MaxSize = 100;  // the limits for the side of a cell; cells of the smallest size may overflow
     Vec2 Spacing;
     Align ChildAlignment = Align::Top;
   };

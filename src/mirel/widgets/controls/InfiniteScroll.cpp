@@ -124,7 +124,7 @@ void InfiniteScroll::Approach(float seconds) {
   SetState(CardState::Idle);
 }
 
-// The card at one end gives up its slot, and the next of the row gets one at the other end.
+// Takes the slot at one end away from its card, and gives the next card of the row a slot at the other end.
 void InfiniteScroll::Recycle(int direction) {
   if (auto& card = CenterCard(); std::exchange(card.isFocused_, false)) card.OnLoseFocus.Emit();
 
@@ -154,7 +154,7 @@ void InfiniteScroll::LayOut() {
     card.OnUpdateScrollItem();
   }
 
-  // Nearer cards lie above farther ones.
+  // Cards near the middle are in front of those further away.
   for (int distance = side; distance >= 0; distance--)
     for (int slot : {side - distance, side + distance}) slots_[slot]->Owner().MoveLast();
 }

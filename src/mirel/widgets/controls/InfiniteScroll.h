@@ -10,23 +10,25 @@ class InfiniteScroll;
 
 enum class CardState { Idle, Dragging, Moving, Snapping, GoingToIndex };
 
-// One card of a carousel. With few cards, the carousel shows several copies of each.
+// A card of a carousel. If there are few cards, the carousel shows several copies of each.
 class InfiniteScrollItem : public Component {
 public:
-  // A tap on the card in focus runs `onClick`. On another it runs `onFocus` and moves one step towards that card.
+  // Pressing the card in focus runs `onClick`. Pressing another card runs `onFocus` and moves the carousel one step
+  // towards it.
   void SetupCardButton(ButtonController&, Action onFocus, Action onClick);
 
   int Index() const { return index_; }
   bool IsFocused() const { return isFocused_; }
-  float CenterOffsetX() const { return centerOffsetX_; }  // as a share of the width of all slots; negative on the left
+  // As a part of the width of all slots; negative to the left of the middle.
+  float CenterOffsetX() const { return centerOffsetX_; }
 
-  Signal<> OnCentered;  // it is the nearest to the middle now
-  Signal<> OnFocus;     // and the carousel has come to rest
+  Signal<> OnCentered;  // emitted when this card has become the nearest to the middle
+  Signal<> OnFocus;     // emitted when the carousel has stopped at this card
   Signal<> OnLoseFocus;
   Signal<CardState> CardStateChanged;
 
 protected:
-  virtual void OnUpdateScrollItem() {}  // after it was moved
+  virtual void OnUpdateScrollItem() {}  // called after the card was moved
 
 private:
   friend class InfiniteScroll;
@@ -38,10 +40,11 @@ private:
   bool isFocused_ = false;
 };
 
-// A row of cards that loops without end. It can be dragged, coasts, and comes to rest with a card in its middle.
+// A row of cards without an end: the first card follows the last. The player can drag it. It goes on moving for a
+// while, and stops with a card in the middle.
 class InfiniteScroll : public Component, public PointerListener {
 public:
-  // How much of something a card gets, by its distance from the middle: see CenterOffsetX.
+  // Changes a card by its distance from the middle, which CenterOffsetX returns.
   struct Effect {
     float At(float distance) const { return Amount * Shape.At(distance); }
 
@@ -51,20 +54,20 @@ public:
 
   struct Options {
     float CardWidth = 200, Spacing = 16;
-    int CardSideCopies = 2;  // slots on each side of the middle one
+    int CardSideCopies = 2;  // the number of slots on each side of the middle one
     Effect Rotation, Scale, PositionX, PositionY;
     float Friction = 5, SnapSpeed = 12, AutoScrollSpeed = 10;  // per second
     float MinSpeedToSnap = 250;                                // units per second
   };
 
-  // Builds one card in the middle of the given node. It is run again for each copy that is needed.
+  // Builds a card in the middle of the node. It is called again for each copy of the card.
   using CardMaker = std::function<InfiniteScrollItem&(Builder&)>;
 
   static InfiniteScroll& Add(Builder& ui, const Room&, Options);
 
   void AddToList(CardMaker);
-  void Init(int startingCardIndex);  // once, after the last card; without cards it does nothing
-  bool TryGoToIndex(int);            // the shorter way round; false while it moves, and for a card that it lacks
+  void Init(int startingCardIndex);  // called once, after the last card was added; does nothing if there are no cards
+  bool TryGoToIndex(int);  // Takes the shorter way. Returns false if the carousel is moving or has no such card.
 
   int CurrentIndex() const { return Wrapped(center_); }
   CardState State() const { return state_; }
@@ -99,13 +102,13 @@ private:
 
   Options options_;
   std::vector<CardMaker> makers_;
-  std::vector<Ref<InfiniteScrollItem>> cards_;  // those without a slot are inactive
+  std::vector<Ref<InfiniteScrollItem>> cards_;  // cards without a slot are inactive
   std::vector<Ref<InfiniteScrollItem>> slots_;  // from left to right
   CardState state_ = CardState::Idle;
 
-  // Places count cards along the endless row.
+  // A place is the number of a card in the endless row. It can be negative or larger than the number of cards.
   int center_ = 0, restingPlace_ = 0, goal_ = 0;
-  float position_ = 0;  // the place that is in the middle
+  float position_ = 0;  // the place in the middle, with a fraction while the row moves
   float speed_ = 0;     // places per second
   float lastPosition_ = 0, dragOrigin_ = 0;
 };

@@ -15,12 +15,12 @@ class LevelBarVfx : public Component {
 public:
   using Action = std::function<void()>;
 
-  void SetXp(float);  // at once
-  // A step plays at once, except between Setup and Play: those play one after the other.
+  void SetXp(float);  // without an animation
+  // Starts the step at once. Only the steps between Setup and Play wait for Play, and then follow one another.
   void GainXp(float start, float end, Action onComplete = {}, Action onStart = {});
   void Setup(Action onComplete);
   void Play();
-  void Skip();  // for good: the steps that were played stop where they are, and no later one begins
+  void Skip();  // stops the bar where it is; later steps have no effect
 
 private:
   std::optional<Sequence> building_;

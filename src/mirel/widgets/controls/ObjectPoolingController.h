@@ -6,18 +6,20 @@
 
 namespace Mirel {
 
-// The repeated children of one container. Those that are removed are hidden, and shown again instead of new ones.
+// Manages the repeated children of a container. Elements that are removed are only hidden, and used again when another
+// one is needed.
 template <std::derived_from<Component> T>
 class ObjectPoolingController {
 public:
   ObjectPoolingController() = default;
   explicit ObjectPoolingController(Node& elementsParent) : elementsParent_(elementsParent) {}
 
-  T& Add(const Template<T>&);  // at the end; a reused element is as it was left
+  T& Add(const Template<T>&);  // adds it at the end; an element that is used again keeps its state
   void Remove(T&);
   void Clear();
 
-  const std::vector<Ref<T>>& Elements() const { return elements_; }  // in use, in the order of adding
+  // The visible elements, in the order in which they were added.
+  const std::vector<Ref<T>>& Elements() const { return elements_; }
   int Count() const { return int(elements_.size()); }
   T& GetElement(int index) const { return *elements_.at(index); }
   T* Last() const { return elements_.empty() ? nullptr : elements_.back().Get(); }

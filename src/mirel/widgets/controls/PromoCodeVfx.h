@@ -12,8 +12,8 @@ class DsImageSolid;
 
 namespace Mirel {
 
-// The verdict on what was typed into a field: for two seconds its border takes a colour, and a message is seen in it.
-// A new verdict replaces the one that is shown, whose callback then doesn't run.
+// Shows the result of what was typed into a field: for two seconds its border has a colour and it shows a message. A
+// new result replaces the present one, whose callback isn't called then.
 class PromoCodeVfx : public Component {
 public:
   static PromoCodeVfx& Add(TextField&, TextController& message);

@@ -5,13 +5,13 @@
 
 namespace Mirel {
 
-// A ring that fills clockwise from the top. What is put on its node stands in its middle.
+// A ring that fills clockwise from the top. Children of its node are shown in its middle.
 class RingBarView : public Component {
 public:
   static RingBarView& Add(Builder& ui, float size, std::string_view color);
 
-  void Init(float fill);  // grows from empty to the fill, which is 0 to 1
-  void SetFill(float);    // at once
+  void Init(float fill);  // animates the ring from 0 to this value, which is at most 1
+  void SetFill(float);    // without an animation
   void SetColor(std::string_view);
 
 private:

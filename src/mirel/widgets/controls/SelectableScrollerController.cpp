@@ -54,9 +54,9 @@ std::optional<int> SelectableScrollerController::SelectedIndex() const {
 }
 
 Task<> SelectableScrollerController::ScrollToSelected() {
-  co_await NextFrame();  // until the rows are laid out
+  co_await NextFrame();  // the rows get their places in the next frame
 
-  // A dialog opens from no size, at which nothing can be scrolled.
+  // While a dialog opens, it has no size at first, and nothing can be scrolled.
   while (Place().WorldArea().Size().Y <= 0) co_await NextFrame();
   if (rows_.size() < 2) co_return;
   float fromTop = float(*SelectedIndex()) / float(rows_.size() - 1);

@@ -11,14 +11,14 @@ class Toggle;
 
 namespace Mirel {
 
-// A list that scrolls, of which exactly one row is chosen. The rows are named after their labels.
+// A scrolling list with exactly one selected row. The rows are named after their labels.
 class SelectableScrollerController : public Component {
 public:
-  static SelectableScrollerController& Add(Builder& ui, const Room&);  // for templates
+  static SelectableScrollerController& Add(Builder& ui, const Room&);  // used by templates
 
-  // Replaces the rows, and brings the chosen one into view. An index that the list lacks chooses the first.
+  // Replaces the rows and scrolls to the selected one. If the index is invalid, the first row is selected.
   void Init(const std::vector<std::string>& labels, int selectedIndex);
-  std::optional<int> SelectedIndex() const;  // none in an empty list
+  std::optional<int> SelectedIndex() const;  // empty if the list is
 
 private:
   Task<> ScrollToSelected();

@@ -8,7 +8,7 @@ namespace Mirel {
 namespace {
 
 constexpr float Width = 53, Height = 30, HandleSize = 24;
-constexpr float Travel = (Width - Height) / 2;  // of the handle, from the middle
+constexpr float Travel = (Width - Height) / 2;  // how far the handle moves from the middle
 
 }
 
@@ -35,7 +35,7 @@ void SlidingToggle::Set(bool on, bool sendCallback) {
 
 void SlidingToggle::ImpersonatePointerClick() {
   if (!IsInteractable()) return;
-  hasBeenSet_ = true;  // a tap is always told, also on a switch that nobody has set
+  hasBeenSet_ = true;  // a press always emits the signal, even if Set was never called
   Set(!isOn_);
 }
 

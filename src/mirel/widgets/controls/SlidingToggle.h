@@ -7,17 +7,17 @@
 
 namespace Mirel {
 
-// An on/off switch. It tells of a new value when its handle has arrived there.
+// An on/off switch. It emits its signal when the handle has reached the new position.
 class SlidingToggle : public Selectable {
 public:
-  static SlidingToggle& Add(Builder& ui, std::string name);  // for templates
+  static SlidingToggle& Add(Builder& ui, std::string name);  // used by templates
 
   bool IsOn() const { return isOn_; }
-  // The first value is shown at once and told to nobody; later ones slide.
+  // The first call shows the value at once and emits no signal. Later calls animate the handle.
   void Set(bool on, bool sendCallback = true);
-  void ImpersonatePointerClick();  // for the label or the row that the switch belongs to
+  void ImpersonatePointerClick();  // called when the label or the row of the switch is pressed
 
-  Signal<bool /*on*/> OnValueChanged;  // not when the handle has turned back half-way
+  Signal<bool /*on*/> OnValueChanged;  // not emitted if the handle has turned back on its way
 
   void Click(const Pointer&) override { ImpersonatePointerClick(); }
 
@@ -27,7 +27,7 @@ private:
   Ref<Node> handle_;
   Motion slide_;
   bool isOn_ = false;
-  bool reported_ = false;  // the value that listeners know
+  bool reported_ = false;  // the last value that was emitted
   bool hasBeenSet_ = false;
 };
 

@@ -9,11 +9,11 @@ class IApplication;
 
 namespace Mirel {
 
-// Opens the links in the label on its node when they are tapped. Only web and mail addresses lead anywhere.
+// Opens the links in the text on this node when they are pressed. Only web and mail addresses can be opened.
 class TextHyperlinkController : public Component, public PointerListener {
 public:
   void Init(IApplication&);
-  // Calls `onLink` in place of opening the link.
+  // `onLink` is called instead of opening the link.
   void Init(std::function<void(const std::string& link)> onLink) { onLink_ = std::move(onLink); }
 
   bool Press(const Pointer& pointer) override { return !LinkUnder(pointer).empty(); }

@@ -34,17 +34,17 @@ enum class TextStyleType {
 struct TextStyle {
   TextStyleType StyleType{};
   float FontSize = 18;
-  bool AutoSize = false;  // the text shrinks where it has too little room
+  bool AutoSize = false;  // the text becomes smaller if there is too little room
   bool AllCaps = false, Bold = false;
 };
 
-// Text styles by what the text is for. They change the size and weight of a label; its colour stays.
+// Text styles by their purpose. They change the size and the weight of a text, but not its colour.
 struct TextProperties {
-  static constexpr float SmallestSize = 9;  // of texts that shrink
+  static constexpr float SmallestSize = 9;  // the smallest size of a text with AutoSize
 
   static const TextProperties& Default();
 
-  void SetStyle(TextStyleType, DsText&) const;  // a type that the list lacks changes nothing
+  void SetStyle(TextStyleType, DsText&) const;  // does nothing if the list lacks the type
 
   std::vector<TextStyle> TextStyles;
 };

@@ -5,14 +5,14 @@
 
 namespace Mirel {
 
-// The text of a key with values in place of {0}, {1} and so on.
+// Returns the text of a key. The values replace {0}, {1} and so on.
 template <class... Values>
 Words Filled(TextKey key, const Values&... values) {
   return FormatText(Words(key), values...);
 }
 
-Words GetPuzzleTimeFormatedString(TimeSpan);  // "4:37"; an hour is 60 minutes
+Words GetPuzzleTimeFormatedString(TimeSpan);  // such as "4:37"; an hour is "60:00"
 
-void SetTextOrHide(TextController&, const std::string& text);  // an empty line takes no room
+void SetTextOrHide(TextController&, const std::string& text);  // hides an empty text, so that it takes no room
 
 }

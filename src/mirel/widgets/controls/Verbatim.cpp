@@ -2,7 +2,8 @@
 
 namespace Mirel {
 
-// Each bracket is fenced in by itself. One fence around the whole could be closed by the text.
+// Each bracket is protected separately. If the whole text were protected together, a tag in it could end the
+// protection.
 std::string Verbatim(std::string_view text) {
   std::string escaped;
   for (char sign : text) {

@@ -4,7 +4,8 @@
 
 namespace Mirel {
 
-// What a player wrote, made fit to stand inside a text with markup: it is shown as it is, whatever tags it holds.
+// Prepares a text that a player has written for use inside a text with markup. It is then shown exactly as it was
+// written, even if it contains tags.
 //
 //   label.SetText(Filled(key, Verbatim(profile.Username)));
 std::string Verbatim(std::string_view);

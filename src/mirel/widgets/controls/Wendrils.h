@@ -6,14 +6,14 @@
 
 namespace Mirel {
 
-// Evens out the lines of the label on its node, so that no word is left alone on the last: it asks for the least width
-// in which the text needs no more lines than in the greatest. The label's column must not stretch it.
+// Makes the lines of the text on this node about equally long, so that the last line isn't a single word. It asks for
+// the smallest width at which the text has no more lines than at the full width. The column must not stretch the text.
 class Wendrils : public Component, public LayoutItem {
 public:
   explicit Wendrils(float maxWidth) : maxWidth_(maxWidth) {}
 
   Extent Wanted(Axis) const override;
-  int LayoutPriority() const override { return 2; }  // above the label's own wish
+  int LayoutPriority() const override { return 2; }  // higher than the priority of the text itself
 
 private:
   float maxWidth_;

@@ -3,14 +3,14 @@
 
 namespace Mirel::Dialogs {
 
-// A panel that opens and closes like a dialog, also where it is part of a screen.
+// A panel that opens and closes like a dialog. It may also be a part of a screen.
 class BaseModalController : public Component {
 public:
-  void Init();  // shrinks the panel to nothing, ready to be shown
+  void Init();  // hides the panel until it is shown
   virtual void Show() { Vfx->Open().Detach(); }
   virtual Task<> Hide() { return Vfx->Close(); }
 
-  Ref<ModalVfx> Vfx;  // Init puts one on this node, unless the template has chosen another
+  Ref<ModalVfx> Vfx;  // created by Init, unless the template has set another one
 };
 
 }

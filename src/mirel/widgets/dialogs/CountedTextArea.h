@@ -4,10 +4,10 @@
 
 namespace Mirel::Dialogs {
 
-// Limits the field to so many characters, and adds a line that tells how many it holds: "12/300".
+// Limits the length of the field, and adds a line with its present length, such as "12/300".
 void AddCounter(Builder& column, TextField&, int limit);
 
-// A text area with such a counter below it.
+// Adds a text area with such a line below it.
 TextField& AddCountedTextArea(Builder& column, std::string name, int limit);
 
 }

@@ -4,10 +4,10 @@
 
 namespace Mirel::Dialogs {
 
-// Asks whether the player really gives the puzzle up. One of the two actions runs when the dialog is gone.
+// Asks the player whether to give the puzzle up. One of the two actions runs when the dialog has closed.
 LegacyModalSceneData GiveUp(PuzzleType, Action onCancel, Action onProceed);
 
-// What that dialog shows to a player who has won so many of this game in a row.
+// Returns the contents of that dialog for a player who has won `winSequence` puzzles of this game in a row.
 BasicModalController::Content GiveUpContent(PuzzleType, int winSequence);
 
 }

@@ -8,8 +8,8 @@ namespace Mirel::Dialogs {
 
 class OverlayVfx;
 
-// The overlay in which every dialog is shown. It dims the screen behind, and closes once. Instead of being called back,
-// an opener can wait for the answer:
+// The overlay that contains a dialog. It dims the screen behind the dialog and can be closed only once. The caller can
+// wait for the dialog's answer:
 //
 //   auto dialog = co_await screen.PushOverlay(Dialogs::QuitGame());
 //   auto answer = co_await dialog->WaitForExit();

@@ -4,7 +4,8 @@ namespace Mirel::Dialogs {
 
 namespace {
 
-constexpr float Gap = 10, HalfSplit = 7;  // to title and buttons; on each side of the line between two areas
+// The gap to the title and the buttons, and the gap on each side of the line between two areas.
+constexpr float Gap = 10, HalfSplit = 7;
 
 void ShowAreas(const ModalStyle& style, ModalView& view) {
   view.CloseButton->SetActive(style.EnableCloseButton);
@@ -23,7 +24,7 @@ void ShowButtons(ModalButtonStyle buttons, ModalView& view) {
   view.ConfirmButtonView->SetActive(two);
 }
 
-// A view that is stretched along an axis keeps that side.
+// A view that is stretched in one direction keeps its size in that direction.
 void Resize(Vec2 wanted, Place& place) {
   auto [min, max] = place.Anchors();
   Vec2 size = place.SizeDelta();

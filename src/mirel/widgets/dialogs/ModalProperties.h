@@ -21,7 +21,7 @@ enum class ModalStyleType {
 
 enum class ModalButtonStyle { Unknown, OneButton, TwoButtons };
 
-// The areas that a kind of dialog shows.
+// Says which areas a kind of dialog shows.
 struct ModalStyle {
   ModalStyleType StyleType = ModalStyleType::Unknown;
   bool EnableCloseButton = false;
@@ -30,11 +30,12 @@ struct ModalStyle {
   bool EnableWarning = false;
   bool EnableWarningIcon = false;
   bool EnableCustomContent = true;
-  ModalButtonStyle ButtonConfiguration = ModalButtonStyle::Unknown;  // Unknown leaves the buttons as they are
+  ModalButtonStyle ButtonConfiguration = ModalButtonStyle::Unknown;  // Unknown doesn't change the buttons
   Vec2 Size;
 };
 
-// A dialog with every area that a style can show: the title at its top, the buttons at its foot, the rest in between.
+// A dialog with all areas that a style can show. The title is at the top, the buttons are at the bottom, and the other
+// areas are in between.
 class ModalView : public Component {
 public:
   Ref<Node> CloseButton, TitleContainer, MessageContainer, WarningContainer, WarningIconContainer;
@@ -45,7 +46,7 @@ public:
 struct ModalProperties {
   std::vector<ModalStyle> ModalStyles;
 
-  // Shows the areas of that style, and shares the room among them. A style that isn't listed changes nothing.
+  // Shows the areas of the style, and divides the room among them. Does nothing if the list lacks the style.
   void SetStyle(ModalStyleType, ModalView&) const;
 };
 

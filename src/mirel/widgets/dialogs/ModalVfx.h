@@ -9,11 +9,11 @@ class CanvasGroup;
 
 namespace Mirel::Dialogs {
 
-// Lets the panel on its node grow from nothing and shrink back. If one interrupts the other, it goes on from the size
-// that the panel has by then.
+// Opens the panel on this node by making it grow, and closes it by making it shrink. Each animation starts at the
+// present size.
 class ModalVfx : public Component {
 public:
-  void Init(bool doFade = false);  // shrinks it to nothing at once
+  void Init(bool doFade = false);  // hides the panel without an animation
   Task<> Open();
   Task<> Close();  // the node is inactive afterwards
 

@@ -6,7 +6,7 @@
 
 namespace Mirel::Dialogs {
 
-// How long the begun puzzle has been played, and how hard it is.
+// Shows how long an unfinished puzzle was played, and how hard it is.
 class OngoingPuzzleView : public Component {
 public:
   static OngoingPuzzleView& Add(Builder& panel);
@@ -18,7 +18,7 @@ private:
   Ref<DsImageSolid> pill_;
 };
 
-// Warns that a new puzzle takes the place of a begun one.
+// Warns the player that a new puzzle replaces the unfinished one.
 class OngoingPuzzleWarningModalController : public BaseModalController {
 public:
   void Init(bool hideTime, std::string time, const Words& difficulty, DifficultyColor, Action onCancel,

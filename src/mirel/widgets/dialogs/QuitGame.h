@@ -3,8 +3,8 @@
 
 namespace Mirel::Dialogs {
 
-// Asks the player to press the back key once more if he wants to leave. If his puzzles can't be saved, it says why
-// instead. Only that key answers with ShouldPopScene.
+// Tells the player to press the back key again to leave the game. If the puzzles can't be saved, it says why instead.
+// Only the back key answers with ShouldPopScene.
 LegacyModalSceneData QuitGame();
 
 }

@@ -4,7 +4,7 @@
 
 namespace Mirel::Dialogs {
 
-// Lets the player write what is wrong with a puzzle, sends it and thanks him.
+// Asks the player what is wrong with a puzzle, and sends the answer.
 class ReportPuzzleModalController : public FormModal {
 public:
   static constexpr int CharacterLimit = 500;
@@ -27,7 +27,7 @@ private:
 
 extern const Template<ReportPuzzleModalController> ReportPuzzleModalTemplate;
 
-// `onClose` runs when the dialog is gone, whether or not anything was sent.
+// `onClose` runs when the dialog has closed, even if nothing was sent.
 LegacyModalSceneData ReportPuzzle(ReportPuzzleModalController::Subject, Action onClose);
 LegacyModalSceneData ReportPuzzle(const BasePuzzle&, Action onClose);
 

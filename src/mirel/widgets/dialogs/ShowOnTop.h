@@ -6,8 +6,8 @@
 
 namespace Mirel::Dialogs {
 
-// For what stands in for another company's screen: an ad, a sign-in, a consent form. Builds the panel above all screens
-// and the loading overlay, gives it the back key, and removes it when `run` has its answer.
+// Shows what stands in for another company's screen, such as an ad, a sign-in or a consent form. The panel is in front
+// of all screens and the loading overlay, and receives the back key. It is removed when `run` has its answer.
 template <std::derived_from<IBackListener> Panel, class Answer>
 Task<Answer> ShowOnTop(Ref<Node> parent, Ref<BackManager> back, Template<Panel> kind, Task<Answer> (Panel::*run)()) {
   constexpr int AboveTheLoadingOverlay = 2500;

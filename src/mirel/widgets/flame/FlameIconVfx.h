@@ -11,21 +11,21 @@ namespace Mirel::Flame {
 
 const char* IconOf(FlameState);
 
-// The large flame of the dialogs.
+// The large flame in dialogs.
 class FlameIconVfx : public Component {
 public:
   static FlameIconVfx& Add(Builder& ui, float size);
 
-  void SetState(FlameState);  // at once, without a face
-  // The flame draws breath, and flares up or sinks in its new state with a face. `onChanged` is called at that moment.
-  // A flame that keeps its state hops, without rays and without the call.
+  void SetState(FlameState);  // without an animation, and without a face
+  // The flame contracts for a moment and then takes its new size, with a face. `onChanged` is called when it changes.
+  // If the state stays the same, the flame only hops, and `onChanged` isn't called.
   void DoStateChangeAnimation(FlameState from, FlameState to, std::function<void()> onChanged);
 
 private:
   void Shine(std::string_view color);
   void Become(FlameState, bool weakened);
 
-  Ref<Node> halo_;  // holds the rays while there are any
+  Ref<Node> halo_;  // the parent node of the rays
   Ref<ParticleSystem> sparks_;
   Ref<DsImage> body_, face_;
   Motion change_;

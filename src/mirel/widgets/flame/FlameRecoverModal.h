@@ -9,12 +9,13 @@ class CostButtonLayoutController;
 namespace Mirel::Flame {
 
 struct RecoveryOffer {
-  Ref<IGenericSceneManager> Screen;  // the one that stays when the dialog is gone
-  Action ConfirmFlameRecover;        // the streak was bought back
-  Action SkipFlameRecover;           // it was given up
+  Ref<IGenericSceneManager> Screen;  // the screen below the dialog
+  Action ConfirmFlameRecover;        // called when the player has bought the streak back
+  Action SkipFlameRecover;           // called when the player has given the streak up
 };
 
-// Offers to buy a lost streak back, with coins or with an ad. Closing it gives the streak up, after a confirmation.
+// Offers to buy a lost streak back, with coins or with an ad. If the player closes the dialog and confirms that, the
+// streak is given up.
 class FlameRecoverModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(RecoveryOffer);
@@ -36,7 +37,7 @@ private:
   RecoveryOffer offer_;
   Coins::CoinsSink sink_;
   bool triedToReject_ = false;
-  bool offerAccepted_ = false;  // an answer is being carried out
+  bool offerAccepted_ = false;  // the player has chosen, and the server is being asked
 };
 
 extern const Template<FlameRecoverModalController> FlameRecoverModalTemplate;
@@ -47,10 +48,10 @@ Dialogs::BasicModalController::Content CancelRecoverContent();
 
 namespace Mirel::Dialogs {
 
-// One of the two actions runs when the dialog is gone.
+// One of the two actions runs when the dialog has closed.
 LegacyModalSceneData FlameRecoverModal(IGenericSceneManager& screen, Action confirmFlameRecover,
                                        Action skipFlameRecover);
-// Asks whether the player really gives the streak up. The callback runs once the server knows.
+// Asks the player whether to give the streak up. The callback runs when the server has been told.
 LegacyModalSceneData FlameRecoverCancelModal(Action cancelRecoverCallback);
 
 }

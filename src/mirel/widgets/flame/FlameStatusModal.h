@@ -6,7 +6,7 @@ namespace Mirel::Flame {
 
 class FlameStatusView;
 
-// How the flame stands. The flame in the header opens it.
+// Shows the state of the flame. It opens when the player presses the flame in the header.
 class FlameStatusModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(const FlameData&);

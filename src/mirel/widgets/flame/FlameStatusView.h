@@ -10,15 +10,16 @@ namespace Mirel::Flame {
 
 class FlameIconVfx;
 
-// What both flame dialogs show: the flame with its days and its strength, and the streak beside the best one.
+// The part that both flame dialogs have in common: the flame with its days and its strength, and the present and the
+// best streak.
 class FlameStatusView : public Component {
 public:
-  // The dialog puts its own words between the two.
+  // These functions add the two halves. The dialog puts its own text in between.
   static FlameStatusView& AddFlame(Builder& panel);
   void AddRings(Builder& panel);
 
   void UpdateValues(const FlameData&);
-  void ShowChange(const FlameAnimationData&);  // the strength reads as before until the flame has changed
+  void ShowChange(const FlameAnimationData&);  // shows the old strength until the flame has changed
 
 private:
   struct Figure {

@@ -8,7 +8,8 @@ struct FlameUpdateTexts {
   TextKey Title, Subtitle;
 };
 
-// For a round number of days, or else for the way the flame has changed. Those for no change are picked at random.
+// Returns the texts for a round number of days, or else for the change of the flame. If nothing has changed, the texts
+// are chosen at random.
 FlameUpdateTexts TextsFor(const FlameAnimationData&);
 
 }

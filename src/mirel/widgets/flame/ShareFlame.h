@@ -9,7 +9,7 @@ class IGenericSceneManager;
 
 namespace Mirel::Flame {
 
-// Tells friends how long the flame has been burning. The loading overlay is up while the link is made.
+// Shares for how many days the flame has been burning. The loading overlay is shown while the link is made.
 Task<> ShareFlame(IGenericSceneManager* screen, int streak, Analytics::ShareOrigin);
 
 }

@@ -16,7 +16,7 @@ namespace Mirel::Flame {
 
 class FlameStatusView;
 
-// Shows how the flame has changed. It is part of its screen, no overlay, and can be opened again and again.
+// Shows how the flame has changed. It is a part of its screen, not an overlay, and can be opened several times.
 class UpdateFlameModalController : public Component {
 public:
   void Init(IGenericSceneManager&);
@@ -25,7 +25,7 @@ public:
   bool ShouldShow() const { return flame_ && flame_->ShouldAnimate; }
   bool IsOpen() const { return isOpen_; }
 
-  void OpenUpdateFlameModal(Action onClosed);  // needs data
+  void OpenUpdateFlameModal(Action onClosed);  // the data must be set before
   void CloseUpdateFlameModal();
 
   struct {

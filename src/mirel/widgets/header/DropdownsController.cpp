@@ -65,7 +65,7 @@ void DropdownsController::SetupSettingsToggles() {
   Parts.HighContrast.Row->SetActive(themesAllowed);
 }
 
-// A dialog may have opened while the switch was sliding, and no screen can be replaced under one.
+// A dialog may have opened while the switch was moving. The screen can't be replaced until it has closed.
 Task<> DropdownsController::ReloadScreen() {
   while (!CanReach(FindAbove<Canvas>()->RootCanvas().Owner())) co_await Seconds(0.1);
   if (context_.BeforeReload) context_.BeforeReload();
@@ -110,7 +110,7 @@ void DropdownsController::CloseOverlay() {
 }
 
 void DropdownsController::ListenForBack(bool listen) {
-  if (!context_.Screen) return;  // a sample
+  if (!context_.Screen) return;  // a preview has no screen
   auto& back = context_.Screen->GetManager<BackManager>();
   back.Unregister(*this);
   if (listen) back.Register(*this);

@@ -18,8 +18,8 @@ struct PlayerLevelModel;
 
 namespace Mirel {
 
-// The three panels that unfold under the header: quick settings, the level, and the ways out of a puzzle. One is open
-// at a time, and a tap beside it or the back key closes it.
+// The three panels that open below the header: quick settings, the level, and the ways to leave a puzzle. Only one is
+// open at a time. It closes when the player presses beside it or the back key.
 class DropdownsController : public Component, public IBackListener {
 public:
   void Init(const HeaderContext&);
@@ -29,17 +29,17 @@ public:
   void CloseOverlay();
   void OnBackClick() override { OnOverlayClicked(); }
 
-  Action LockRedFlagPlayer;  // when one has closed, except in a puzzle
+  Action LockRedFlagPlayer;  // called when a panel has closed, except in a puzzle
 
   struct Dropdown {
-    Ref<Node> Box;      // grows and shrinks
-    Ref<Node> Content;  // keeps its height
+    Ref<Node> Box;      // its height changes when the panel opens or closes
+    Ref<Node> Content;  // its height doesn't change
   };
   struct {
     Ref<Node> Layer;
     Ref<Visual> Shade;
     Ref<Button> DropdownOverlay;
-    std::array<Dropdown, 3> Dropdowns;  // by DropdownType
+    std::array<Dropdown, 3> Dropdowns;  // in the order of DropdownType
     SwitchRow Audio, DarkMode, HighContrast;
     Ref<ButtonController> ReportPuzzleButton, MoreSettingsButton, BackButton, GiveUpButton;
     Ref<TextController> LevelNumber, LevelGoal, LevelPercent;

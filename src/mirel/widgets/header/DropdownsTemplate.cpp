@@ -15,7 +15,8 @@ namespace {
 
 constexpr float Left = 0, Right = 1;
 
-// A card that hangs under one end of the header, folded up. Gives the column on it.
+// Adds a closed panel below the header, and returns the column for its contents. `end` is the side of the header at
+// which it is.
 Builder Panel(Builder& layer, DropdownsController::Dropdown& dropdown, std::string name, float end, Margins padding) {
   constexpr float Width = 380, Margin = 22;
   auto box = layer.Pinned(std::move(name), Anchors::At(end, 0), {Width, 0}, {end == Left ? Margin : -Margin, 0});
@@ -87,7 +88,7 @@ const Template<DropdownsController> DropdownsTemplate = [](Builder& ui) -> Dropd
   auto& parts = dropdowns.Parts;
 
   auto layer = all.Filling("Layer");
-  layer.Add<Canvas>().OverrideSorting(true);  // above the rest of the screen, and still below dialogs
+  layer.Add<Canvas>().OverrideSorting(true);  // in front of the rest of the screen, but behind dialogs
   layer.Here.SetActive(false);
   parts.Layer = layer.Here;
 

@@ -10,11 +10,12 @@ namespace Flame {
 struct FlameData;
 }
 
-// The flame in the header, with the days that it has been burning. It is hidden until the player has had a streak.
+// The flame in the header, with the number of days that it has been burning. It is hidden until the player has had a
+// streak.
 class FlameHeaderIconController : public Component {
 public:
   void Init(IGenericSceneManager&);
-  void Refresh();  // from the flame service
+  void Refresh();  // shows the present state
   void UpdateFlame(const Flame::FlameData&);
 
   Ref<ButtonController> Button;

@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// Says in the header which puzzle is being played.
+// Shows in the header which puzzle is played.
 class HeaderBannerController : public Component {
 public:
   void Init(PuzzleType, PuzzlePlayMode, DateTime date);

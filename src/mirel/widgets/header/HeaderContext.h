@@ -10,7 +10,8 @@ struct BasePuzzle;
 
 enum class HeaderMode { TabScenes = 0, GameplayScenes = 1, PuzzleCompleteScenes = 2, ShopInGameScene = 3 };
 
-// What a screen tells its header. A control whose action is empty does nothing; an entry of a dropdown is left out.
+// What the header needs to know about its screen. If an action is empty, its button does nothing, and its line in a
+// panel is left out.
 struct HeaderContext {
   using Action = std::function<void()>;
 
@@ -18,17 +19,17 @@ struct HeaderContext {
   static HeaderContext ForPuzzleComplete(IGenericSceneManager&, Action walletClicked, Action reportPuzzleClicked,
                                          Action settingsClicked);
   static HeaderContext ForShop(IGenericSceneManager&, Action settingsClicked, Action backClicked);
-  // The listener has to live as long as the screen.
+  // The listener must live as long as the screen.
   static HeaderContext ForGameplay(IGenericSceneManager&, IGameplayInputListener&, const BasePuzzle&,
                                    Action beforeReload);
 
   HeaderMode Mode = HeaderMode::TabScenes;
   IGenericSceneManager* Screen = nullptr;
-  IGameplayInputListener* Listener = nullptr;  // only in gameplay
-  const BasePuzzle* Puzzle = nullptr;          // only in gameplay; read by Init alone
+  IGameplayInputListener* Listener = nullptr;  // null outside a puzzle
+  const BasePuzzle* Puzzle = nullptr;          // null outside a puzzle; only Init uses it
 
   Action WalletShopTabRedirect, SettingsClicked, BackClicked, ReportPuzzleClicked;
-  Action BeforeReload;  // the screen is about to be built again from its data, in other colours
+  Action BeforeReload;  // called before the screen is built again in other colours
 };
 
 }

@@ -14,27 +14,27 @@ class LevelHeaderController;
 class WalletHeaderController;
 class WhatsNewHeaderController;
 
-// The bar at the top of the tabs, of every puzzle, of its result and of the coins page. In a puzzle it decides nothing:
-// every tap goes to the listener, which calls OpenDropdown.
+// The bar at the top of the tabs, the puzzles, the completion screen and the coins page. In a puzzle the header only
+// reports presses to its listener, which then calls OpenDropdown.
 class HeaderController : public Component {
 public:
-  static constexpr float Height = 84;  // its margins included
+  static constexpr float Height = 84;  // includes the margins
 
-  void Init(HeaderContext);  // once
-  void SetMode(HeaderMode);  // shows the controls of that kind of screen; Init does it
+  void Init(HeaderContext);  // called once
+  void SetMode(HeaderMode);  // shows the controls for this kind of screen; Init calls it
 
   void OpenDropdown(DropdownType);
-  void CloseDropdown();  // the listener is not told
+  void CloseDropdown();  // doesn't tell the listener
 
   void UpdateLevelHeader(bool playExpAnimation);
-  void UpdateWalletHeader();             // counts to the balance, if a change has been waiting for the screen
-  void UpdateWalletHeader(int newCoin);  // counts up by coins that the wallet has not told of
-  void SilentUpdateWalletHeader();       // shows the balance at once
-  void UpdateFlame();                    // shows the flame as it burns now
+  void UpdateWalletHeader();             // animates the change if the balance has changed since the last update
+  void UpdateWalletHeader(int newCoin);  // adds coins that the wallet hasn't reported yet
+  void SilentUpdateWalletHeader();       // without an animation
+  void UpdateFlame();                    // shows the present state of the flame
 
-  // Lifts the settings button above a tutorial. The action runs before its dropdown opens.
+  // Shows the settings button in front of a tutorial. The action runs before the settings open.
   void ShowSettingsOverlay(bool showOverlay, HeaderContext::Action onClickSettings = {});
-  void LockRedFlagPlayer(HeaderContext::Action);  // runs whenever a dropdown has closed, except in a puzzle
+  void LockRedFlagPlayer(HeaderContext::Action);  // the action runs whenever a panel has closed, except in a puzzle
 
   void BlockInputs() { SetBlocked(true); }
   void AllowInputs() { SetBlocked(false); }
@@ -59,7 +59,7 @@ private:
   HeaderContext::Action onClickSettings_;
 };
 
-// The first member of a screen's column, from edge to edge: it brings its own margins.
+// Must be the first member of a screen's column and as wide as the screen, because it has its own margins.
 extern const Template<HeaderController> HeaderTemplate;
 
 }

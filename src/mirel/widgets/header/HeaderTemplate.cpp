@@ -30,7 +30,7 @@ TextController& PillText(Builder& face, std::string name) {
   return text;
 }
 
-// What flies from the rewards that are set active to this icon.
+// Lets coins or stars fly to this icon, from the rewards that are active.
 GlintraUfoGenerator& FlightTo(Node& icon, const Template<GlintraUfo>& ufo, const char* sourceId, const char* targetId) {
   icon.Add<BagItem>(targetId);
   TargetItem sources(sourceId);

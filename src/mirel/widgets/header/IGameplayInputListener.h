@@ -5,11 +5,12 @@ namespace Mirel {
 
 enum class DropdownType { Settings = 0, Level = 1, GameplayLeave = 2 };
 
-// What the header, the back key and the developer's buttons ask of a puzzle in play. What isn't overridden is ignored.
+// The requests of the header, the back key and the developer's tools to a puzzle in play. Those that aren't overridden
+// do nothing.
 class IGameplayInputListener {
 public:
   using AdClosed = std::function<void(bool rewardEarned)>;
-  using StartAd = std::function<bool(AdClosed)>;  // false when no ad starts
+  using StartAd = std::function<bool(AdClosed)>;  // returns false if no ad starts
 
   virtual ~IGameplayInputListener() = default;
 

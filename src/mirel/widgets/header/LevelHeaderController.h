@@ -12,11 +12,12 @@ struct PlayerLevelModel;
 
 namespace Mirel {
 
-// The player's level in the header, and how far he is on the way to the next.
+// Shows the player's level in the header, and the progress towards the next one.
 class LevelHeaderController : public Component {
 public:
   void SetPlayerLevel(const Wire::PlayerLevelModel&);
-  void AnimateOnXPChange(const Wire::PlayerLevelModel&, bool playExpAnimation);  // the same, and stars fly in
+  // Also lets stars fly in if `playExpAnimation` is set.
+  void AnimateOnXPChange(const Wire::PlayerLevelModel&, bool playExpAnimation);
 
   Ref<ButtonController> Button;
   Ref<TextController> Number;

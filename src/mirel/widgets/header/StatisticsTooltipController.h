@@ -9,11 +9,13 @@ class CanvasGroup;
 
 namespace Mirel {
 
-// Greets the player of a daily puzzle with the share of those who solved it. It goes after three seconds, or at a tap.
+// Shows at the start of a daily puzzle how many percent of the players have solved it. It disappears after three
+// seconds or when it is pressed.
 class StatisticsTooltipController : public Component {
 public:
-  void Show(double winRate, Action hideCallback);  // 0 to 100; the callback runs when it has gone by itself or by a tap
-  void Hide(Action callback = {});                 // runs this callback in place of that one
+  // `winRate` is from 0 to 100. The callback runs when the tooltip has disappeared, unless Hide was called.
+  void Show(double winRate, Action hideCallback);
+  void Hide(Action callback = {});  // runs this callback instead of the one of Show
 
   struct {
     Ref<Button> ClickArea;
@@ -30,7 +32,7 @@ private:
   Motion fade_, timeout_;
 };
 
-// Fills the screen, and so belongs after everything that it should lie on.
+// It fills the screen. So it must be added after everything that it should cover.
 extern const Template<StatisticsTooltipController> StatisticsTooltipTemplate;
 
 }

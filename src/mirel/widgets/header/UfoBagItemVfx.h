@@ -12,7 +12,8 @@ namespace Mirel {
 class UfoBagItemVfx : public BagItem {
 public:
   static constexpr const char *CoinSource = "coin-source", *XpSource = "xp-source";
-  static constexpr const char *WalletTarget = "wallet", *LevelTarget = "level";  // the header's, for other flights
+  // The targets in the header, which other animations can also use.
+  static constexpr const char *WalletTarget = "wallet", *LevelTarget = "level";
 
   explicit UfoBagItemVfx(std::string id) : BagItem(std::move(id)) { SetInactive(); }
 

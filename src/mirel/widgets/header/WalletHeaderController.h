@@ -13,12 +13,14 @@ namespace Coins {
 class WalletService;
 }
 
-// The player's coins in the header. It counts down at once, and up when the first flying coin has arrived.
+// The player's coins in the header. If coins are spent, the number changes at once. If coins are earned, it changes
+// when the first flying coin has arrived.
 class WalletHeaderController : public Component {
 public:
   void Init(Coins::WalletService&, Action onClick);
 
-  // A change that waits or is silent is shown when the screen asks for it with one of the two below.
+  // If `waitAnimation` or `silent` is set, the number changes only when the screen calls one of the two functions
+  // below.
   void OnWalletChange(int coins, bool waitAnimation, bool silent);
   void AnimateOnWalletChange(int newCoin = 0, int coinsInFlight = 10);
   void SetWalletChange();
@@ -34,7 +36,7 @@ private:
   void Show(int coins);
 
   int balance_ = 0;
-  int goal_ = 0;  // what the label shows, or is on its way to
+  int goal_ = 0;  // the number that the label shows when the animation has ended
   int shown_ = 0;
   Motion count_;
 };

@@ -5,7 +5,7 @@ namespace Mirel {
 
 class IGenericSceneManager;
 
-// The header's button that opens the news. It wears a mark while there are some that the player hasn't read.
+// The button in the header that opens the news. It has a mark while there are unread news.
 class WhatsNewHeaderController : public Component {
 public:
   void Init(IGenericSceneManager&);

@@ -4,25 +4,26 @@
 
 namespace Mirel::Images {
 
-// A picture from the network. It is fetched when it can be seen, tried a few times, and replaced by another one if it
-// never comes.
+// A picture from the network. It is downloaded when it becomes visible. If that fails several times, another picture
+// replaces it.
 class LazyImageController : public Component {
 public:
   static constexpr int MaxRetryCount = 5;
 
-  // Sets the address; a LazyImageLoader or CheckLoadImage starts the download. A picture from the same address stays.
-  // With `selfDestruct` this component is destroyed after a successful download, and the picture stays.
+  // Sets the address. A LazyImageLoader or CheckLoadImage starts the download. A picture that already has this address
+  // isn't loaded again. If `selfDestruct` is set, this component is destroyed after the download, and the picture
+  // stays.
   LazyImageController& Init(std::string url, bool selfDestruct = true);
   void CheckLoadImage();
   void UseDefaultAvatar();
 
   bool IsLoaded() const { return loaded_; }
-  bool IsPending() const { return ready_ && !loaded_; }  // false without an address
+  bool IsPending() const { return ready_ && !loaded_; }  // false if there is no address
   const Platform::Sprite::Ref& Sprite() const { return Image->GetSprite(); }
 
-  // Set where it is built
+  // The code that creates this component sets these members.
   Ref<Platform::Image> Image;
-  Ref<Node> LoadingGhost;  // shown while it loads
+  Ref<Node> LoadingGhost;  // is shown during the download
   Platform::Sprite::Ref DefaultNoConnectionImage;
   bool IgnoreLazyLoad = false;
 
@@ -36,7 +37,7 @@ private:
   int retryCount_ = 0;
 };
 
-// Checks a page's pictures twice a second and starts the downloads of those on the screen, until all are loaded.
+// Looks at the pictures of a page twice a second and starts to download those that are visible, until all are loaded.
 class LazyImageLoader : public Component {
 public:
   void LoadImage(LazyImageController&);

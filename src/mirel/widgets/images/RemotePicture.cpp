@@ -15,7 +15,8 @@ RemotePicture& RemotePicture::Add(Builder& ui, float size) {
   picture.photo_ = photo.Add<LazyImageController>();
   picture.photo_->Image = photo.Add<Image>();
   picture.photo_->LoadingGhost = picture.icon_->Owner();
-  picture.photo_->IgnoreLazyLoad = true;  // lists build only the cells that are seen
+  // Every picture in a list is visible, because lists create only visible cells.
+  picture.photo_->IgnoreLazyLoad = true;
   photo.Here.SetActive(false);
   return picture;
 }
@@ -30,7 +31,7 @@ void RemotePicture::Show(std::string_view icon, const Wire::ImageModel& image) {
 
   photo_->DefaultNoConnectionImage = icon_->GetSprite();
   photo_->CheckLoadImage();
-  loader_->LoadImage(*photo_);  // tries again after a failure
+  loader_->LoadImage(*photo_);  // tries again if the last download has failed
 }
 
 }

@@ -8,7 +8,7 @@ namespace Mirel {
 
 namespace {
 
-constexpr double MaxSwipeDuration = 1;  // seconds
+constexpr double MaxSwipeDuration = 1;  // in seconds
 
 float MinSwipeDistance() { return Canvas::VisibleArea().Width / 3; }
 

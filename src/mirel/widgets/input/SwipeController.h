@@ -8,11 +8,12 @@
 
 namespace Mirel {
 
-// Detects a sideways swipe that starts in its node's rectangle: a third of the screen's width, within a second.
+// Detects when the player swipes sideways. The swipe must begin inside this node and cover a third of the screen's
+// width within a second.
 class SwipeController : public Component {
 public:
   void Init(std::function<void()> leftSwipeAction, std::function<void()> rightSwipeAction);
-  // A swipe that has already started still counts after Disable.
+  // If the player has already begun a swipe, it still counts after Disable.
   void Enable() { acceptsSwipes_ = true; }
   void Disable() { acceptsSwipes_ = false; }
 

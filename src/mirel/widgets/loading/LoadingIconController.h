@@ -4,7 +4,7 @@
 
 namespace Mirel::Loading {
 
-// Turns an icon while something loads.
+// Turns an icon while something is loading.
 class LoadingIconController : public Component {
 public:
   explicit LoadingIconController(Node& icon) : loadingIcon_(icon) {}

@@ -5,7 +5,7 @@
 
 namespace Mirel::Loading {
 
-// It fades in late, so that a quick call shows nothing.
+// The animation appears a little later, so that it isn't visible during short calls.
 void LoadingVfx::Show() {
   Loop();
   showHideTween_.Kill();

@@ -11,16 +11,16 @@ class CanvasGroup;
 
 namespace Mirel::Loading {
 
-// Four tiles that chase each other round a square.
+// Four tiles that move around a square.
 class LoadingVfx : public Component {
 public:
-  static constexpr float MoveValue = 25;  // from the middle of the square to that of a tile at its corner
+  static constexpr float MoveValue = 25;  // the distance from the middle of the square to a tile in its corner
 
   void Show();
   void Hide(std::function<void()> callback);
 
-  std::array<Ref<Node>, 4> Quads;  // clockwise from the upper left
-  Ref<Node> Rect;                  // all of them
+  std::array<Ref<Node>, 4> Quads;  // clockwise from the upper left one
+  Ref<Node> Rect;                  // contains all tiles
   Ref<CanvasGroup> Group;
 
 protected:

@@ -33,7 +33,7 @@ const Template<MirelLoadingController> LoadingTemplate = [](Builder& ui) -> Mire
 
   auto tiles = veil.Pinned("Tiles", {}, {});
   vfx.Rect = tiles.Here;
-  // The loop ends after half a turn, so opposite tiles are alike.
+  // Opposite tiles have the same colour, because the animation begins anew after half a turn.
   for (std::size_t i = 0; auto color : {"brand", "coin", "brand", "coin"})
     vfx.Quads[i++] = tiles.Pinned("Tile", {}, {35, 35}).Boxed("tile", color).Here;
   return controller;

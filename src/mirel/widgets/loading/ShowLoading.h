@@ -4,14 +4,15 @@
 
 namespace Mirel::Loading {
 
-Task<LoadingManager::Key> Cover(Ref<IApplication>);                           // done when it is shown
-Task<bool> AskToRetry(Ref<IApplication>, ServiceResponse<>, bool canCancel);  // true if he wants to try again
-Failure FailureOf(std::exception_ptr);                                        // logs it
+Task<LoadingManager::Key> Cover(Ref<IApplication>);  // returns when the overlay blocks presses
+// Returns true if the player wants to try again.
+Task<bool> AskToRetry(Ref<IApplication>, ServiceResponse<>, bool canCancel);
+Failure FailureOf(std::exception_ptr);  // also writes the error to the log
 
 template <class Call>
 using ResponseTask = std::decay_t<std::invoke_result_t<Call&>>;
 
-// A call that raises an error has failed like any other.
+// Makes a call. If it throws an exception, the response is a failure.
 template <class Call>
 ResponseTask<Call> Attempt(Call call) {
   try {
@@ -19,8 +20,8 @@ ResponseTask<Call> Attempt(Call call) {
   } catch (...) { co_return FailureOf(std::current_exception()); }
 }
 
-// Makes a call while the player waits for it, again and again until it succeeds. Only where he can cancel does it give
-// a failure.
+// Makes a call with the loading overlay. If it fails, the player can try again. It returns a failure only if the player
+// can cancel and does so.
 //
 //   auto puzzle = co_await ShowLoading(Application, [&] { return puzzles.GetDaily(day); });
 template <class Call>
@@ -33,7 +34,8 @@ ResponseTask<Call> ShowLoading(Ref<IApplication> application, Call call, bool ca
   }
 }
 
-// The same for a call that the player can't cancel and whose data nobody needs: when this ends, it has succeeded.
+// Like the function above, for a call whose data aren't needed and which the player can't cancel. When it returns, the
+// call has succeeded.
 template <class Call>
 Task<> LoadUntilDone(Ref<IApplication> application, Call call) {
   (void)co_await ShowLoading(application, std::move(call));

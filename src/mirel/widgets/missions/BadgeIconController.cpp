@@ -34,7 +34,7 @@ struct Look {
   std::string StandIn = "badge-star", Color = "xp";
 };
 
-// By the first word of the badge's identifier: "sudoku-2".
+// The look depends on the first word of the badge's identifier, such as "sudoku-2".
 Look LookOf(const Badge& badge) {
   static const std::map<std::string, Look> others{
       {"flame", {"badge-flame", "flame"}},     {"calendar", {"badge-calendar", "hard"}},

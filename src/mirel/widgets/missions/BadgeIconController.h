@@ -8,21 +8,21 @@ class RemotePicture;
 
 namespace Mirel::Missions {
 
-// The colour of the design system that goes with a badge: that of its game, for one. It has a "-wash".
+// Returns the colour of a badge in the design system, such as that of its game. The colour also has a "-wash".
 std::string ColorOf(const std::optional<Badge>&);
 
-// A badge's picture, from the server. A similar one that ships with the game stands in until it has come.
+// The picture of a badge, which comes from the server. Until it is loaded, a similar picture is shown.
 class BadgeIconController : public Component {
 public:
   static BadgeIconController& Add(Builder&, float size);
 
-  void Init(const std::optional<Badge>&);  // without a badge nothing is seen
+  void Init(const std::optional<Badge>&);  // shows nothing if there is no badge
 
 private:
   Ref<Images::RemotePicture> picture_;
 };
 
-// Says that a badge is secret, limited or special. For other badges it is hidden.
+// A label that says that a badge is secret, limited or special. It is hidden for all other badges.
 class BadgeTagController : public Component {
 public:
   static BadgeTagController& Add(Builder&, bool withText = true);

@@ -10,12 +10,13 @@ class IGenericSceneManager;
 
 namespace Mirel::Missions {
 
-// The badges of seasonal missions that wait to be handed over, one dialog each.
+// The badges of seasonal missions that the player has yet to receive. Each has its own dialog.
 class BadgeModalCallerController {
 public:
-  void AddMissionBadgesToReceive(const Wire::XpComputeResultModel&);  // of the missions it completed; each once
+  // Adds the badges of the completed missions; none is added twice.
+  void AddMissionBadgesToReceive(const Wire::XpComputeResultModel&);
 
-  // Opens the dialog of the next badge; false if none waits. The action runs when that dialog is gone.
+  // Opens the dialog of the next badge. Returns false if there is none. The action runs when the dialog has closed.
   bool TryShowMissionBadgeModal(IGenericSceneManager& screen, std::function<void()> continueAction);
 
 private:

@@ -27,7 +27,7 @@ void CountdownTimerController::StartCountdown(TimeSpan time, Action onCountdownE
   Run(Count(WallClock::UtcNow() + time, std::move(onCountdownEnd)));
 }
 
-// It goes by the wall clock, so it is right after the game was paused.
+// Reads the wall clock, so that the time is right after the game was paused.
 Task<> CountdownTimerController::Count(DateTime end, Action onCountdownEnd) {
   int generation = ++generation_;
   while (WallClock::UtcNow() < end) {

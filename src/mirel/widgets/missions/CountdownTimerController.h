@@ -5,13 +5,14 @@
 
 namespace Mirel::Missions {
 
-// A small clock and the time that is left: "5 d 13 h".
+// A small clock with the time that is left, such as "5 d 13 h".
 class CountdownTimerController : public Component {
 public:
   static CountdownTimerController& Add(Builder&);
   static Words CreateTimerText(TimeSpan);
 
-  // Replaces a countdown that runs. The action comes a moment after the end, so that the server has passed it too.
+  // Replaces an earlier countdown. The action runs a moment after the end, so that it has also come on the server's
+  // clock.
   void StartCountdown(TimeSpan, Action onCountdownEnd);
   void StopCountdown() { ++generation_; }
 
@@ -19,7 +20,7 @@ private:
   Task<> Count(DateTime end, Action onCountdownEnd);
 
   Ref<TextController> timerText_;
-  int generation_ = 0;  // of the countdown that may go on
+  int generation_ = 0;  // the number of the latest countdown; earlier ones stop
 };
 
 }

@@ -3,7 +3,7 @@
 
 namespace Mirel::Missions {
 
-// Invites the player to the players' group, once. Joining opens the group's page and wins a badge.
+// Invites the player once to join the players' group. Joining opens the group's page and gives a badge.
 class FacebookGroupModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(IGenericSceneManager& opener, std::string origin);
@@ -20,7 +20,7 @@ private:
 
 extern const Template<FacebookGroupModalController> FacebookGroupTemplate;
 
-// Opens the invitation if it is due. `origin` is reported: "home" or "puzzle_complete".
+// Opens the invitation if it is time for it. `origin` is "home" or "puzzle_complete", for analytics.
 bool TryToShowFacebookGroup(IGenericSceneManager& screen, std::string origin);
 
 }

@@ -28,7 +28,8 @@ void GroupCardController::OnClicked() {
   if (joining_.Done()) joining_ = Join();
 }
 
-// The player waits for the answer, so that the badge never appears over another dialog or screen.
+// The loading overlay stays until the server has answered, so that the badge can't appear in front of another dialog or
+// screen.
 Task<> GroupCardController::Join() {
   Joining.Emit();
   auto& flags = screen_->GetService<Tutorial::GameFlagsService>();

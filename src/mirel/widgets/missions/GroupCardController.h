@@ -12,7 +12,8 @@ class IGenericSceneManager;
 
 namespace Mirel::Missions {
 
-// Invites the player to the players' group. Joining wins a badge; from then on the card only leads to the group's page.
+// Invites the player to join the players' group. Joining gives a badge. After that the card only opens the group's
+// page.
 class GroupCardController : public Component {
 public:
   void Init(IGenericSceneManager& screen);
@@ -21,7 +22,7 @@ public:
 
   Signal<> Joining, Joined, BadgeCollected;
 
-  Ref<DsLayoutChanger> Card;  // "Default" and "Joined"
+  Ref<DsLayoutChanger> Card;  // its layouts are "Default" and "Joined"
   Ref<ButtonController> Button;
 
 private:

@@ -11,7 +11,7 @@ namespace Mirel::Missions {
 class BadgeIconController;
 class BadgeTagController;
 
-// Announces a seasonal mission with the badge that it brings.
+// Announces a seasonal mission and shows its badge.
 class NewSeasonalMissionModalController : public Dialogs::BaseLegacyModal {
 public:
   void SetModalInfo(const SeasonalMission&);
@@ -27,7 +27,7 @@ public:
 
 extern const Template<NewSeasonalMissionModalController> NewSeasonalMissionTemplate;
 
-// After the back key or a tap beside it, neither action runs.
+// Neither action runs if the player closes the dialog with the back key or by pressing beside it.
 LegacyModalSceneData NewSeasonalMission(SeasonalMission, Action onClickBegin, Action onClickClose);
 
 }

@@ -4,7 +4,7 @@
 
 namespace Mirel::News {
 
-// The news, one card for each item.
+// Shows the news, with a card for each item.
 class WhatIsNewModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(const std::vector<Wire::NewsMessageModel>&);

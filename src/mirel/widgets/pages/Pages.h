@@ -3,17 +3,18 @@
 #include "pelto/app/IApplication.h"
 #include "pelto/ui/Builder.h"
 
-// Web pages for the player to read.
+// Shows web pages to the player.
 namespace Mirel::Pages {
 
-void Show(IApplication&, const std::string& url);  // a page of our server in a dialog; any other is opened
-void Open(IApplication&, const std::string& url);  // in the system's browser; only http and https
+// Shows a page of the game's server in a dialog, and any other page in the browser.
+void Show(IApplication&, const std::string& url);
+void Open(IApplication&, const std::string& url);  // opens the page in the browser; accepts only http and https
 
-// These fetch the address first, under the loading overlay and until it succeeds.
+// These functions ask the server for the address first, until it answers. The loading overlay is shown meanwhile.
 Task<> OpenPrivacyPolicy(Ref<IApplication>);
 Task<> OpenTermsOfUse(Ref<IApplication>);
 
-// For templates: a quiet button that leads to a page. Several share a row equally.
+// Used by templates. Adds a plain button that opens a page. Several buttons in a row are equally wide.
 ButtonController& AddLink(Builder& row, std::string name, TextKey label);
 
 }

@@ -14,7 +14,7 @@ std::string LinkColor() {
   return fmt::format("#{:02X}{:02X}{:02X}", byte(color.R), byte(color.G), byte(color.B));
 }
 
-// A link is named by the index of its span: nothing that a page says is read as markup.
+// A link is named by the number of its span, so that nothing in the page is read as markup.
 std::string MarkupOf(const std::vector<WebPage::Span>& spans) {
   std::string markup;
   for (std::size_t index = 0; index < spans.size(); ++index) {

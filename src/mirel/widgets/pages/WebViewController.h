@@ -6,13 +6,13 @@
 
 namespace Mirel::Pages {
 
-// Shows a web page with the game's own labels, and remembers the pages before it.
+// Shows a web page as the game's own texts, and remembers the earlier pages.
 class WebViewController : public Component {
 public:
-  static WebViewController& Add(Builder& column);  // takes all the room that is left
+  static WebViewController& Add(Builder& column);  // takes all the room that is left in the column
 
   void Show(WebPage);
-  bool GoBack();  // false on the first page
+  bool GoBack();  // returns false on the first page
   bool CanGoBack() const { return history_.size() > 1; }
   bool HasPage() const { return !history_.empty(); }
 

@@ -3,8 +3,8 @@
 
 namespace Mirel::Dialogs {
 
-// Asks whether the player likes the game. When the dialog is gone, a yes has led to the store's review, and a no to
-// RateUsFeedback above the same screen.
+// Asks whether the player likes the game. When the dialog has closed, a yes opens the review in the store, and a no
+// opens RateUsFeedback.
 LegacyModalSceneData RateUs(IGenericSceneManager& screen);
 LegacyModalSceneData RateUsFeedback();
 
@@ -18,7 +18,7 @@ private:
   void Bind(ButtonController&, std::string answer, Action then);
 };
 
-// Takes a few lines of the player and sends them to the server.
+// Asks the player for a short text and sends it to the server.
 class RateUsFeedbackModalController : public BaseLegacyModal {
 public:
   void Init();

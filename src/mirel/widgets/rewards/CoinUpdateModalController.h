@@ -5,13 +5,13 @@
 namespace Mirel::Dialogs {
 
 struct CoinUpdateModalContext {
-  Ads::RewardedService RewardedService;  // multiplies the grant; may be null
+  Ads::RewardedService RewardedService;  // multiplies the coins, or is null
   Wire::ReceivableModel Receivable;
-  Action Callback;            // runs when the dialog is gone
-  Action UpdateWalletAction;  // lets the coins fly to the header, just before that
+  Action Callback;            // called when the dialog has closed
+  Action UpdateWalletAction;  // lets the coins fly to the header before the dialog closes
 };
 
-// Hands over coins that wait in the wallet. Those for a level or a mission can be multiplied by watching an ad.
+// Gives the player coins that wait in the wallet. Those for a level or a mission can be multiplied by watching an ad.
 class CoinUpdateModalController : public RewardModal {
 public:
   void Init(CoinUpdateModalContext);
@@ -21,7 +21,7 @@ protected:
   virtual void SetCoinText(int value);
 
 private:
-  Task<bool> Claim(bool useMultiplier);  // only the first claim counts; it is repeated until it succeeds
+  Task<bool> Claim(bool useMultiplier);  // tries again until it succeeds; only the first call has an effect
   Task<> Collect() override;
   void OnAdWatched() override { Run(Multiply()); }
   Task<> Multiply();

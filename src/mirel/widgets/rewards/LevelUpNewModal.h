@@ -4,10 +4,11 @@
 
 namespace Mirel::Dialogs {
 
-// Hands over the coins for a new level. Its medal comes with the old number and turns over to the new one.
+// Gives the player the coins for a new level. A medal shows the old level and then turns to the new one.
 class LevelUpNewModalController : public CoinUpdateModalController {
 public:
-  void Announce(int level, int coins);  // after Init or Describe, whose title and subtitle it replaces
+  // Replaces the title and the subtitle, so it must be called after Init or Describe.
+  void Announce(int level, int coins);
   void DidShow() override;
 
   Ref<Node> Medal;
@@ -24,10 +25,11 @@ private:
 
 extern const Template<LevelUpNewModalController> LevelUpNewTemplate;
 
-// For the level-up coins that wait in the wallet; an error if none do. The two actions are those of CoinUpdate.
+// The dialog for the coins for a new level that wait in the wallet. Throws an exception if there are none. The two
+// actions are those of CoinUpdate.
 LegacyModalSceneData LevelUpNew(IGenericSceneManager& screen, Action callback, Action updateWalletAction);
 
-// Only tells of a level, without its coins.
+// Only announces the new level, without its coins.
 LegacyModalSceneData LevelUp(int level, Wire::ReceivableSourceId, Action onContinue);
 
 }

@@ -10,13 +10,13 @@ namespace Mirel::Dialogs {
 
 struct PrizeClaimModalContext {
   Wire::PrizeModel Prize;
-  Ads::RewardedService RewardedService;  // doubles the prize; may be null
-  Ref<HeaderController> Header;          // of the screen below; counts the prize in
-  Action Callback;                       // runs when the dialog is gone
+  Ads::RewardedService RewardedService;  // doubles the prize, or is null
+  Ref<HeaderController> Header;          // the header of the screen below, which shows the new coins and XP
+  Action Callback;                       // called when the dialog has closed
   std::function<void(const Wire::XpComputeResultModel&)> OnClaimed;
 };
 
-// Hands over a prize, which an ad can double before.
+// Gives the player a prize, which can first be doubled by watching an ad.
 class PrizeClaimModalController : public RewardModal {
 public:
   void Init(PrizeClaimModalContext);

@@ -6,7 +6,8 @@
 
 namespace Mirel::Dialogs {
 
-// A dialog that hands over a reward, which an ad may increase first. It closes only by collecting.
+// The base class of dialogs that give a reward, which an ad may increase. The player can close them only by collecting
+// it.
 class RewardModal : public BaseLegacyModal {
 public:
   void DidShow() override { View->PlayIntro(); }
@@ -14,14 +15,14 @@ public:
   Ref<CollectibleOverlayView> View;
 
 protected:
-  void BindButtons(Ads::RewardedService);  // may be null if the view offers no ad
+  void BindButtons(Ads::RewardedService);  // may be null if the dialog offers no ad
   virtual Task<> Collect() = 0;
   virtual void OnAdWatched() = 0;
 
-  bool claiming_ = false;  // the server was asked for the reward; no ad starts after that
+  bool claiming_ = false;  // the server was asked for the reward, so no ad may start any more
 };
 
-// The template of a dialog that shows only a CollectibleOverlayView, which it keeps as `View`.
+// The template of a dialog whose only content is a CollectibleOverlayView. The dialog keeps it as `View`.
 template <std::derived_from<BaseLegacyModal> Dialog>
 Dialog& AddRewardModal(Builder& ui) {
   auto panel = DialogPanel(ui);

@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// Asks the player to agree to the terms.
+// Opens the screen that asks the player to accept the terms.
 struct ConsentSceneData : ISceneData {
   std::string SceneName() const override { return "Consent"; }
   struct Scene;

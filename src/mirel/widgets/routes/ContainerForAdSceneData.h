@@ -10,12 +10,13 @@ namespace Ads {
 class ContainerForAdScene;
 }
 
-// Asks for the invisible overlay that holds a screen still during a full-screen ad. It starts the ad, and answers like
-// a dialog: with a LegacyModalSceneDataResult whose callback the screen runs when the overlay is gone.
+// Opens an invisible screen that starts a full-screen ad and blocks presses until it ends. It answers like a dialog,
+// with a LegacyModalSceneDataResult whose callback runs when the screen has closed.
 struct ContainerForAdSceneData : IOverlaySceneData<Ads::ContainerForAdScene> {
   using Ended = std::function<void(bool rewardEarned)>;
 
-  // `start` is given what to call at the end of the ad, and answers false if none starts. That earns the reward too.
+  // `start` gets the function to call at the end of the ad, and returns false if no ad starts. In that case the player
+  // gets the reward too.
   static ContainerForAdSceneData Rewarded(std::function<bool(Ended)> start, Ended callback);
   static ContainerForAdSceneData Interstitial(std::function<bool(std::function<void()>)> start,
                                               std::function<void()> callback);

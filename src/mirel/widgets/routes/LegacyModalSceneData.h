@@ -20,11 +20,11 @@ class BaseLegacyModal;
 class LegacyModalScene;
 }
 
-// Asks for a dialog. Each kind has a function that makes one:
+// Opens a dialog. Each kind of dialog has a function that returns its data:
 //
 //   screen.LegacyPushOverlay(Dialogs::GiveUp(type, onCancel, onProceed));
 struct LegacyModalSceneData : IOverlaySceneData<Dialogs::LegacyModalScene> {
-  // `setUp` gets the dialog when it is built and knows its scene, before it is seen.
+  // `setUp` is called after the dialog was created and before it is visible. The dialog already has its scene.
   template <class Dialog>
   LegacyModalSceneData(std::string name, const Template<Dialog>& look, std::invocable<Dialog&> auto setUp)
       : Name(std::move(name)),
@@ -33,20 +33,20 @@ struct LegacyModalSceneData : IOverlaySceneData<Dialogs::LegacyModalScene> {
 
   std::string SceneName() const override { return "LegacyModal"; }
 
-  std::string Name;  // of the dialog's node, and in crash reports
+  std::string Name;  // the name of the dialog's node, also used in crash reports
   std::function<Dialogs::BaseLegacyModal&(Node& parent)> Build;
   std::function<void(Dialogs::BaseLegacyModal&)> SetUp;
 };
 
-// What a dialog answers. Its opener finds it in OnOverlayExit, when the dialog is gone.
+// The answer of a dialog. The screen below gets it in OnOverlayExit, when the dialog has closed.
 struct LegacyModalSceneDataResult : ISceneDataResult {
   LegacyModalSceneDataResult() = default;
   explicit LegacyModalSceneDataResult(std::function<void()> callback) : CloseModalCallback(std::move(callback)) {}
-  template <std::same_as<bool> Bool>  // a lambda without captures would convert to a plain bool
+  template <std::same_as<bool> Bool>  // prevents a lambda without captures from being converted to bool
   explicit LegacyModalSceneDataResult(Bool shouldPopScene) : ShouldPopScene(shouldPopScene) {}
 
-  std::function<void()> CloseModalCallback;  // for the opener to run
-  bool ShouldPopScene = false;               // the opener should close too
+  std::function<void()> CloseModalCallback;  // called by the screen below
+  bool ShouldPopScene = false;               // the screen below should close too
 };
 
 }

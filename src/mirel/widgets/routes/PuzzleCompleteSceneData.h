@@ -8,22 +8,23 @@ namespace Mirel {
 struct BasePuzzleResult;
 struct PuzzleCompleteResult;
 
-// Asks for the screen that shows how a puzzle ended: right after play, or for a day that was played before.
+// Opens the completion screen, either after play or for a puzzle that was completed on an earlier day.
 struct PuzzleCompleteSceneData : ISceneData {
   std::string SceneName() const override { return "PuzzleComplete"; }
 
-  OriginScreen OriginScene = OriginScreen::GamePlay;  // Home for a day that is opened again
+  OriginScreen OriginScene = OriginScreen::GamePlay;  // Home if an earlier day is opened again
   std::shared_ptr<BasePuzzleResult> Result;
 
-  // Only after play.
+  // These members are set only after play.
   std::shared_ptr<PuzzleCompleteResult> CompleteResult;
   TimeSpan TimeElapsed;
   int DailyPuzzlesCompleted = 0;  // of that day, this one included
   int PowerUpsUsed = 0;
   bool GaveUp = false;
 
-  // The screen is built again after the settings, the coins page or a change of theme. This is what it remembers.
-  bool Initialized = false;  // the end of the puzzle has been reported, and its XP offered
+  // These members remember what has happened, because the screen is created again after the settings, the coins page or
+  // a change of its colours.
+  bool Initialized = false;  // the end of the puzzle was reported
   bool ExpDoubled = false;
 };
 

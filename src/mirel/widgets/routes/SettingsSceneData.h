@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// Asks for the settings.
+// Opens the settings.
 struct SettingsSceneData : ISceneData {
   std::string SceneName() const override { return "Settings"; }
 };

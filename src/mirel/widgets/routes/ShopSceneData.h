@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// Asks for the coins page, above a puzzle or its result.
+// Opens the coins page in front of a puzzle or its completion screen.
 struct ShopSceneData : ISceneData {
   std::string SceneName() const override { return "Shop"; }
 };

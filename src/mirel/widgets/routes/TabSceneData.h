@@ -7,14 +7,14 @@
 
 namespace Mirel {
 
-// Asks for the screen with the tabs.
+// Opens the screen with the tabs.
 struct TabSceneData : ISceneData {
   std::string SceneName() const override { return "Tab"; }
 
-  std::optional<TabPageIdentifier> ReturnTabPage;  // the page that was open last
+  std::optional<TabPageIdentifier> ReturnTabPage;  // the page that was last open
 };
 
-// What a screen can answer when it returns to the tabs.
+// The answer of a screen that returns to the tabs.
 struct TabSceneResult : ISceneDataResult {
   bool GoToShopTab = false;
 };

@@ -3,7 +3,7 @@
 
 namespace Mirel {
 
-// The fade of a full screen, which leaves twice as fast as it comes. It belongs on the node that holds all the content.
+// Fades a full screen in, and out twice as fast. It must be on the node that contains everything.
 class EntryLeaveVfx : public SceneFadeVfx {
 public:
   EntryLeaveVfx() { ExitSeconds = 0.15f; }

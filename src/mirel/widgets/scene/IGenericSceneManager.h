@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// What the parts of a screen or a dialog can ask of it: services and managers, and to open another screen or dialog.
+// What the parts of a screen or dialog can use: services, managers, and functions that open other screens and dialogs.
 class IGenericSceneManager {
 public:
   template <class T>
@@ -17,22 +17,22 @@ public:
   }
   virtual IApplication& GetApplication() = 0;  // for alerts and the loading overlay
 
-  // These return at once. What a dialog answers reaches the screen in its OnOverlayExit.
+  // These functions return at once. The screen gets a dialog's answer in its OnOverlayExit.
   void PushScene(Shared<ISceneData> next) { Scenes().Push(std::move(next)); }
-  void ReloadScene() { Scenes().Replace(Self().Data()); }  // builds this screen again from its data
+  void ReloadScene() { Scenes().Replace(Self().Data()); }  // creates this screen again from its data
   template <class Data>
   void LegacyPushOverlay(Data data, bool withVisibleOverlay = true) {
     Scenes().PushOverlay(std::move(data), withVisibleOverlay).Detach();
   }
   void PopOverlay(Shared<ISceneDataResult> result = {}) { Scenes().PopOverlay(std::move(result)); }
 
-  // For callers that wait for the overlay's answer.
+  // Returns the overlay, so that the caller can wait for its answer.
   template <class Data>
   auto PushOverlay(Data data) {
     return Scenes().PushOverlay(std::move(data));
   }
 
-  void StartRoutine(Task<> routine) { Self().Run(std::move(routine)); }  // ends with the screen
+  void StartRoutine(Task<> routine) { Self().Run(std::move(routine)); }  // the task is stopped when the screen closes
 
   void EnableNativeBack() { NativeBackIsEnabled = true; }
   void DisableNativeBack() { NativeBackIsEnabled = false; }

@@ -5,7 +5,7 @@
 
 namespace Mirel {
 
-// Fades a screen in and out. It can't be seen before the first time.
+// Fades a screen in and out. The screen is invisible at first.
 class SceneFadeVfx : public CanvasGroup {
 public:
   SceneFadeVfx() { SetAlpha(0); }

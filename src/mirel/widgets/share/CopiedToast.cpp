@@ -11,7 +11,7 @@ void CopiedToast::Created() {
   shares_.OnCopied.Subscribe(*this, [this] { Show(); });
 }
 
-// It is built anew each time, in the colours of the present theme.
+// The message is created anew each time, because the colours may have changed.
 void CopiedToast::Show() {
   constexpr int AboveTheLoadingOverlay = 2400;
   constexpr float ShownSeconds = 2.5f;

@@ -5,7 +5,7 @@ namespace Mirel::Share {
 
 class ShareService;
 
-// Tells the player, above whatever screen is open, that a shared text is on the clipboard.
+// Tells the player that a text was copied to the clipboard. The message appears in front of every screen.
 class CopiedToast : public Component {
 public:
   explicit CopiedToast(ShareService& shares) : shares_(shares) {}

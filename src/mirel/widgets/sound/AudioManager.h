@@ -5,7 +5,7 @@
 
 namespace Mirel::Sound {
 
-// The sounds of the game, which the player can switch off.
+// Plays the sounds of the game, unless the player has switched them off.
 class AudioManager : public BaseAudioManager, public IBootable {
 public:
   explicit AudioManager(const IServiceProvider& services) : services_(services) {}

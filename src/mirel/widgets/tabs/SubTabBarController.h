@@ -5,20 +5,20 @@
 namespace Mirel::Tabs {
 
 struct SubTab {
-  std::string_view Name;  // of its button's node
+  std::string_view Name;  // the name of the button's node
   std::string_view Icon;
   TextKey Title{};
   Template<TabPage> Page;
   std::string_view DotColor = "ok";
 };
 
-// The switch at the top of a page that has pages of its own. They are numbered from 0, in the order of the template.
+// The switch at the top of a tab that has several pages. The pages are numbered from 0, in the order of the template.
 class SubTabBarController : public BaseTabBarController {
 public:
-  // For templates. It fills the node: the switch, and the open page below it.
+  // Used by templates. Fills the node with the switch and the open page below it.
   static SubTabBarController& Add(Builder& ui, const std::vector<SubTab>&);
 
-  void Init(TabScene&);  // no page is open yet
+  void Init(TabScene&);  // opens no page yet
   Task<> Open(std::size_t index) { return ItemControllers.at(index)->ForceClick(); }
   void ShowDot(std::size_t index, bool shown) { dots_.at(index)->SetActive(shown); }
 

@@ -21,27 +21,28 @@ class TabScene;
 
 enum class TabSelect { Home = 0, Stickers = 1, Shop = 3, Social = 4 };
 
-// What a tab's button says about its page. Dot: something there waits for the player. News: a green dot, less urgent.
+// The mark on a tab's button. Dot means that something waits for the player. News is a green dot for something less
+// urgent.
 enum class TabMark { None, Dot, News, Free };
 
 struct TabPageContext : ITabPageContext {
   Ref<TabScene> Scene;
 };
 
-// A page of the tab scene, or a page within one. It is built anew at every visit.
+// A page of the tab scene, or a page within a tab. It is created anew at each visit.
 class TabPage : public TabPageController<TabPageContext> {
 public:
   virtual TabPageIdentifier Identifier() const = 0;
   virtual void OnBackClick();  // goes to the home tab
 
 protected:
-  TabScene& Scene() const;  // from OnInit on
+  TabScene& Scene() const;  // can be used from OnInit on
 };
 
-// All that the tab scene knows of one tab. The folder of the page makes it, and `app/Scenes.cpp` lists it.
+// Describes a tab to the tab scene. It is defined in the folder of the tab's page, and listed in `app/Scenes.cpp`.
 struct Tab {
   TabSelect Select{};
-  std::string_view Name;  // of its button's node
+  std::string_view Name;  // the name of the button's node
   std::string_view Icon;
   TextKey Title{};
   Template<TabPage> Page;
@@ -49,9 +50,9 @@ struct Tab {
   std::optional<Ads::MirelBannerType> Banner;
   std::function<TabMark(IGenericSceneManager&)> Mark;
   std::function<bool(IGenericSceneManager&)> IsLocked;
-  Template<TabPage> LockedPage;  // opens in place of Page, without a banner, while the tab is locked
+  Template<TabPage> LockedPage;  // replaces Page while the tab is locked, and has no banner
 
-  std::function<bool(IGenericSceneManager&)> IsOffered;  // the bar lacks a tab for which this is false
+  std::function<bool(IGenericSceneManager&)> IsOffered;  // if it returns false, the bar leaves the tab out
 };
 
 }

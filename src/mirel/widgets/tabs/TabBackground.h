@@ -16,12 +16,12 @@ struct ColorsBg {
   DsColorComponent PrimaryColor, SecondaryColor;
 };
 
-// Loose squares behind a tab's page, in the page's colours.
+// Squares in the colours of the page that move behind it.
 class BackgroundView : public Component {
 public:
   static BackgroundView& Add(Builder& page);
 
-  void Setup(TabSelect);  // the tab of friends leaves them as they are
+  void Setup(TabSelect);  // the tab of friends doesn't change them
   void SetColor(const ColorsBg&, bool useOutline);
 
 private:
@@ -30,11 +30,11 @@ private:
 
 struct BackgroundAnim {
   Ref<Node> Background;
-  double InsertTime = 0;  // seconds from the start
-  Vec2 From, To;          // its local place when it is shown, and when it is hidden
+  double InsertTime = 0;  // in seconds from the start of the animation
+  Vec2 From, To;          // its local positions when it is shown and when it is hidden
 };
 
-// Slides the squares in and out, one after another.
+// Moves the squares in and out, one after the other.
 class BackgroundVfx : public Component {
 public:
   void Show();

@@ -7,12 +7,12 @@
 
 namespace Mirel::Tabs {
 
-// The button of one tab, with its mark and its lock.
+// The button of a tab, with its mark and its lock.
 class TabButtonController : public BaseTabBarItemController {
 public:
   static TabButtonController& Add(Builder& row, const Tab&);
 
-  void Refresh(IGenericSceneManager&);  // asks the tab for its mark and its lock
+  void Refresh(IGenericSceneManager&);  // updates the mark and the lock
   void ShowMarks(TabMark, bool locked);
   bool IsLocked() const { return locked_; }
 
@@ -26,7 +26,7 @@ private:
   bool locked_ = false;
 };
 
-// Slides the bar on its node in and out.
+// Moves the bar on this node in and out.
 class TabBarVfx : public Component {
 public:
   static constexpr float HideYPosition = -250;
@@ -38,15 +38,15 @@ private:
   Motion tween_;
 };
 
-// The bar at the foot of the tab scene. A tap during a change of tabs is dropped.
+// The bar at the bottom of the tab scene. It ignores presses while the page changes.
 class TabBarController : public BaseTabBarController {
 public:
-  // For templates. A bar with a single tab is not seen and takes no room.
+  // Used by templates. A bar with only one tab is hidden and takes no room.
   static TabBarController& Add(Builder& column, std::span<const Tab>, Node& pageParent);
 
   void Init(TabScene&);
-  void Refresh();                                   // every button's mark and lock
-  TabButtonController* GetButton(TabSelect) const;  // null if the bar lacks that tab
+  void Refresh();                                   // updates the marks and locks of all buttons
+  TabButtonController* GetButton(TabSelect) const;  // returns null if the bar doesn't have the tab
 
   Ref<TabBarVfx> Vfx;
 

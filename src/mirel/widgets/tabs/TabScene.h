@@ -13,19 +13,21 @@ class TabSceneBannerController;
 
 namespace Mirel::Tabs {
 
-// The screen between puzzles: the header, one page, and the bar that changes it. It comes back with the page that was
-// open when it was left.
+// The screen between the puzzles, with the header, a page and the bar to choose the page. When the player returns to
+// it, the last page is open again.
 class TabScene : public MirelBaseScene<TabSceneData>, public ITabPageContextProvider, public ITabBarControllerListener {
 public:
-  Task<> GoTo(TabSelect);  // the home tab stands in for one that the bar lacks
+  Task<> GoTo(TabSelect);  // opens the home tab if the bar doesn't have this one
   Task<> GoToSocial(bool usedGoToSocialModal);
-  Task<> CheckPreviousTab();  // the way back from a locked page
+  Task<> CheckPreviousTab();  // called to leave a locked page
   void SetGoToSocialOrigin(bool usedGoToSocialModal);
 
-  // For the bar of a page that has pages of its own: they get their context here, and are reported and remembered.
+  // A tab with several pages passes this to its own bar. Its pages then also get a context, and are reported and
+  // remembered.
   BaseTabBarController::Surroundings Surroundings() { return {.PageContexts = *this, .Listener = *this}; }
 
-  // For pages that hand out experience. The action runs after the level-up dialog, or at once if none is due.
+  // Called by pages that give the player XP. The action runs after the dialog for a new level, or at once if there is
+  // none.
   Task<> ShowLevelUpModalIfNecessary(std::function<void()> continueAction);
 
   void PlaySound(std::string_view name);
@@ -33,7 +35,7 @@ public:
   Ref<HeaderController> Header;
   Ref<TabBarController> TabBar;
   Ref<Ads::TabSceneBannerController> Banner;
-  Ref<Node> PanelLayer;  // above header and bar, for the panels of a page
+  Ref<Node> PanelLayer;  // in front of the header and the bar; pages add their panels here
   Ref<EntryLeaveVfx> Vfx;
 
   std::string GoToSocialOrigin;
@@ -53,13 +55,13 @@ private:
   void Report(TabPageIdentifier opened);
   void OpenSettings();
 
-  // Always an innermost page: the feed, not the social tab around it.
+  // If a tab has several pages, this is the page within the tab.
   TabPageIdentifier currentPage_ = TabPageIdentifier::Home, previousPage_ = TabPageIdentifier::Home;
 };
 
 Template<TabScene> TabSceneTemplate(std::vector<Tab>);
 
-// The tabs stand in the bar in this order. One of them is the home tab.
+// The bar shows the tabs in this order. One of them must be the home tab.
 void RegisterScenes(std::vector<Tab>);
 
 }

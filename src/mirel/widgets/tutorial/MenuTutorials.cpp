@@ -11,23 +11,23 @@ namespace {
 
 using Icons = std::initializer_list<std::string_view>;
 
-// A row of cards with an icon each. Gives the middle one.
+// Adds a row of cards, each with an icon. Returns the card in the middle.
 Node& AddCards(Builder& picture, Icons icons) {
   auto row = AddCenteredRow(picture);
   for (auto icon : icons) row.Child("Card", {.Width = 124, .Height = 124}).Boxed("card-press").Icon(icon, 80);
   return *row.Here.Children()[icons.size() / 2];
 }
 
-// From left to right, with arrows between them.
+// Adds the icons from left to right, with arrows between them.
 void AddProgression(Builder& picture, Icons icons) {
   auto row = AddCenteredRow(picture, 4);
   for (auto icon : icons) {
     if (!row.Here.Children().empty()) row.Icon("arrow-right", 30, "soft");
-    row.Icon(icon, icons.size() > 2 ? 120 : 170).InheritInk("flame");  // for icons without colours of their own
+    row.Icon(icon, icons.size() > 2 ? 120 : 170).InheritInk("flame");  // colours only icons without their own colours
   }
 }
 
-// A bar of five puzzles below the prize that it leads to.
+// Adds a bar for five puzzles, and above it the prize for solving them.
 void AddDayProgress(Builder& picture, std::string_view prize, int solved) {
   AddEmblem(picture, prize);
   auto row = AddCenteredRow(picture);
@@ -37,7 +37,7 @@ void AddDayProgress(Builder& picture, std::string_view prize, int solved) {
   }
 }
 
-// Five days, of which the first ones were played.
+// Adds five days, of which the first `played` have a flame.
 void AddBurningDays(Builder& picture, std::string_view flame, int played) {
   AddEmblem(picture, flame);
   auto row = AddCenteredRow(picture);

@@ -7,7 +7,7 @@
 
 namespace Mirel::Tutorial {
 
-// The words that a game's tutorial shows, in the language of the texts. "tutorials/README.md" says what each must be.
+// The words that the tutorial of a game shows, in the player's language. "tutorials/README.md" explains them.
 class Samples {
 public:
   explicit Samples(const std::string& game);

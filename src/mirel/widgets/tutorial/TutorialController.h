@@ -6,28 +6,28 @@ namespace Mirel::Tutorial {
 class TutorialVideoPlayerController;
 class TutorialView;
 
-// Leads through a tutorial step by step. It may sit on any node of a screen: the panel is built when it opens, covers
-// the whole screen, and is destroyed when it has closed.
+// Shows a tutorial step by step. It can be on any node of a screen. Its panel is created when the tutorial opens,
+// covers the whole screen, and is destroyed when the tutorial has closed.
 class TutorialController : public Component {
 public:
-  using OnClose = std::function<void(std::string step)>;  // the step on which it was closed: "2/4"
+  using OnClose = std::function<void(std::string step)>;  // the step on which the player has closed it, such as "2/4"
 
-  // These choose what the next opening shows. While the panel is open they are ignored.
+  // These functions choose the next tutorial. They do nothing while one is open.
   void Init(TutorialData);
   void PuzzleInit(const PuzzleOnboardingConfig&, const PuzzleTutorialContext&);
   void HomeInit(MenuTutorialType);
 
-  void OpenTutorial(OnClose);  // on the first step; ignored until the last opening has been reported closed
+  void OpenTutorial(OnClose);  // begins with the first step; does nothing while a tutorial is open
   Task<> CloseTutorial();
-  void OnBackClick();   // leaves the full screen of the video, or else closes
-  void DisableClose();  // leaves the player no button to close it but that of the last step
+  void OnBackClick();   // ends the full screen of the video, or closes the tutorial
+  void DisableClose();  // the player can then close it only on the last step
 
-  void NextStep();  // closes after the last one
+  void NextStep();  // closes the tutorial after the last step
   void PreviousStep();
   void PauseVideo();
 
   bool IsOpen() const { return isOpen_; }
-  int Step() const { return step_; }  // from 0
+  int Step() const { return step_; }  // the first step is 0
   int StepsCount() const { return int(data_.Steps.size()); }
 
 protected:

@@ -11,38 +11,38 @@ namespace Mirel::Tutorial {
 // A short text and its picture.
 struct TutorialStep {
   TextKey Text;
-  // Fills a column whose members are centred and as wide as it is. Nothing in it takes presses.
+  // Draws the picture into a column, whose members are centred and fill its width. They don't react to presses.
   std::function<void(Builder picture)> BuildPicture;
-  std::optional<TextKey> OldUserText;  // replaces Text for players who know an earlier version of the game
+  std::optional<TextKey> OldUserText;  // replaces Text for players who know an older version of the game
 };
 
-// The steps that explain one game, by play mode. The video is not among them.
+// The steps of a game's tutorial for each play mode, without the video.
 struct PuzzleOnboardingConfig {
   const std::vector<TutorialStep>& GetTutorial(PuzzlePlayMode) const;
 
   std::vector<TutorialStep> Regular;
-  std::vector<TutorialStep> Hard, PlayTest;  // if empty, Regular is shown
-  std::optional<PuzzlePlayMode> VideoOf;     // if the puzzle is played by the rules of another mode than its own
+  std::vector<TutorialStep> Hard, PlayTest;  // if these are empty, Regular is shown
+  std::optional<PuzzlePlayMode> VideoOf;     // set if the puzzle has the rules of another mode
 };
 
-// The video of a tutorial's last step.
+// The video in the last step of a tutorial.
 struct TutorialVideo {
   std::string Url;
   bool AudioOn = true;
-  std::function<void()> OnFirstPlay;  // once for each opening of the tutorial
+  std::function<void()> OnFirstPlay;  // called once each time the tutorial is open
 };
 
-// All that the panel shows.
+// Everything that the tutorial panel shows.
 struct TutorialData {
   TextKey Title;
   std::optional<TextKey> Subtitle;
   std::string Icon, Color;
   bool Hard = false;
   std::vector<TutorialStep> Steps;
-  std::optional<TutorialVideo> Video;  // covers the last step's picture when it has loaded
+  std::optional<TutorialVideo> Video;  // covers the picture of the last step when it is loaded
 };
 
-// What a game's tutorial depends on, besides its steps.
+// What decides which steps of a game's tutorial are shown.
 struct PuzzleTutorialContext {
   PuzzleType Type;
   PuzzlePlayMode Mode;
@@ -50,10 +50,11 @@ struct PuzzleTutorialContext {
   TutorialVideo Video;
 };
 
-// Ends in a step with the video, except in a play test.
+// The last step has the video, except in a play test.
 TutorialData GetTutorialData(const PuzzleOnboardingConfig&, const PuzzleTutorialContext&);
 
-// "<base>Sudoku/pt_Sudoku_Hard.mp4". A language that the game doesn't speak gets the English video.
+// Returns a path such as "<base>Sudoku/pt_Sudoku_Hard.mp4". If the game doesn't have the language, it is the path of
+// the English video.
 std::string GetVideoPath(std::string_view baseUrl, std::string_view language, PuzzleType, PuzzlePlayMode);
 
 }

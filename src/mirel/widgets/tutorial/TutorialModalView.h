@@ -12,7 +12,7 @@ class CanvasGroup;
 
 namespace Mirel::Tutorial {
 
-// Grows in and shrinks away.
+// Opens the balloon by making it grow, and closes it by making it shrink.
 class TutorialModalVfx : public Component {
 public:
   void Enter();
@@ -24,14 +24,15 @@ private:
   Motion tween_;
 };
 
-// A balloon with a few words, for tutorials that lie on the screen they explain.
+// A balloon with a short text, for tutorials that explain the screen behind them.
 class TutorialModalView : public Component {
 public:
   enum class TutorialModalSize { Unknown, Small, Medium, Large };
 
   static TutorialModalView& Add(Builder& ui);
 
-  void SetButtonEnabled(bool);  // makes room for a button below the text; a balloon without one is tinted
+  // Adds room for a button below the text; without a button the balloon has another colour.
+  void SetButtonEnabled(bool);
   void SetSize(TutorialModalSize);
   void Enter() { vfx_->Enter(); }
   void Exit(std::function<void()> callback) { vfx_->Exit(std::move(callback)); }

@@ -11,10 +11,10 @@ namespace Mirel::Tutorial {
 namespace {
 
 constexpr float HandSide = 78;
-constexpr Vec2 Fingertip{0.48f, 0.88f};  // in the icon
-constexpr Vec2 Touched{0.76f, 0.28f};    // in the target: off its middle, where the label is
+constexpr Vec2 Fingertip{0.48f, 0.88f};  // its position in the icon
+constexpr Vec2 Touched{0.76f, 0.28f};    // the touched point of the target, which is beside its label
 
-// Where `node` is touched, in the space of its ancestor. Unlike world positions, it holds at scale 0 too.
+// Returns the touched point of `node` in the space of its ancestor. World positions wouldn't work while the scale is 0.
 Vec2 TouchedPointIn(const Node& ancestor, const Node& node) {
   Vec2 point = node.Place.Area().Min() + node.Place.Size() * Touched;
   for (auto* inner = &node; inner != &ancestor; inner = inner->Parent())
@@ -38,7 +38,7 @@ Node& AddHand(Builder& parent) {
   return hand;
 }
 
-// The hand comes to rest after a few taps, so that a tutorial that stays open draws no frames.
+// The hand stops after a few taps, so that an open tutorial doesn't keep drawing frames.
 void PointAt(Builder& picture, Node& target) {
   auto& hand = AddHand(picture);
   auto place = [&hand, target = Ref(target)] { hand.Place.SetLocalPosition(TouchedPointIn(*hand.Parent(), *target)); };

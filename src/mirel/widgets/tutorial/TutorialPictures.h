@@ -1,25 +1,25 @@
 #pragma once
 #include "mirel/widgets/tutorial/TutorialData.h"
 
-// What the pictures of several tutorials are made of.
+// Parts that the pictures of several tutorials use.
 namespace Mirel::Tutorial {
 
-// The column that a step builds its picture in. It fills the frame.
+// Adds the column in which a step draws its picture. It fills the frame.
 Builder AddPictureColumn(Builder& frame);
 
-// A pointing hand at scale 0. Its pivot is the fingertip.
+// Adds a pointing hand with scale 0. Its pivot is the fingertip.
 Node& AddHand(Builder& parent);
 
-// Adds a hand that taps on `target`, which lies somewhere in the picture.
+// Adds a hand that taps on `target`, which must be in the picture.
 void PointAt(Builder& picture, Node& target);
 
-// A row in the middle of the picture whose members keep their own sizes.
+// Adds a row in the middle of the picture. Its members keep their sizes.
 Builder AddCenteredRow(Builder& picture, float spacing = 12);
 
-// One large icon.
+// Adds a large icon.
 void AddEmblem(Builder& picture, std::string_view icon);
 
-// Tells where a mistake in a puzzle is reported. For games made of words and clues, as their last step.
+// Returns the last step of games with words and clues. It explains how to report a mistake in a puzzle.
 TutorialStep ReportContentStep();
 
 }

@@ -5,14 +5,14 @@
 
 namespace Mirel::Tutorial {
 
-// A hand that points at something on the screen. All positions are in the world.
+// A hand that points to something on the screen. All positions are world positions.
 class TutorialPointerVfx : public Component {
 public:
   static constexpr float MoveDistance = 0.3f;
 
-  static TutorialPointerVfx& Add(Builder& ui);  // hidden
+  static TutorialPointerVfx& Add(Builder& ui);  // the hand is hidden at first
 
-  void Show(Vec2 position, bool pointUp);  // from below, or from above
+  void Show(Vec2 position, bool pointUp);  // points up from below the position, or down from above it
   void PlayLoopTween(float endY);
   void PlayLoopClickTween(float startY, float endY);
   void Hide();

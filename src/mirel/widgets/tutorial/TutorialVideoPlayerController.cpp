@@ -97,7 +97,7 @@ void TutorialVideoPlayerController::FinishVideo() {
   stats_ = VideoStats::Empty;
 }
 
-// The sign in the middle tells what has just happened; the button in the bar, what it will do.
+// The icon in the middle shows what has just happened. The button in the bar shows what it will do next.
 void TutorialVideoPlayerController::OnPlayPauseClicked() {
   if (player_->IsPlaying()) {
     Pause();
@@ -179,7 +179,7 @@ void TutorialVideoPlayerController::OnSliderPointerUp() {
   if (std::exchange(isDraggingSlider_, false) && wasPlayingBeforeDrag_) Play();
 }
 
-// For this opening only: the player's setting stays as it is.
+// Changes the sound only for this tutorial, not the player's setting.
 void TutorialVideoPlayerController::SetAudioOn(bool on) {
   player_->SetMuted(!on);
   audioIcon_->SetSprite(DsImageComponent(on ? "sound-on" : "sound-off"));

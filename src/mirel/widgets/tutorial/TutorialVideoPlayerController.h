@@ -15,21 +15,22 @@ class TutorialVideoPlayerVfx;
 
 enum class VideoStats { Empty, Loading, Loaded, Failed };
 
-// The video of a tutorial's last step and its controls. Nothing of it is seen unless that step is current and the
-// video has loaded. It plays on the whole screen; a double tap on either half seeks back or forth.
+// The video in the last step of a tutorial, and its controls. It is visible only during that step, and after the video
+// was loaded. It plays on the whole screen. A double tap on the left or right half jumps back or forth.
 class TutorialVideoPlayerController : public Component, public PointerListener {
 public:
-  // Builds it on a node that fills the screen. `inlineArea` is its place in the panel, from the middle of that node.
+  // Creates the player on a node that fills the screen. `inlineArea` is the place of the video in the panel, relative
+  // to the middle of that node.
   static TutorialVideoPlayerController& Add(Builder& screen, Rect inlineArea);
 
-  // Begins the download. `onLoaded` hears of a failure too, which is not retried.
+  // Starts the download. `onLoaded` is also called if it fails; it isn't tried again.
   void Init(const TutorialVideo&, Action onLoaded);
-  void PrepareVideoPlayer();  // readies the download for playing, for which the decoder is loaded
-  void PrePlayVideo();        // the video step has become current
-  void StopVideo();           // another step has
-  void PauseVideo();          // and leaves the full screen
-  void FinishVideo();         // the tutorial closes
-  void HideAll();             // the controls take no taps until the video is paused or played again
+  void PrepareVideoPlayer();  // loads the decoder for the downloaded video
+  void PrePlayVideo();        // called when the step with the video is shown
+  void StopVideo();           // called when another step is shown
+  void PauseVideo();          // also leaves the full screen
+  void FinishVideo();         // called when the tutorial closes
+  void HideAll();             // the controls don't work until the video is paused or played again
 
   VideoStats Stats() const { return stats_; }
   bool IsFullscreen() const;
@@ -41,7 +42,7 @@ private:
   struct SeekFeedback {
     Ref<Node> Shade;
     Ref<TextController> Text;
-    int Seconds = 0;  // sought by the current series of double taps
+    int Seconds = 0;  // how far the present series of double taps has jumped
   };
   struct Tap {
     double Time;
@@ -68,7 +69,7 @@ private:
   void SetAudioOn(bool);
 
   void ShowControls(bool withPlaySign);
-  void HideControlsIfPlaying();  // hidden ones still take taps
+  void HideControlsIfPlaying();  // hidden controls still react to presses
   void RestartAutoHide();
   void RefreshTime();
   Motion After(float realSeconds, Action);
@@ -87,7 +88,7 @@ private:
 
   VideoStats stats_ = VideoStats::Empty;
   Action onFirstPlay_, onLoaded_;
-  std::optional<Tap> lastTap_;  // one that may yet become a double tap
+  std::optional<Tap> lastTap_;  // the last tap, which may be the first of a double tap
   Motion singleTap_, autoHide_, timeRefresh_;
   bool isDraggingSlider_ = false, wasPlayingBeforeDrag_ = false;
 };

@@ -16,7 +16,7 @@ Builder AddBetween(Builder& parent, std::string name, Anchors anchors) {
   return part;
 }
 
-// A button without a look of its own. Gives its face.
+// Adds an invisible button that fills the area, and returns the node for its contents.
 Builder FillWithButton(Builder area) {
   auto face = area.Pressable("Clear", {.Stretch = false});
   face.Control().Place().Fill();
@@ -89,7 +89,7 @@ void TutorialVideoPlayerController::BuildWindow(Builder& frame) {
   right_ = addSeekFeedback({{0.5f, 0}, {1, 1}}, "seek-forward");
 }
 
-// The middle third of the picture; the others are left to double taps.
+// The button covers only the middle third of the video, so that double taps work on both sides.
 void TutorialVideoPlayerController::BuildPlayButton(Builder& controls) {
   auto third = AddBetween(controls, "Middle", {{0.33f, 0}, {0.67f, 1}});
   third.Here.Place.SetOffsetMin({0, BarHeight});

@@ -37,9 +37,9 @@ void TutorialVideoPlayerVfx::SetFade(float fullscreenShare) {
   for (auto& group : InlineControls) group->SetAlpha(1 - fade_);
 }
 
-// A video is as tall as a screen. Inline, the window shows only the part of it in which the board is.
+// The video is as high as a screen. In the panel, only the part with the board is visible.
 void TutorialVideoPlayerVfx::SetGrowth(float fullscreenShare) {
-  constexpr float CutAbove = 0.23f, CutBelow = 0.34f;  // the cuts in heights of the window
+  constexpr float CutAbove = 0.23f, CutBelow = 0.34f;  // measured in heights of the window
   growth_ = fullscreenShare;
   float inlineShare = 1 - growth_;
 
@@ -48,7 +48,8 @@ void TutorialVideoPlayerVfx::SetGrowth(float fullscreenShare) {
   Frame->Place.SetOffsetMin(InlineArea.Min() * inlineShare);
   Frame->Place.SetOffsetMax(InlineArea.Max() * inlineShare);
 
-  float border = std::lerp(6.0f, 16.0f, growth_);  // on the whole screen it tells the video from the game
+  // On the whole screen a wide border shows that this is a video and not the game.
+  float border = std::lerp(6.0f, 16.0f, growth_);
   Window->Place.SetOffsetMin({border, BarHeight});
   Window->Place.SetOffsetMax({-border, -border});
   Picture->Place.SetAnchors({{0, -CutBelow * inlineShare}, {1, 1 + CutAbove * inlineShare}});

@@ -9,22 +9,23 @@ class CanvasGroup;
 
 namespace Mirel::Tutorial {
 
-// Grows the video from its place in the panel to the whole screen and back, and flashes the sign in its middle.
+// Enlarges the video from its place in the panel to the whole screen and back, and shows the icon in its middle for a
+// moment.
 class TutorialVideoPlayerVfx : public Component {
 public:
   void OpenFullscreen() { ChangeTo(/*fullscreen=*/true); }
   void CloseFullscreen() { ChangeTo(/*fullscreen=*/false); }
-  bool IsFullscreen() const { return isFullscreen_; }  // or growing to it
-  void PlayButtonAnim(float seconds, bool isPlaying);  // the sign fades away if the video plays
+  bool IsFullscreen() const { return isFullscreen_; }  // also true while the video is being enlarged
+  void PlayButtonAnim(float seconds, bool isPlaying);  // the icon fades out if the video is playing
 
-  Rect InlineArea;  // from the middle of the screen
+  Rect InlineArea;  // relative to the middle of the screen
   float BarHeight = 0;
-  Ref<Node> Frame, Window, Picture;  // each inside the one before
+  Ref<Node> Frame, Window, Picture;  // each is the parent of the next
   Ref<CanvasGroup> PlaySign, FullscreenBackground;
   std::vector<Ref<CanvasGroup>> InlineControls, FullscreenControls;
 
 protected:
-  void Enabled() override;  // it always appears inline
+  void Enabled() override;  // the video always appears in the panel first
 
 private:
   void ChangeTo(bool fullscreen);

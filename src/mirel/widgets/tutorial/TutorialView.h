@@ -25,16 +25,16 @@ namespace Mirel::Tutorial {
 
 class TutorialVideoPlayerController;
 
-// The tutorial panel on its backdrop. It keeps its size from step to step.
+// The tutorial panel and its dark background. Its size is the same for all steps.
 class TutorialView : public Component {
 public:
   void Init(const TutorialData&);
   void ShowStep(const TutorialStep&, int index);
 
-  TutorialVideoPlayerController& AddVideo();  // over the picture
+  TutorialVideoPlayerController& AddVideo();  // adds the video in front of the picture
 
   Task<> Open();
-  Task<> Close();  // it ignores presses while it goes
+  Task<> Close();  // presses have no effect while the panel closes
 
   Ref<Button> OverlayClickArea;
   Ref<ButtonController> CloseButton, PreviousButton, NextButton, PlayButton;
@@ -55,7 +55,7 @@ private:
   Motion backdropFade_;
 };
 
-// Fills the node that it is built under.
+// Fills the node to which it is added.
 extern const Template<TutorialView> TutorialViewTemplate;
 
 }

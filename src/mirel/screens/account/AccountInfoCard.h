@@ -7,19 +7,21 @@ namespace Mirel {
 class ButtonController;
 }
 
-// The pieces of a choice between two accounts.
+// The parts of the screen on which the player chooses between two accounts.
 namespace Mirel::Account {
 
 struct Player;
 
-// One account as a card that a tap selects and deselects.
+// A card with one account. Pressing it selects it or takes the selection back.
 class AccountInfoCardController : public Component {
 public:
-  void Init(const Player&, const std::string& createDate);  // {0} in it stands for the day of the account's creation
+  // {0} in `createDate` is replaced by the day on which the account was created.
+  void Init(const Player&, const std::string& createDate);
   void SetTitle(const Words&);
   void SelectCard(bool selected);
 
-  // These change the look and whether taps count, but not `Selected`, and they don't emit OnSelect.
+  // These functions change the card's look, and whether it can be pressed. They don't change `Selected` or emit
+  // OnSelect.
   void ConfirmCard();
   void Reset();
 

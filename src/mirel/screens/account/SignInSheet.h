@@ -10,13 +10,13 @@ namespace Mirel::Dialogs {
 class ModalVfx;
 }
 
-// What the player sees in place of a network's own sign-in.
+// A form that stands in for the sign-in of a network.
 namespace Mirel::Account {
 
-// Says that the sign-in is only simulated, and asks for a name.
+// Tells the player that the sign-in is only simulated, and asks for a name.
 class SignInSheet : public Component, public IBackListener {
 public:
-  Task<std::optional<std::string>> Ask();  // nothing if it is closed without one
+  Task<std::optional<std::string>> Ask();  // returns nothing if the player closes the form without a name
   void OnBackClick() override { answer_.Complete(std::nullopt); }
 
   struct {
@@ -33,7 +33,8 @@ private:
 
 extern const Template<SignInSheet> SignInSheetTemplate;
 
-// Shows a sheet whenever a network's stand-in asks for one, above all screens and the loading overlay.
+// Shows the form whenever a network's stand-in asks for a sign-in. It is in front of all screens and the loading
+// overlay.
 class SignInSheets : public Component {
 public:
   explicit SignInSheets(const IManagerProvider& managers) : managers_(managers) {}

@@ -10,13 +10,13 @@ class ButtonController;
 
 namespace Mirel::Consent {
 
-// Asks whether ads may be chosen for the player. Both answers look alike.
+// Asks whether ads may be personalised. Both answers look alike.
 class AdConsentForm : public Component, public IBackListener {
 public:
-  // From now on the consent service's stand-in shows its form below this node, above all screens.
+  // After this call, the stand-in of the consent service shows its form below this node, in front of all screens.
   static void PresentUnder(Node&, const IManagerProvider&);
 
-  Task<std::optional<bool>> Ask();  // nothing if the player goes back
+  Task<std::optional<bool>> Ask();  // returns nothing if the player goes back
   void OnBackClick() override { answer_.Complete(std::nullopt); }
 
   Ref<Node> Panel;

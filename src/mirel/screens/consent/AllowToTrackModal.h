@@ -10,13 +10,13 @@ class TextController;
 
 namespace Mirel::Consent {
 
-// Tells the player why the system is about to ask whether the game may track him. He can only go on: the system asks.
+// Explains why the system is going to ask whether the game may track the player. It has only a button to go on.
 class AllowToTrackModalController : public Component, public IManager, public IBootable {
 public:
   AllowToTrackModalController& Init(const IServiceProvider&);
 
-  Task<> TryToOpen();  // only where the system can still ask
-  Task<> Open();       // until the player has read it
+  Task<> TryToOpen();  // does nothing if the system can't ask any more
+  Task<> Open();       // returns when the player has pressed the button
   Task<> Close();
 
   struct {

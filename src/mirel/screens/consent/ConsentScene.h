@@ -7,7 +7,7 @@
 
 namespace Mirel::Consent {
 
-// What the player has to agree to before he plays. He can read all of it, and goes on with one button.
+// Shows the terms that the player has to accept before playing, with one button to accept them.
 class ConsentScene : public ConsentSceneData::Scene {
 public:
   struct {

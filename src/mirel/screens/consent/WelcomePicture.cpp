@@ -13,7 +13,7 @@ namespace Mirel::Consent {
 
 namespace {
 
-// Places and sizes count in squares of the crossword, from the picture's upper left corner.
+// Positions and sizes are measured in squares of the crossword, from the upper left corner of the picture.
 constexpr Vec2 Squares = {8, 7};
 
 struct Tile {
@@ -23,7 +23,8 @@ struct Tile {
   const char* Ink = "ink";
 };
 
-// The game's name, a word down through its E, and a word across that is still being typed.
+// Returns the tiles of three words: the game's name, a word down that crosses it, and a word across whose last tile is
+// selected.
 std::vector<Tile> Tiles() {
   Tutorial::Samples samples("Welcome");
   Letters name = "MIREL", down = samples.Text("Down"), across = samples.Text("Across");

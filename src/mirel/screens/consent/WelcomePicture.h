@@ -4,7 +4,8 @@
 
 namespace Mirel::Consent {
 
-// A little crossword among the pictures of the games, as large as fits into `area`. Its pieces pop up one by one.
+// Adds a small crossword, surrounded by pictures of the games. It is as large as `area` allows. Its parts appear one
+// after the other.
 void AddWelcomePicture(Builder& area);
 
 }

@@ -124,10 +124,10 @@ Task<> HomeModalChain::CollectCoinsSilent(Coins::Receivable receivable) {
   CheckModalsToShow();
 }
 
-// The chain ends with this link.
+// The next dialogs aren't opened after this one.
 bool HomeModalChain::TryToShowFacebookGroup() { return Missions::TryToShowFacebookGroup(*scene_, "home"); }
 
-// The chain ends with this link.
+// The next dialogs aren't opened after this one.
 bool HomeModalChain::TryShowFlameModal() {
   if (!UpdateFlameModal->ShouldShow()) return false;
 
@@ -165,7 +165,7 @@ bool HomeModalChain::TryShowNewSeasonalMissionModal() {
   return true;
 }
 
-// Considered once for each tab scene. The chain ends with it.
+// This dialog is considered only once for each tab scene. The next dialogs aren't opened after it.
 bool HomeModalChain::TryShowGoToSocialModal() {
   if (std::exchange(scene_->TriedToShowGoToSocialModal, true)) return false;
   if (!scene_->TabBar->GetButton(Tabs::TabSelect::Social)) return false;
@@ -189,7 +189,7 @@ void HomeModalChain::RecoverFlameFeedback() {
   OpenFlameModal(GoOn());
 }
 
-// Each change of the flame is shown once.
+// Removes the data when the dialog has closed, so that each change of the flame is shown only once.
 void HomeModalChain::OpenFlameModal(Action closeModalCallback) {
   UpdateFlameModal->OpenUpdateFlameModal([this, closeModalCallback] {
     UpdateFlameModal->SetFlameAnimationData(std::nullopt);

@@ -17,12 +17,13 @@ namespace Mirel::Home {
 
 class HomeTutorialController;
 
-// Shows the dialogs that are due at home, one after the other. Each link asks its service, and a dialog
-// that was dealt with has changed that service's answer. Only the badges that a prize has brought are remembered here.
+// Opens the dialogs that the player has to see on the home page, one after the other. A service decides whether a
+// dialog is opened. When the dialog has closed, the service no longer asks for it. This class only remembers the badges
+// that a prize has brought.
 class HomeModalChain : public Component {
 public:
   void Init(Tabs::TabScene&, Play::GameLoadManager&);
-  void Start();  // opens the first dialog that is due; the others follow it
+  void Start();  // opens the first dialog, after which the others follow
 
   Ref<Flame::UpdateFlameModalController> UpdateFlameModal;
   Ref<HomeTutorialController> HomeTutorial;
@@ -30,7 +31,8 @@ public:
 private:
   void CheckModalsToShow();
 
-  // The links. Each answers whether it was due, and decides whether the chain goes on after it.
+  // Each of these functions opens one dialog if it is time for it, and then returns true. Its callback decides whether
+  // the other dialogs follow.
   bool TryShowFlameRecoverModal();
   bool TryShowPrizeCollectModal();
   bool TryShowLevelUpModal();

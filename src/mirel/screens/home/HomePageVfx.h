@@ -11,21 +11,21 @@ class Image;
 
 namespace Mirel::Home {
 
-// Animates a start page that has a few large buttons below a logo: in when it opens, and out when a game begins.
+// Animates a start page with a logo and a few large buttons, when it opens and when a game begins.
 class HomePageVfx : public Component {
 public:
-  static constexpr float Interval = 0.2f;                  // between the starts of two buttons
-  static constexpr float NewPuzzleAttentionCooldown = 10;  // seconds
+  static constexpr float Interval = 0.2f;                  // how many seconds later each button starts
+  static constexpr float NewPuzzleAttentionCooldown = 10;  // in seconds
 
   void EnterHome();
   void GoToGameplay(std::function<void()> onGone);
-  void NewPuzzleAttentionLoop();  // the second button bounces now and then
+  void NewPuzzleAttentionLoop();  // lets the second button bounce from time to time
   void NewPuzzleBounce();
 
   std::vector<Ref<Node>> CenterButtons;
   Ref<Image> Logo;
   Ref<Node> Settings;
-  Ref<Node> ButtonFinalPos, LogoFinalPos;  // where they go
+  Ref<Node> ButtonFinalPos, LogoFinalPos;  // the final positions of the buttons and the logo
 
 private:
   Motion gameplayTween_, attentionTween_, buttonBounce_;

@@ -51,7 +51,7 @@ Task<> HomeTabPageController::OnInit() {
   return Ready();
 }
 
-// A game that stays open over midnight turns to the new day as soon as that interrupts nothing.
+// If the game is open at midnight, the page changes to the new day as soon as the player isn't doing anything on it.
 Task<> HomeTabPageController::FollowTheDate() {
   constexpr double SecondsBetweenChecks = 0.5;
   auto& login = Scene().GetService<Account::LoginService>();
@@ -60,7 +60,8 @@ Task<> HomeTabPageController::FollowTheDate() {
   else
     ShowWhatWaits();
 
-  // The page also looks at rest while a dialog is still opening, so it has to at two checks in a row.
+  // While a dialog is opening, the page seems to be at rest too. So this waits until it is at rest at two checks in a
+  // row.
   bool wasDue = false;
   while (true) {
     co_await RealSeconds(SecondsBetweenChecks);
@@ -70,7 +71,7 @@ Task<> HomeTabPageController::FollowTheDate() {
   }
 }
 
-// The login brings the day's calendar, and what the night has done to the flame.
+// The login brings the calendar of the new day and the new state of the flame.
 Task<> HomeTabPageController::StartNewDay() {
   auto& login = Scene().GetService<Account::LoginService>();
   co_await Loading::LoadUntilDone(Scene().GetApplication(), [&] { return login.Login(); });
@@ -84,7 +85,7 @@ Task<> HomeTabPageController::StartNewDay() {
   ShowWhatWaits();
 }
 
-// The chain comes first: it may switch the seasonal missions on.
+// The chain of dialogs is started first, because it may make the seasonal missions visible.
 void HomeTabPageController::ShowWhatWaits() {
   Parts.Chain->Start();
   Parts.Nag->TryShowMissions();

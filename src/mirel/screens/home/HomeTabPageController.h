@@ -10,7 +10,7 @@ class PuzzleCardHolderController;
 class SeasonalMissionNagController;
 class SelectModalityController;
 
-// The page that players see every day: the calendar, and a card for each game of the chosen day.
+// The home page, with the calendar and a card for each game of the selected day.
 class HomeTabPageController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::Home; }
@@ -21,7 +21,8 @@ public:
     Ref<PuzzleCardHolderController> Cards;
     Ref<SeasonalMissionNagController> Nag;
     Ref<HomeModalChain> Chain;
-    Ref<Node> Panels;  // holds the picker and the chain's panels; it moves above the scene's header and bar
+    // Contains the picker and the panels of the chain; it is moved in front of the scene's header and bar.
+    Ref<Node> Panels;
     Ref<SelectModalityController> Picker;
   } Parts;
 

@@ -10,7 +10,7 @@ class TutorialController;
 
 namespace Mirel::Home {
 
-// The tutorial that follows a player's first streak. It counts as seen as soon as it opens.
+// The tutorial that is shown after the player's first streak. It counts as seen when it opens.
 class HomeTutorialController : public Component {
 public:
   void Init(IGenericSceneManager&);

@@ -3,15 +3,16 @@
 
 namespace Mirel::Home {
 
-// Welcomes a player who has been away for long.
+// Welcomes a player who hasn't played for a long time.
 LegacyModalSceneData OldUsersTutorial();
 Dialogs::BasicModalController::Content OldUsersContent();
 
-// Explains the daily goal. `onClose` runs on every way out, before the dialog closes.
+// Explains the daily goal. `onClose` runs before the dialog closes, whichever way the player closes it.
 LegacyModalSceneData DailyGoalAchievedTutorial(Action onClose);
 Dialogs::BasicModalController::Content DailyGoalContent();
 
-// Invites a player without a profile to make one. Its only button runs `callback`, when the dialog is gone.
+// Invites a player without a profile to create one. `callback` runs when the player has pressed the button and the
+// dialog has closed.
 LegacyModalSceneData GoToSocialModal(Action callback);
 Dialogs::BasicModalController::Content GoToSocialContent();
 

@@ -12,7 +12,7 @@ class FeedbackController;
 
 namespace Mirel::Home {
 
-// Asks whether the tested game should stay, and why. What isn't sent stays in the form.
+// Asks whether the tested game should stay, and why. If the answer can't be sent, it stays in the form.
 class PlayTestOfferSurveyModalController : public Dialogs::BaseLegacyModal {
 public:
   static constexpr int LengthLimit = 300;
@@ -39,7 +39,8 @@ private:
 
 extern const Template<PlayTestOfferSurveyModalController> PlayTestSurveyOfferModalTemplate;
 
-// Answered or closed, it doesn't come again in this run. `onClose` runs when the dialog is gone.
+// The dialog isn't shown again until the game is restarted, even if the player closes it without an answer. `onClose`
+// runs when it has closed.
 LegacyModalSceneData PlayTestOfferSurveyModal(Action onClose);
 
 }

@@ -46,7 +46,8 @@ void SeasonalMissionNagController::Init(Tabs::TabScene& scene) {
   goToMissionsButton_->SetClick([this] { scene_->GoTo(Tabs::TabSelect::Stickers).Detach(); });
   closeButton_->SetClick([this] { Hide(); });
 
-  // A prize's XP moves the mission while the card is seen. If it completes it, the next one takes its place.
+  // The XP of a prize can change the mission while the card is visible. If the mission is completed, the card shows the
+  // next one.
   auto& service = scene.GetService<MissionsService>();
   service.OnMissionsUpdated.Subscribe(*this, [this, &service] {
     if (!isShown_) return;

@@ -16,10 +16,10 @@ class TabScene;
 
 namespace Mirel::Home {
 
-// A card under the games that shows the most important seasonal mission and leads to the missions tab.
+// A card below the games with the most important seasonal mission. It opens the missions tab.
 class SeasonalMissionNagController : public Component {
 public:
-  static SeasonalMissionNagController& Add(Builder& page);  // hidden
+  static SeasonalMissionNagController& Add(Builder& page);  // the card is hidden at first
 
   void Init(Tabs::TabScene&);
   void TryShowMissions();

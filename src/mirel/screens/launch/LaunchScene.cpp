@@ -24,7 +24,7 @@ Task<> LaunchScene::DidAppear() {
   return Ready();
 }
 
-// The boot reports what its steps raise. Whatever is raised between them ends the start in the same way.
+// The boot reports the exceptions of its steps. An exception between two steps also ends in the alert for fatal errors.
 Task<> LaunchScene::StartBoot() {
   try {
     co_await RunPhases();
@@ -82,7 +82,7 @@ void LaunchScene::OnBootFinished(const std::vector<const BootObject*>&, TimeSpan
   GetManager<SceneManager>().Replace(TabSceneData());
 }
 
-// Quicker than other fades: whoever comes to play has waited long enough.
+// This fade is faster than others, because the player has already waited for the start.
 Task<> LaunchScene::WillDisappear() { co_await Animate(*Parts.All).Alpha(0, 0.15f); }
 
 Task<> LaunchScene::OnBootError(const ServiceResponse<>& response, BootState) {

@@ -14,13 +14,14 @@ struct LaunchSceneData : ISceneData {
   Pelto::Boot& Boot;
 };
 
-// What the player sees while the game starts. Questions that must be answered before he can play are asked here.
+// The screen that is shown while the game starts. It also asks the questions that the player must answer before
+// playing.
 class LaunchScene : public MirelBaseScene<LaunchSceneData>, public IBootListener {
 public:
-  void DebugUpdateBootableInfo(const BootObject&);  // tells developers which step is at work
+  void DebugUpdateBootableInfo(const BootObject&);  // shows developers which step is running
 
   struct {
-    Ref<SceneFadeVfx> All, Fade;  // All fades the whole screen, Fade everything but the logo
+    Ref<SceneFadeVfx> All, Fade;  // All fades the whole screen, and Fade everything but the logo
     Ref<LocalizableLogo> Logo;
     Ref<ProgressBarView> ProgressBar;
     Ref<TextController> Version, PlayerId, DebugBootableName;

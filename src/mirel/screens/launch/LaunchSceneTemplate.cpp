@@ -20,7 +20,7 @@ const Template<LaunchScene> LaunchSceneTemplate = [](Builder& ui) -> LaunchScene
   auto& scene = page.Add<LaunchScene>();
   auto& parts = scene.Parts;
   parts.All = page.Add<SceneFadeVfx>();
-  parts.All->SetAlpha(1);  // the logo was there before
+  parts.All->SetAlpha(1);  // the logo is already visible when this screen opens
   parts.Logo = page.Add(LogoTemplate);
 
   auto rest = page.Filling("Start");

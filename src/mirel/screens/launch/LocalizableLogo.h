@@ -5,16 +5,17 @@
 
 namespace Mirel::Launch {
 
-// The name of the game, as if it had just been typed. What the game is stands below it, in the player's language.
+// The name of the game on tiles, as if it had just been typed. Below it, a line in the player's language says what the
+// game is.
 class LocalizableLogo : public Component {
 public:
-  void Init();  // as soon as the language is known
+  void Init();  // must be called after the language is known
 
   Ref<TextController> Line;
   Ref<SceneFadeVfx> Vfx;
 };
 
-// In the same place on every screen that has it.
+// The logo has the same position on all screens.
 extern const Template<LocalizableLogo> LogoTemplate;
 
 }

@@ -6,7 +6,7 @@
 
 namespace Mirel::Launch {
 
-// How far the start is, in percent.
+// Shows the progress of the start in percent.
 class ProgressBarView : public Component {
 public:
   void SetProgress(int percent);

@@ -9,7 +9,8 @@ class InfiniteScrollItem;
 
 namespace Mirel::Missions {
 
-// Leafs through the collection, one badge at a time and round and round. Only its button closes it.
+// Shows the badges of the collection one by one. The first follows the last. The player can close it only with its
+// button.
 class BadgeModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(int selectedIndex, Action callback);
@@ -33,7 +34,7 @@ private:
 
 extern const Template<BadgeModalController> BadgeModalTemplate;
 
-// The index is one of the badges service's list. The callback runs when the dialog is gone.
+// `selectedIndex` is an index in the list of the badges service. The callback runs when the dialog has closed.
 LegacyModalSceneData BadgeModal(int selectedIndex, Action callback);
 
 }

@@ -6,7 +6,7 @@ namespace Mirel::Missions {
 
 namespace {
 
-// Keeps one margin of a list as high as its own node.
+// Makes one margin of a list as high as this node.
 class MarginKeeper : public Component {
 public:
   MarginKeeper(RecyclingSystem& cells, float CellLayout::* margin) : cells_(cells), margin_(margin) {}

@@ -7,10 +7,10 @@ namespace Mirel::Missions {
 
 enum class ListEnd { Head, Foot };
 
-// A column in the margin before or after a list's cells. It scrolls with them.
+// Adds a column before the first cell of a list or after the last one. It scrolls with the cells.
 Builder AddListEnd(RecyclableScrollRect&, ListEnd);
 
-// The margins follow what stands in them by themselves, a frame later. This does it at once.
+// The list makes room for these columns a frame after they have changed. This function does it at once.
 void FitListEnds(RecyclableScrollRect&);
 
 }

@@ -14,10 +14,10 @@ class BadgeIconController;
 class BadgeTagController;
 class CountdownTimerController;
 
-// What both kinds of card show.
+// The parts that both kinds of mission cards have.
 struct MissionCardParts {
   struct RewardIcon {
-    void Set(int amount);  // hidden below 1
+    void Set(int amount);  // hides the amount if it is less than 1
 
     Ref<Node> Chip;
     Ref<TextController> Text;
@@ -34,7 +34,7 @@ struct MissionCardParts {
   RewardIcon Coins;
 };
 
-// A cell of the list of missions. Rays and a coloured border say that its reward is ready.
+// A card in the list of missions. If its reward can be collected, it has rays and a coloured border.
 class FixedMissionController : public ICell {
 public:
   static constexpr float Height = 236;
@@ -43,14 +43,14 @@ public:
 
   MissionCardParts Parts;
   MissionCardParts::RewardIcon Xp;
-  Ref<DsImageSolid> Patch;  // behind the badge
+  Ref<DsImageSolid> Patch;  // the background of the badge
   Ref<ButtonController> CollectButton;
 };
 
 // The card of a seasonal mission, with the time that is left.
 class SeasonalMissionController : public Component {
 public:
-  void Init(const SeasonalMission&, Action onEnd);  // a completed one has no countdown
+  void Init(const SeasonalMission&, Action onEnd);  // a completed mission has no countdown
   void UpdateData(const SeasonalMission&);
 
   Guid MissionId;

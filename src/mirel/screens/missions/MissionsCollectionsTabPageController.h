@@ -3,7 +3,7 @@
 
 namespace Mirel::Missions {
 
-// The missions tab. It holds two pages, the missions and the collection, and opens on the first.
+// The missions tab. It has a page for the missions, which is open first, and one for the collection of badges.
 class MissionsCollectionsTabPageController : public Tabs::TabPage {
 public:
   static constexpr int MissionsIndex = 0, CollectionIndex = 1;

@@ -29,7 +29,7 @@ void MissionsScrollController::SetCell(FixedMissionController& cell, int index) 
   cell.Init(mission, [this, mission] { OnCollect(mission); });
 }
 
-// The card of a mission that has ended is hidden, so that it doesn't come back with the next update.
+// Hides the card if the mission has ended. Otherwise the next update would show it again.
 void MissionsScrollController::UpdateSeasonalCard(const SeasonalMission& mission) {
   for (auto& card : seasonalCards_)
     if (card->MissionId == mission.MissionId) return card->UpdateData(mission);

@@ -4,13 +4,13 @@
 
 namespace Mirel::Missions {
 
-// The list of missions: the seasonal ones at its head, then a cell for each fixed one.
+// The list of missions. The seasonal ones are at its top, followed by a card for each fixed one.
 class MissionsScrollController : public RecyclableScrollController<FixedMissionController> {
 public:
   static MissionsScrollController& Add(Builder& column);
 
-  void UpdateData(const PlayerMissions&);  // the list stays where it was scrolled to
-  void Refresh();                          // after something at its head or foot has come or gone
+  void UpdateData(const PlayerMissions&);  // doesn't change the scroll position
+  void Refresh();  // must be called after something was shown or hidden before or after the cards
 
   Ref<Node> Head, Foot;
   std::function<void(FixedMission)> OnCollect;

@@ -49,7 +49,7 @@ Task<> MissionsTabController::OnShow() {
   return Ready();
 }
 
-// A single reward is collected on its card.
+// The button that claims everything works only for two rewards or more. A single one is collected on its card.
 void MissionsTabController::Describe(const PlayerMissions& missions) {
   int waiting = missions.CountToCollect();
   Parts.ClaimAllRow->SetActive(waiting > 0);
@@ -112,7 +112,7 @@ CollectBadgeContext MissionsTabController::RewardsOf(const ClaimResult& claim, D
       .OnExtraXp =
           [this](const Wire::XpComputeResultModel& gain) { missionBadgeModal_.AddMissionBadgesToReceive(gain); },
   };
-  // The claim's coins are the newest of their kind.
+  // If there are several receivables of this kind, the last one belongs to this claim.
   for (const auto& receivable : Scene().GetService<Coins::WalletService>().Receivables())
     if (receivable.IndiceOrigem == source) rewards.Receivable = receivable;
   return rewards;

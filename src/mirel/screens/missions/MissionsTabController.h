@@ -13,7 +13,8 @@ namespace Mirel::Missions {
 class GroupCardController;
 class MissionsScrollController;
 
-// The page of missions. A claim leads through its rewards: the badges, a new level, the seasons that it completed.
+// The page of missions. After a claim it shows the rewards one after the other: the badges, a new level, and the
+// seasonal missions that were completed.
 class MissionsTabController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::Achievements; }

@@ -26,7 +26,7 @@ constexpr float SecondsUntilRestart = 3;
 
 void Forget(Ref<LegacyModalScene> dialog);
 
-// Nothing is left on the server, but the disk refuses.
+// The account was erased on the server, but the files on this device couldn't be deleted.
 LegacyModalSceneData FilesStay(Ref<LegacyModalScene> below) {
   auto setUp = [below](BasicModalController& dialog) {
     auto folder = dialog.Scene->GetService<ApplicationService>().DocumentsFolder();
@@ -40,14 +40,14 @@ LegacyModalSceneData FilesStay(Ref<LegacyModalScene> below) {
   return {"FilesStay", Dialogs::BasicModalTemplate, setUp};
 }
 
-// What this device has of a player who was erased on the server.
+// Deletes what this device has of a player who was erased on the server.
 void Forget(Ref<LegacyModalScene> dialog) {
   bool forgotten = dialog->GetService<ApplicationService>().ForgetPlayer().has_value();
   dialog->LegacyPushOverlay(forgotten ? ErasedDataConfirmation() : FilesStay(dialog));
 }
 
-// A player who gives up after a failure goes on, and the dialog closes. If only the answer was lost, the next call
-// begins the game anew.
+// If the call fails, the player can try again or cancel, which closes the dialog. If the server has erased the account
+// but its answer was lost, the next call starts the game as new.
 Task<> Erase(Ref<LegacyModalScene> dialog) {
   auto& players = dialog->GetService<Account::PlayerService>();
   auto erase = [&] { return players.EraseData(); };
@@ -56,7 +56,7 @@ Task<> Erase(Ref<LegacyModalScene> dialog) {
   response.Ok() ? Forget(dialog) : dialog->CloseScene();
 }
 
-// Starts the game again as on the first day, when it is told to or after a few seconds.
+// Starts the game again with a new player, after a few seconds or when Now is called.
 class Restart : public Component {
 public:
   explicit Restart(LegacyModalScene& dialog) : dialog_(dialog) {}
@@ -65,7 +65,7 @@ public:
     if (std::exchange(deletingAccount_, true)) return;
     dialog_->GetService<MirelAnalyticsService>().settings_confirm_erase_data();
     auto& application = dialog_->GetService<ApplicationService>();
-    (void)application.ForgetPlayer();  // what was written since
+    (void)application.ForgetPlayer();  // deletes what the game has written since the first time
     application.ResetApp();
   }
 
@@ -104,8 +104,8 @@ Task<> ManageDataModal::FetchText() {
   });
 }
 
-// The player waits here for a form that is slow to load; otherwise it could come up in the middle of a puzzle. Who
-// gives up has chosen nothing.
+// The loading overlay stays until the form is open. Otherwise a slow form could appear while the player is solving a
+// puzzle. If the player cancels, the earlier choice stays.
 Task<> ManageDataModal::ShowPrivacyOptions() {
   auto& consents = Scene->GetService<Consent::ConsentManagerPlatformService>();
   (void)co_await Loading::ShowLoading(

@@ -5,16 +5,17 @@ namespace Mirel {
 class TextHyperlinkController;
 }
 
-// The way to erase an account. Each dialog opens above the one before.
+// The dialogs for erasing an account. Each one opens in front of the one before.
 namespace Mirel::Settings {
 
 LegacyModalSceneData ManageData();
 LegacyModalSceneData EraseData();
-LegacyModalSceneData ErasedDataConfirmation();  // can't be dismissed; the game starts again within three seconds
+// The player can't close it without restarting the game, which also happens by itself after three seconds.
+LegacyModalSceneData ErasedDataConfirmation();
 
-LegacyModalSceneData EraseDataConfirmationPrompt();  // a shorter form of EraseData, without the links
+LegacyModalSceneData EraseDataConfirmationPrompt();  // a shorter form of EraseData without links
 
-// Tells what is kept of the player, in the server's words.
+// Says which data of the player are stored. The server sends the text.
 class ManageDataModal : public Dialogs::BaseLegacyModal {
 public:
   void Init();
@@ -30,7 +31,7 @@ private:
   Task<> ShowPrivacyOptions();
 };
 
-// The last question before the account is erased.
+// Asks for the last time before the account is erased.
 class EraseDataModal : public Dialogs::BaseLegacyModal {
 public:
   void Init();

@@ -7,11 +7,11 @@ class SelectableScrollerController;
 
 namespace Mirel::Settings {
 
-// A dialog in which the player chooses one row of a list and confirms it.
+// A dialog in which the player selects a row of a list and confirms it.
 class ItemSelectionModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(TextKey title, TextKey selectLabel, Action onShown = {});
-  // The select button does nothing until the list has rows. An index that the list lacks chooses the first.
+  // The button for confirming works only after this call. If `currentIndex` is invalid, the first row is selected.
   void Populate(const std::vector<std::string>& labels, int currentIndex, std::function<void(int index)> onSelect);
 
   void DidShow() override;

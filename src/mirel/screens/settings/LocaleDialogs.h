@@ -5,13 +5,14 @@ namespace Mirel::Locale {
 struct Language;
 }
 
-// A change of language or country starts the game again.
+// The dialogs for choosing language and country. After a change the game starts again.
 namespace Mirel::Settings {
 
-LegacyModalSceneData LanguageSelection();  // of those that the server offers and the game has texts for
+LegacyModalSceneData LanguageSelection();  // lists the languages that both the server and the game have
 LegacyModalSceneData CountrySelection();
 
-// Asks before the language changes. Confirming the language in use closes the list below it too.
+// Asks the player before the language is changed. If the player confirms the present language, only the dialogs are
+// closed.
 LegacyModalSceneData LanguageChangePrompt(Locale::Language);
 Dialogs::BasicModalController::Content LanguageChangePromptContent();
 

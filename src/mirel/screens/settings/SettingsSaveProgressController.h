@@ -14,20 +14,21 @@ class FeedbackController;
 
 namespace Mirel::Settings {
 
-// The networks by which the player can sign in here, and those of them that are linked.
+// The networks with which the player can sign in, and the ones that are linked.
 struct SignInState {
-  bool IsSaved() const;      // a social account alone doesn't count
-  std::string Name() const;  // opens the game again; empty if it isn't known yet
+  bool IsSaved() const;      // false if only a social network is linked
+  std::string Name() const;  // the name that opens the account again, or empty if it isn't known yet
   TextKey Description() const;
 
   std::set<Account::SocialLoginType> Supported;
-  std::map<Account::SocialLoginType, std::string> Linked;  // with the player's name there
+  std::map<Account::SocialLoginType, std::string> Linked;  // with the player's name at each network
 };
 
-// The card with a button for each network.
+// A card with a button for each network.
 class SettingsSaveProgressView : public Component {
 public:
-  // Builds it anew. If progress isn't saved the first time, it moves to the top of its list and stays there.
+  // Creates the card again. If the progress isn't saved at the first call, the card moves to the top of the list and
+  // stays there.
   void Show(const SignInState&);
 
   Signal<Account::SocialLoginType> OnTap;
@@ -39,7 +40,7 @@ private:
 
 extern const Template<SettingsSaveProgressView> SettingsSaveProgressTemplate;
 
-// Links the account to a network, or unlinks it, one at a time.
+// Links the account to a network or removes the link, one at a time.
 class SettingsSaveProgressController : public Component {
 public:
   SettingsSaveProgressController(IApplication&, SettingsSaveProgressView&, FeedbackController&);

@@ -16,7 +16,7 @@ struct Network {
   Account::SocialLoginType Type;
   const char* Name;
   TextKey SignIn;
-  std::optional<TextKey> SignOut;  // none if a link to it stays for good
+  std::optional<TextKey> SignOut;  // empty if the link can't be removed
 };
 
 const Network Networks[] = {

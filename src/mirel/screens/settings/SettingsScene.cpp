@@ -64,7 +64,7 @@ void SettingsScene::SetupSwitches() {
   Parts.Reminders.Bind(GetService<Notifications::NotificationService>().RemindersOn(),
                        [this](bool on) { ToggleReminders(on); });
   Parts.Banner.Bind(!settings.PuzzleBannerOff(), [this](bool on) { TogglePuzzleBanner(on); });
-  Parts.Banner.Row->SetActive(!settings.PuzzleBannerOff());  // while it is off for everyone, the switch can do nothing
+  Parts.Banner.Row->SetActive(!settings.PuzzleBannerOff());  // the switch is hidden while it would have no effect
 
   bool themesAllowed = GetService<Config::ConfigService>().Config().Global.DarkModeEnabled;
   Parts.DarkMode.Row->SetActive(themesAllowed);
@@ -116,8 +116,8 @@ void SettingsScene::ToggleHighContrast(bool on) {
 
 void SettingsScene::TogglePuzzleBanner(bool on) { GetService<SettingsService>().TogglePuzzleBanner(on); }
 
-// A switch reports when its slide ends. By then the player may have opened a dialog, or be waiting for the server:
-// the screen is rebuilt when it is free again.
+// A switch emits its signal at the end of its animation. The player may have opened a dialog by then, or be waiting for
+// the server. So the screen is created again as soon as nothing covers it.
 Task<> SettingsScene::RebuildInNewColors() {
   while (!ActiveScene() || !CanReach(Parts.Vfx->Owner())) co_await Seconds(0.1);
   ReloadScene();

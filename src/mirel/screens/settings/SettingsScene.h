@@ -19,7 +19,7 @@ namespace Mirel::Settings {
 
 class SettingsSaveProgressView;
 
-// Signing in, sound, colours, language and country, the ways to get help, and the player's id.
+// The settings: signing in, sound, colours, language and country, help, and the player's id.
 class SettingsScene : public MirelBaseScene<SettingsSceneData> {
 public:
   struct ValueRow {

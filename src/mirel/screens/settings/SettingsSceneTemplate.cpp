@@ -13,14 +13,14 @@ namespace Mirel::Settings {
 
 namespace {
 
-// A heading with a card below it. Returns the card.
+// Adds a heading with a card below it, and returns the card.
 Builder Section(Builder& list, TextKey title) {
   auto section = list.Column({.Spacing = 7});
   section.Row({.Padding = Margins::Of(5, 0)}).Text("small", title, {.Grow = 1});
   return section.Panel("card-press", {.Padding = Margins::All(4)});
 }
 
-// A row of a card, with a line above it unless it is the first. Returns its face.
+// Adds a row to a card, and returns the node for its contents. All rows but the first have a line above them.
 Builder Entry(Builder& card, std::string_view icon, TextKey text) {
   bool isFirst = card.Here.Children().empty();
   Stack row{.Height = 61, .Spacing = 14, .Padding = Margins::Of(14, 0), .Stretch = false};

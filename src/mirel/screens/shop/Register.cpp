@@ -10,7 +10,7 @@
 
 namespace Mirel::Shop {
 
-// If the stored claims can't be read, the page says so. The other tabs must work all the same.
+// If the stored claims can't be read, the coins page tells the player. The tab bar must not fail because of that.
 static Tabs::TabMark FreeCoinsMark(IGenericSceneManager& screen) {
   try {
     bool offered = screen.GetService<Ads::AdService>().GetRewardedShopFreeCoinsService()->CanOfferCoins();

@@ -18,10 +18,11 @@ namespace Mirel::Shop {
 
 class ShopFreeCoinsController;
 
-// What the coins page holds, as a tab and as a screen: free coins, from the ad to their flight into the header.
+// The contents of the coins page, which is both a tab and a screen of its own. The player can get free coins, which
+// then fly to the header.
 class ShopContainerController : public Component {
 public:
-  // A page that can't be set up stays empty and offers to try again. `giveUp` runs if the player declines.
+  // If the page can't be filled, the player can try again. `giveUp` is called if the player declines.
   void Init(IGenericSceneManager&, HeaderController&, std::function<void()> giveUp = {});
 
   Ref<ShopFreeCoinsController> CoinsFreePackButton;

@@ -45,7 +45,7 @@ Task<> ShopFreeCoinsController::DoCountdown() {
   }
 }
 
-// After the last claim of a day, the next one comes with the next day.
+// After the last claim of a day, the next one is possible on the next day.
 TimeSpan ShopFreeCoinsController::TimeLeft() const {
   if (placement_->ClaimLimitReached()) return WallClock::Today().AddDays(1) - WallClock::Now();
   return placement_->RemainingCooldown();

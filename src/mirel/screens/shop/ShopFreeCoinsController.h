@@ -15,13 +15,13 @@ class SwitchRewardedShopFreeCoinsService;
 
 namespace Mirel::Shop {
 
-// The card of the free coins: an offer, or a clock that runs down to the next one.
+// The card for free coins. It shows the offer, or the time until the next one.
 class ShopFreeCoinsController : public Component {
 public:
   using Placement = std::shared_ptr<Ads::SwitchRewardedShopFreeCoinsService>;
 
   void Init(Placement, Action onOffer, std::function<void(const std::string& timeLeft)> onCooldown);
-  void UpdateButtonText();  // shows what the placement says now
+  void UpdateButtonText();  // shows the present state of the offer
 
   void ShowOffer(int coins, bool withAd);
   void ShowCooldown(int coins, TimeSpan left);

@@ -11,7 +11,7 @@ namespace Mirel::Shop {
 
 class ShopContainerController;
 
-// The coins page above a puzzle or its result.
+// The coins page in front of a puzzle or its completion screen.
 class ShopScene : public MirelBaseScene<ShopSceneData> {
 public:
   Ref<HeaderController> Header;

@@ -1,7 +1,8 @@
 #pragma once
 #include "mirel/widgets/dialogs/BasicModalController.h"
 
-// What a page says of itself at the first visit. `origin` is how the player came to the tab.
+// The tutorials of the social pages. Each is shown at the first visit. `origin` says how the player has come to the
+// tab.
 namespace Mirel::Social {
 
 Dialogs::BasicModalController::Content OnboardingProfileContent();

@@ -3,7 +3,7 @@
 
 namespace Mirel::Social {
 
-// The configuration offers one of the two, or neither.
+// The configuration decides which of these two tabs the game has. It may have neither.
 Tabs::Tab SocialTab();
 Tabs::Tab ProfileOnlyTab();
 

@@ -10,7 +10,7 @@ namespace Mirel::Social {
 
 class CreateProfileController;
 
-// Holds the feed, the friends page and the profile. A player without a profile makes one first.
+// The social tab with the feed, the friends page and the profile. A player without a profile first has to create one.
 class SocialTabPageController : public Tabs::TabPage {
 public:
   enum SubTab { Feed, Friends, Profile };
@@ -29,7 +29,7 @@ private:
   void UpdateMarks();
 };
 
-// Stands in for that page until the player has reached the level that opens it.
+// Replaces the social tab until the player has reached the necessary level.
 class SocialLockedTabPageController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::SocialLocked; }

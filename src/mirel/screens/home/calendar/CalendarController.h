@@ -13,23 +13,23 @@ class DayHeaderController;
 class ExtendedCalendarController;
 class MonthHeaderController;
 
-// The calendar of the home page, as a strip of days or as a whole month. The month and the chosen day are those of the
-// calendar service, so they last from one visit to the next.
+// The calendar of the home page, either as a row of days or as a whole month. The calendar service knows the month and
+// the selected day, so they stay the same until the next visit.
 class CalendarController : public Component {
 public:
   static CalendarController& Add(Builder& page);
 
   void Init(IGenericSceneManager&);
-  void Refresh();                                                // shows the service's month and day anew, as a strip
-  void Describe(CalendarMonth, DateTime chosenDay, MonthRange);  // shows them without asking any service
+  void Refresh();  // shows the service's month and selected day again, as a row of days
+  void Describe(CalendarMonth, DateTime chosenDay, MonthRange);  // shows this month without asking a service
 
   void ExpandCalendar();
   void CollapseCalendar();
   bool IsExpanded() const;
-  void ChangeDay(int delta);  // by one day; over the month's edge it loads the next month
+  void ChangeDay(int delta);  // `delta` is 1 or -1; loads another month if necessary
   bool IsChangingMonth() const { return !monthChange_.Done(); }
 
-  const CalendarDay& SelectedDay() const { return selectedDay_; }  // without puzzles if the month lacks it
+  const CalendarDay& SelectedDay() const { return selectedDay_; }  // has no puzzles if the month lacks the day
 
   Signal<> DayChanged;
   Signal<bool /*expanded*/> Toggled;

@@ -1,5 +1,5 @@
 #pragma once
-// What the calendar says of its days and months, apart from how it looks.
+// The rules of the calendar, which don't depend on its look.
 #include "mirel/services/calendar/CalendarMonth.h"
 #include "pelto/ui/Words.h"
 
@@ -7,18 +7,18 @@ namespace Mirel::Home {
 
 using Calendar::CalendarDay, Calendar::CalendarMonth;
 
-// The months that the calendar offers.
+// The months that the player can open.
 struct MonthRange {
-  bool Offers(DateTime) const;  // the month of that date
+  bool Offers(DateTime) const;  // true if the player can open the month of this date
 
   DateTime Earliest, Today;
 };
 
-// The day that is chosen when the player comes to a month: today, or the day nearest to where he came from. Null if the
-// month has no days.
+// Returns the day that is selected when the player opens a month. It is today, or else the day nearest to the month
+// before. Null if the month has no days.
 const CalendarDay* DayOnArrival(const CalendarMonth&, int monthDelta, DateTime today);
 
-// The ring around a day's number. A day that stands exactly at its goal has none: its border says that.
+// The ring around a day's number. A day with exactly as many puzzles as its goal has a border instead.
 struct DayRing {
   static DayRing Of(const CalendarDay&);
   bool operator==(const DayRing&) const = default;
@@ -28,11 +28,11 @@ struct DayRing {
 
 enum class MilestoneType { None, Goal, GoalCollected, Star };
 
-MilestoneType MilestoneAt(const CalendarDay&, int puzzles);  // what that many puzzles of the day bring
-TextKey NextStepOf(const CalendarDay&);                      // how far it is to today's goal or star
+MilestoneType MilestoneAt(const CalendarDay&, int puzzles);  // what the player gets after this many puzzles of the day
+TextKey NextStepOf(const CalendarDay&);                      // says how many puzzles today's goal or star still needs
 
-TextKey GetTextKeyByMonth(int month);  // "December {0}" for 12
-Words MonthTitle(DateTime);            // "December 2026"
+TextKey GetTextKeyByMonth(int month);  // returns "December {0}" for 12
+Words MonthTitle(DateTime);            // such as "December 2026"
 Words MonthAbbreviation(DateTime);
 Words WeekdayInitial(DayOfWeek);
 

@@ -4,7 +4,7 @@
 
 namespace Mirel::Home {
 
-// A date that can be pressed once: "December 16".
+// A button with a date, such as "December 16". It can be pressed only once.
 class DailyButtonController : public ButtonController {
 public:
   static DailyButtonController& Add(Builder& ui);

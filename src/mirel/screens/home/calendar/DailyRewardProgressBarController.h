@@ -5,13 +5,13 @@
 
 namespace Mirel::Home {
 
-// Shakes the icon on its node and lets a shine pass over it.
+// Shakes the icon on this node, and lets a light move over it.
 class DailyRewardMilestoneVfx : public Component {
 public:
-  static constexpr float IdleInterval = 5;  // seconds
+  static constexpr float IdleInterval = 5;  // in seconds
 
-  void Feedback(float delay);  // once
-  void Idle();                 // again and again
+  void Feedback(float delay);  // runs the animation once
+  void Idle();                 // repeats the animation
 
 private:
   Sequence Shake(float delay);
@@ -20,12 +20,12 @@ private:
   Motion tween_;
 };
 
-// Today's progress towards the goal and the star, with a segment for each puzzle.
+// Shows the progress towards today's goal and star, with a segment for each puzzle.
 class DailyRewardProgressBarController : public Component {
 public:
   static DailyRewardProgressBarController& Add(Builder& column);
 
-  void UpdateDay(const CalendarDay& chosen, DateTime today);  // hidden for any other day than today
+  void UpdateDay(const CalendarDay& chosen, DateTime today);  // hides the bar if another day than today is selected
 };
 
 }

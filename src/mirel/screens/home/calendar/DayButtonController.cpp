@@ -39,7 +39,7 @@ DayButtonController& DayButtonController::AddDisc(Builder& cell, const CalendarD
 
 void DayButtonController::AddRing(Builder place) {
   int count = DayRing::Of(day_).Segments;
-  float gap = count > 1 ? 14 : 0;  // degrees
+  float gap = count > 1 ? 14 : 0;  // in degrees
   for (int i = 0; i < count; i++) {
     float span = 360 / float(count);
     auto& segment = place.Filling("Segment").Add<DsImage>("ring");
@@ -48,7 +48,7 @@ void DayButtonController::AddRing(Builder place) {
   }
 }
 
-// On the lower rim: the day's star, or a check for the goal alone.
+// Adds the day's star at the bottom, or a check mark if only the goal is reached.
 void DayButtonController::AddStar(Builder& face, float size, float height) {
   if (!day_.PlayerGotStar() && !day_.AtingiuMetaDiaria()) return;
 
@@ -60,7 +60,8 @@ void DayButtonController::AddStar(Builder& face, float size, float height) {
 void DayButtonController::Init(DateTime today, DayAction action) {
   today_ = today;
   SetInteractable(day_.DateUtc <= today);
-  SetClick([this, action] { action(CalendarDay(day_)); });  // a copy: the action may destroy this button
+  // Passes a copy, because the action may destroy this button.
+  SetClick([this, action] { action(CalendarDay(day_)); });
 }
 
 void DayButtonController::SetupBackgroundColor(DateTime chosenDay) {

@@ -7,11 +7,11 @@ namespace Mirel::Home {
 
 using DayAction = std::function<void(const CalendarDay&)>;
 
-// One day of the calendar, named "Day-15": its number, the progress to its goal, and its star. Days to come can't be
-// pressed.
+// A day of the calendar, with its number, the progress towards its goal, and its star. Its node is named "Day-15", for
+// example. Future days can't be pressed.
 class DayButtonController : public ButtonController {
 public:
-  static DayButtonController& AddTile(Builder& strip, const CalendarDay&);  // with its weekday
+  static DayButtonController& AddTile(Builder& strip, const CalendarDay&);  // also shows the weekday
   static DayButtonController& AddDisc(Builder& cell, const CalendarDay&);
 
   void Init(DateTime today, DayAction);
@@ -26,7 +26,7 @@ private:
 
   CalendarDay day_;
   DateTime today_;
-  std::string shape_;  // the box of the design system; "-chosen" and "-flat" are its other looks
+  std::string shape_;  // the name of its box in the design system, which also has the forms "-chosen" and "-flat"
   std::vector<Ref<DsImage>> segments_;
 };
 

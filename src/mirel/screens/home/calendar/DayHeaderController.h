@@ -8,7 +8,7 @@ class ScrollView;
 
 namespace Mirel::Home {
 
-// The days of a month in a strip that scrolls sideways. It holds no selection of its own.
+// The days of a month in a row that scrolls. The owner of this component knows which day is selected.
 class DayHeaderController : public Component {
 public:
   static DayHeaderController& Add(Builder& column, float sideMargin);
@@ -16,12 +16,12 @@ public:
   void SetupDayButtons(const CalendarMonth&, DateTime today, DayAction);  // replaces all buttons
   void UpdateButtonStates(DateTime chosenDay);
   void CentralizeScrollAtDay(int number);
-  void JumpToDay(int number);  // the same at once
+  void JumpToDay(int number);  // without an animation
 
-  DayButtonController* GetButton(int number) const;  // null if the month has no such day
+  DayButtonController* GetButton(int number) const;  // returns null if the month has no such day
 
 protected:
-  void Started() override { JumpToDay(centeredDay_); }  // the strip has no width before
+  void Started() override { JumpToDay(centeredDay_); }  // before this, the row has no width
 
 private:
   float PositionOf(int number) const;

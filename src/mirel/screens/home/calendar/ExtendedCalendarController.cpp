@@ -18,7 +18,7 @@ namespace {
 constexpr int DaysInWeek = 7;
 constexpr float WeekHeight = 100, HeightWithoutWeeks = 160;
 
-// It hangs from the top of its window, which shows as much of it as there is room for.
+// The card is at the top of its window, which shows as much of it as there is room for.
 Builder AddCard(Builder& window) {
   auto card = window.Pinned("Card", {{0, 1}, {1, 1}}, {-44, 0}).Boxed("card");
   card.Here.Place.SetPivot({0.5f, 1});
@@ -95,7 +95,7 @@ void ExtendedCalendarController::Hide() {
 
 void ExtendedCalendarController::SetupDayButtons(const CalendarMonth& month, DateTime chosenDay, DateTime today,
                                                  const DayAction& action) {
-  int number = 1 - month.LeadingCells(WeekStart());  // of the first cell; it may be empty
+  int number = 1 - month.LeadingCells(WeekStart());  // the day of the first cell; it is below 1 if the cell is empty
   weeks_->DestroyChildren();
   weeks_->BuildBelow([&] {
     for (int week = 0; week < month.AmountOfWeeks(WeekStart()); week++) {

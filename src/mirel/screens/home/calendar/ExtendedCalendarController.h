@@ -4,12 +4,13 @@
 
 namespace Mirel::Home {
 
-// A whole month in weeks, with buttons to the months beside it. Closed, it takes no room.
+// Shows a whole month, with a row for each week and buttons for the months before and after. It takes no room while it
+// is closed.
 class ExtendedCalendarController : public Component {
 public:
   static ExtendedCalendarController& Add(Builder& column);
 
-  // Opens it, or changes the month of the open one.
+  // Opens the month. If one is already open, replaces it.
   void Show(const CalendarMonth&, DateTime chosenDay, const MonthRange&, DayAction);
   void Hide();
   bool IsOpen() const { return open_; }

@@ -5,7 +5,7 @@
 
 namespace Mirel::Home {
 
-// The month's name, a line about the chosen day, and the button that opens and closes the month.
+// The name of the month, a line about the selected day, and the button that opens and closes the whole month.
 class MonthHeaderController : public Component {
 public:
   static MonthHeaderController& Add(Builder& column);

@@ -15,7 +15,7 @@ namespace Mirel::Home {
 
 namespace {
 
-// An outline around the node, not seen until it blinks.
+// Adds a border around the node, which is invisible until it blinks.
 CanvasGroup& AddHighlight(Node& node) {
   auto& highlight = Builder(node).Filling("Highlight", -3).Boxed("highlight").Add<CanvasGroup>();
   highlight.SetAlpha(0);
@@ -29,7 +29,7 @@ void TapThenTravel(const Sequence& loop, Node& hand, CanvasGroup& highlight, Vec
   loop.Wait(1.2f).Append(Animate(hand).Position(destination, 1.2f).With(Ease::OutQuint));
 }
 
-// The top of the home page, to be looked at only.
+// Adds a picture of the upper part of the home page.
 void AddSample(Builder& panel, NewCalendarOnboardingModalController& dialog) {
   auto& parts = dialog.Parts;
   auto sample = panel.Panel("hint", {.Padding = {.Top = 10, .Bottom = 4}}).Named("Sample");
@@ -96,7 +96,7 @@ const Template<NewCalendarOnboardingModalController> CalendarIncentiveTemplate =
   parts.CloseButton = Dialogs::AddCloseButton(panel);
 
   parts.Hand = panel.Pinned("Hand", {}, {68, 68}).Add<DsImage>("hand").Owner();
-  parts.Hand->Place.SetPivot({0.4f, 0.95f});  // the finger's tip
+  parts.Hand->Place.SetPivot({0.4f, 0.95f});  // the fingertip
   parts.Hand->SetActive(false);
   return dialog;
 };

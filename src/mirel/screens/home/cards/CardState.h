@@ -3,15 +3,15 @@
 
 namespace Mirel::Home {
 
-// Which of a game's puzzles of the day are completed.
+// Says which of the day's two puzzles of a game are completed.
 enum class CardCheck { None, Regular, Hard, Both };
 
-// What a game's card says of the day's puzzles.
+// What the card of a game shows about the day's puzzles.
 struct CardState {
   static CardState Of(const Calendar::DailyPuzzleStatus&, bool hardModeEnabled);
 
   CardCheck Check = CardCheck::None;
-  PuzzleStatus Border = PuzzleStatus::NotStarted;  // or Started, or Completed
+  PuzzleStatus Border = PuzzleStatus::NotStarted;  // NotStarted, Started or Completed
 };
 
 }

@@ -12,7 +12,7 @@ class DSColorView;
 
 namespace Mirel::Home {
 
-// A game's icon on a ground that tells how far its daily puzzle is.
+// The icon of a game. Its background shows the progress of the daily puzzle.
 class PuzzleButtonView : public Component {
 public:
   static PuzzleButtonView& Add(Builder& ui, float size);

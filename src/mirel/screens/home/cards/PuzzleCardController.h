@@ -3,14 +3,14 @@
 
 namespace Mirel::Home {
 
-// The button of one game's card.
+// The button on the card of a game.
 class PuzzleCardController : public ButtonController {
 public:
   using CardAction = std::function<void(PuzzleCardController&)>;
 
   void OpenModalityModal() { ButtonController::PerformClickAction(); }
 
-  // What a tap does instead, while a tutorial leads the player.
+  // The action replaces the usual one while a tutorial is shown.
   void AddOnboardingClickAction(CardAction action) { onboardingClickAction_ = std::move(action); }
   void ClearOnboardingClickAction() { onboardingClickAction_ = {}; }
 

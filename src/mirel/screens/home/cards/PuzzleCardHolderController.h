@@ -15,7 +15,7 @@ struct PuzzleCard {
   bool IsNew = false;
 };
 
-// The cards of one day, each named after its game. Many stand in a grid; a few lie across the page, one below the
+// The cards of one day, each named after its game. Many cards form a grid. A few are as wide as the page, one below the
 // other.
 class PuzzleCardHolderController : public Component {
 public:
@@ -23,7 +23,7 @@ public:
 
   void Init(const std::vector<PuzzleCard>&, std::function<void(PuzzleType)> clickAction);  // replaces all cards
 
-  // Dims the cards. A tap on them then runs this action instead of theirs.
+  // Dims the cards. Pressing a card then runs this action instead of the card's own.
   void OpenOverlay(Action onClickOverlay);
   void CloseOverlay();
 

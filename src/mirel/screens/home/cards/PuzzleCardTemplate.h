@@ -4,7 +4,7 @@
 
 namespace Mirel::Home {
 
-// Both share their row evenly with its other members.
+// Both cards are as wide as the other members of their row.
 PuzzleCardController& AddSquareCard(Builder& row, const PuzzleCard&);
 PuzzleCardController& AddWideCard(Builder& row, const PuzzleCard&);
 

@@ -6,16 +6,16 @@
 
 namespace Mirel::Home {
 
-// One way to play a game, with the experience that a win brings.
+// The button for one play mode of a game. It shows the XP for a win.
 class ModalityButtonController : public ButtonController {
 public:
-  // `look` is that of a puzzle that can be played.
+  // `look` is the look of a puzzle that the player can play.
   static ModalityButtonController& Add(Builder& ui, std::string name, ButtonLook look);
 
   void Show(PuzzleStatus, bool enableExpTag, int xpValue);
-  void BlockSimple();  // it looks locked and still takes taps, so that its owner can say why
+  void BlockSimple();  // The button looks locked but can still be pressed, so that its owner can explain why.
 
-  // Work that each click waits for before it acts. Clicks that come meanwhile don't count.
+  // After each press, the button waits for this task before it runs its action. Presses during the task have no effect.
   void SetClickTask(std::function<Task<>()> task) { clickTask_ = std::move(task); }
   void ClearClickTask() { clickTask_ = {}; }
 

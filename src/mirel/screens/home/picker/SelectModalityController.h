@@ -25,18 +25,19 @@ namespace Mirel::Home {
 
 class ModalityButtonController;
 
-// One game on one day, and how the player stands with it.
+// A game on one day, and the player's progress with it.
 struct GameOffer {
   DateTime Date;
-  Calendar::DailyPuzzleStatus DailyStatus;         // in the present language
-  bool DailyCounted = false, HardCounted = false;  // completed in whichever language: no XP is promised
+  Calendar::DailyPuzzleStatus DailyStatus;         // the progress in the present language
+  bool DailyCounted = false, HardCounted = false;  // completed in any language, so there is no XP for another win
   std::shared_ptr<IGameStatistic> GameStatistic;
   bool HasUnlimitedProgress = false;
-  int DailyFinished = 0;  // puzzles of that day
+  int DailyFinished = 0;  // how many puzzles of that day are finished
   int PlayerLevel = 1;
 };
 
-// The sheet that a game's card opens: the player's statistics, and the regular, the hard and an unlimited puzzle.
+// The panel that opens when the player presses the card of a game. It has the player's statistics and the buttons for
+// the regular, the hard and an unlimited puzzle.
 class SelectModalityController : public Dialogs::BaseModalController {
 public:
   struct Statistic {
@@ -47,15 +48,16 @@ public:
   };
 
   void Init(Play::GameLoadManager&, IGenericSceneManager&);
-  // A player who has done all of the game's puzzles of today is first told of past days, a few times.
+  // If the player has completed all of the game's puzzles of today, a dialog first tells about past days. That happens
+  // only a few times.
   void Offer(const GameOffer&);
   void Open(const GameOffer&);
   Task<> Hide() override;
   bool IsOpen() const { return isOpen_; }
 
-  void Describe(const GameOffer&, const Wire::ConfigModel&);  // fills the sheet without opening it
+  void Describe(const GameOffer&, const Wire::ConfigModel&);  // fills the panel without opening it
 
-  // For developers: the hard puzzle in spite of its lock, and an unlimited one.
+  // Only the developer's tools call these two functions. The hard puzzle opens even if it is locked.
   void DebugLoadHardPuzzle() { LoadDailyPuzzle(PuzzleDifficulty::Hard, offer_.DailyStatus.HardModeStatus); }
   void DebugLoadUnlimitedPuzzle() { LoadUnlimitedPuzzle(); }
 

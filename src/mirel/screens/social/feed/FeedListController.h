@@ -10,7 +10,7 @@ namespace Mirel::Social {
 
 class PiggyBankBarController;
 
-// A row of the feed. The first one invites friends, each of the others is a post.
+// A row of the feed. The first row invites friends, and each of the others shows a post.
 struct FeedCell : ICell {
   Ref<Node> Promo;
   Ref<ButtonController> InviteButton;
@@ -18,10 +18,11 @@ struct FeedCell : ICell {
   int Index = 0;
 };
 
-// The posts of the feed. Only those that can be seen have a row, so all that is known of a post is kept here.
+// The posts of the feed. Only visible posts have a row, so the data of all posts are kept here.
 class FeedListController : public RecyclableScrollController<FeedCell> {
 public:
-  void Init(IGenericSceneManager&, PiggyBankBarController&);  // without it the rows do nothing
+  // Before this call, the rows do nothing when they are pressed.
+  void Init(IGenericSceneManager&, PiggyBankBarController&);
   void Show(std::vector<FeedEntry>);
 
 private:
@@ -29,7 +30,7 @@ private:
   void SetCell(FeedCell&, int index) override;
   void Bind(FeedCell&);
   FeedEntry& EntryAt(int index) { return entries_.at(std::size_t(index - 1)); }
-  FeedCell* CellAt(int index) const;  // null if it has none now
+  FeedCell* CellAt(int index) const;  // returns null if the post isn't visible
   void SetLike(int index, FeedEntry::LikeState);
   Task<> Like(int index);
 

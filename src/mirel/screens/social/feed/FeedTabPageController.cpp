@@ -37,7 +37,7 @@ void FeedTabPageController::BuildFeed(const std::vector<Post>& posts) {
   EmptyNote->SetActive(posts.empty());
 }
 
-// It counts as seen from the moment it opens.
+// The tutorial counts as seen when it opens.
 void FeedTabPageController::OpenTutorial() {
   using Analytics::OnboardingType;
   auto& analytics = Scene().GetService<Analytics::MirelAnalyticsService>();

@@ -11,7 +11,7 @@ namespace Mirel::Social {
 class FeedListController;
 class PiggyBankBarController;
 
-// What other players have achieved, below the piggy bank. It is fetched at every visit.
+// The piggy bank, and below it the posts about what other players have achieved. They are fetched at each visit.
 class FeedTabPageController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::Feed; }
@@ -30,7 +30,7 @@ private:
   void OpenTutorial();
   void ShowTabBar();
 
-  Ref<Tabs::TabBarVfx> hiddenTabBar_;  // while the tutorial is open
+  Ref<Tabs::TabBarVfx> hiddenTabBar_;  // set while the tutorial is open
 };
 
 extern const Template<FeedTabPageController> FeedTabPageTemplate;

@@ -49,7 +49,7 @@ Task<> PiggyBankBarController::UpdatePiggyBankWithUfo(Ref<Node> from) {
   Animate(pig_).Scale(1, 0.3f);
 }
 
-// Only an ad that the player closes early earns nothing.
+// The player gets the coins unless the player closes the ad early.
 void PiggyBankBarController::Claim() {
   auto receive = [bar = Ref(*this)] {
     if (bar) bar->ReceiveRewarded().Detach();

@@ -13,15 +13,16 @@ class TabScene;
 
 namespace Mirel::Social {
 
-// The piggy bank above the feed. Likes fill it; whatever it holds can be collected, for an ad where ads are on.
+// The piggy bank above the feed. Liking posts fills it. Its coins can be collected at any time; if ads are switched on,
+// the player first watches one.
 class PiggyBankBarController : public Component {
 public:
   static PiggyBankBarController& Add(Builder& column);
 
   void Init(Tabs::TabScene&);
   void Describe(const Coins::PlayerPiggyBank&, bool withAd);
-  void UpdatePiggyBank();                         // shows what the service holds now
-  Task<> UpdatePiggyBankWithUfo(Ref<Node> from);  // the same, when the first of the coins has flown in
+  void UpdatePiggyBank();                         // shows the present number of coins
+  Task<> UpdatePiggyBankWithUfo(Ref<Node> from);  // waits for the first flying coin before it shows the number
 
 private:
   void AddFigures(Builder& row);

@@ -8,18 +8,18 @@ class DsImageSolid;
 
 namespace Mirel::Social {
 
-// A post, with what the player has done about it.
+// A post, and whether the player has liked it or followed its author.
 struct FeedEntry {
   enum class LikeState { Possible, UnderWay, Given };
 
   Social::Post Post;
   LikeState Like{};
-  bool OffersFollow = false;  // the author wasn't followed when the feed came
+  bool OffersFollow = false;  // the player didn't follow the author when the feed was fetched
 };
 
-Words CalculatePostTime(TimeSpan age);  // in whole days, hours or minutes
+Words CalculatePostTime(TimeSpan age);  // the age in whole days, hours or minutes
 
-// Shows one post.
+// Shows a post.
 class ProgressPostController : public Component {
 public:
   void Describe(const FeedEntry&);
@@ -30,7 +30,7 @@ public:
   Ref<RemotePicture> Picture;
   std::vector<Ref<ButtonController>> ProfileButtons;
   Ref<ButtonController> LikeButton;
-  Ref<Node> Liked;  // in the place of the button
+  Ref<Node> Liked;  // replaces the button after a like
   Ref<FollowButtonController> FollowButton;
 };
 

@@ -52,7 +52,8 @@ Task<> FriendsSearchController::SearchLoop() {
   }
 }
 
-// After a failure the player may try again at once; giving up leaves the text open for another search.
+// If the call fails, the player can try again or cancel. After that the player can still change the text and search
+// again.
 Task<> FriendsSearchController::DoSearch(std::string text) {
   searched_ = "";
   Results->Show({});

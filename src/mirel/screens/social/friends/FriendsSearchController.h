@@ -7,13 +7,14 @@ class IGenericSceneManager;
 
 namespace Mirel::Social {
 
-// The results of a search. A text is searched once it has stood unchanged for a whole tick of one second.
+// The results of a search. The text is checked once a second. A search starts when it hasn't changed since the last
+// check.
 class FriendsSearchController : public Component {
 public:
   static constexpr int FewestCharacters = 2, MostResults = 15;
 
   void Init(IGenericSceneManager&, RowActions);
-  void Show();  // empty; nothing changes if it is open
+  void Show();  // begins without results; does nothing if they are already open
   void Hide();
   void TryDoSearch(std::string_view text);
   void ShowResults(ProfileList);
@@ -27,8 +28,8 @@ private:
 
   Ref<IGenericSceneManager> screen_;
   std::string typed_;
-  std::string previous_;  // what was typed one tick ago
-  std::string searched_;  // the text whose results are shown
+  std::string previous_;  // the text at the last check
+  std::string searched_;  // the text of the results that are shown
   Task<> loop_ = Ready();
 };
 

@@ -22,7 +22,8 @@ Task<> FriendsTabPageController::OnInit() {
   Parts.CloseSuggestionsButton->SetClick([this] { CloseSuggestions(); });
   Run(GetSuggested());
 
-  // A suggestion that is followed by its own button stays, so that the player can undo that.
+  // If the player follows a suggested player with the button in the list, the row stays, so that the player can undo
+  // it.
   Scene().GetService<ProfileService>().OnFollowStatusChange.Subscribe(*this, [this](Guid, bool) {
     if (!Scene().ActiveScene() && Parts.Suggestions->IsActive()) Run(GetSuggested());
   });

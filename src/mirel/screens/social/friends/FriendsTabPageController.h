@@ -6,7 +6,7 @@ namespace Mirel::Social {
 
 class FriendsSearchController;
 
-// Where the player finds others: by a search, among suggestions, or by inviting them.
+// The page on which the player finds others: with a search, among suggestions, or by inviting them.
 class FriendsTabPageController : public Tabs::TabPage {
 public:
   static constexpr std::size_t MostSuggestions = 5;
@@ -15,7 +15,7 @@ public:
 
   void ShowInviteReward(int coins);
   void ShowSuggestions(const ProfileList&, const RowActions&);
-  void SetSearching(bool);  // the results take the place of everything else
+  void SetSearching(bool);  // the results replace everything else on the page
 
   struct {
     Ref<TextField> SearchInputField;

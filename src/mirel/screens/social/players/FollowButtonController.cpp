@@ -31,7 +31,7 @@ void FollowButtonController::SetProfile(const OtherBaseProfile& profile) {
 Task<> FollowButtonController::OnClickFollowButton() {
   SetInteractable(false);
   auto call = followed_ ? profiles_->Unfollow(player_) : profiles_->Follow(player_, origin_);
-  (void)co_await call;  // after a failure the button still says what holds
+  (void)co_await call;  // if the call fails, the button doesn't change
   if (!Gone()) SetInteractable(true);
 }
 

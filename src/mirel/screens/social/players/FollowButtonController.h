@@ -5,8 +5,8 @@
 
 namespace Mirel::Social {
 
-// Follows and unfollows one player. It changes only when the server has agreed, and then all buttons of that player do.
-// A failure says nothing.
+// Follows or unfollows a player. When the server has answered, all buttons for that player change. If the call fails,
+// nothing happens.
 class FollowButtonController : public ButtonController {
 public:
   static FollowButtonController& Add(Builder& ui, float height = 46);

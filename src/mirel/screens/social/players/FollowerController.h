@@ -5,14 +5,14 @@
 
 namespace Mirel::Social {
 
-// What the rows of one list do when they are pressed.
+// What happens when the rows of a list are pressed.
 struct RowActions {
-  Ref<ProfileService> Profiles;  // none in a preview
+  Ref<ProfileService> Profiles;  // null in a preview
   FollowOrigin Origin{};
   std::function<void(const OtherBaseProfile&)> OpenProfile;
 };
 
-// One player in a list.
+// A row with one player.
 class FollowerController : public ICell {
 public:
   static constexpr float Height = 88;
@@ -26,7 +26,7 @@ public:
 
 extern const Template<FollowerController> FollowerTemplate;
 
-// Any number of players, in rows that scroll.
+// A scrolling list of players.
 class FollowerListController : public RecyclableScrollController<FollowerController> {
 public:
   static FollowerListController& Add(Builder& column);

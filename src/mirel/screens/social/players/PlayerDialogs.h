@@ -6,11 +6,11 @@ namespace Mirel::Social {
 
 class ProfileController;
 
-// Another player's profile with a button to follow them, as a page of a dialog.
+// A page of a dialog with the profile of another player, and a button to follow that player.
 class OtherPlayerProfileController : public Component {
 public:
   void Init(IGenericSceneManager&, FollowOrigin);
-  Task<bool> Fetch(Guid player);  // and shows the profile; false if the player gave up
+  Task<bool> Fetch(Guid player);  // also shows the profile; returns false if the player has cancelled
   void Open(const FullOtherProfile&);
 
   Ref<ProfileController> Profile;
@@ -32,7 +32,7 @@ private:
   Task<> Load(Guid player);
 };
 
-// A list of players, which gives way to the profile of the one that is chosen.
+// Shows a list of players. When the player selects one of them, the profile replaces the list.
 class FollowerModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(ProfileList, TextKey title);

@@ -19,7 +19,7 @@ struct StreakCard {
   int Streak = 0;
 };
 
-// The flame, then the games that this version knows, in their order.
+// Returns the streak of the flame, followed by those of the games that this version knows, in their usual order.
 std::vector<StreakCard> StreaksOf(const FullProfile& profile) {
   std::vector<StreakCard> cards{{TextKey::flame_tutorial_title, "flame", profile.ChamaStats.Streak}};
   for (auto& game : AllGameFacts())

@@ -4,14 +4,14 @@
 
 namespace Mirel::Social {
 
-// A whole profile, the player's own or another's: who it is, the badges, and the streaks.
+// Shows the whole profile of a player: name and picture, badges and streaks.
 class ProfileController : public Component {
 public:
-  enum class Whose { Mine, Another };  // the counters of another's profile can't be pressed
+  enum class Whose { Mine, Another };  // in another player's profile the numbers can't be pressed
 
   static ProfileController& Add(Builder& column, Whose);
 
-  // Counters and badges are shown only where the game has friends at all.
+  // `withFriends` is false if the game has no social tab. The counters and badges are then hidden.
   void SetProfileInfo(const FullProfile&, bool withFriends);
 
   struct Counter {
@@ -20,7 +20,7 @@ public:
   };
   struct {
     ProfileMainInfo MainInfo;
-    Ref<Node> Action;  // a row beside the name, for the host's button
+    Ref<Node> Action;  // a row beside the name, to which the owner can add a button
     Ref<ButtonController> VerifiedButton;
     Ref<TextController> Place, Level, TotalBadges;
     Counter Followers, Following;

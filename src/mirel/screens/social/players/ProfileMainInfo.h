@@ -4,19 +4,20 @@
 
 namespace Mirel::Social {
 
-// The game's own picture of that number, or the one at the address. An unknown number gets a stand-in.
+// Shows the avatar with this number, or the picture at the address. If the number is unknown, another picture is shown.
 void ShowAvatar(RemotePicture&, int number, const Wire::ImageModel&);
 void SetProfileImage(RemotePicture&, const BaseProfile&);
 
-// Who a player is: picture, name and code. A template puts the parts where it wants them.
+// The picture, the name and the code of a player. Each template decides where they are.
 struct ProfileMainInfo {
-  Builder AddUsername(Builder& ui, std::string_view style);  // a row that more can be added to
+  // Returns the row with the name, to which more can be added.
+  Builder AddUsername(Builder& ui, std::string_view style);
   void AddId(Builder& ui);
 
   void SetProfileInfo(const BaseProfile&);
 
   Ref<RemotePicture> Avatar;
-  Ref<TextController> Username, Id;  // there may be no Id
+  Ref<TextController> Username, Id;  // `Id` may be null
   Ref<Node> VerifiedMark;
   int NameCharacterLimit = 0;
 };

@@ -10,10 +10,10 @@ namespace Mirel::Social {
 
 class ProfileUpdateCallerController;
 
-// Asks a player without a profile for a name. It lies in the page, so the other tabs stay within reach.
+// Asks a player without a profile for a name. It is a part of the page, so the player can still open other tabs.
 class CreateProfileController : public Component {
 public:
-  static CreateProfileController& Add(Builder& page);  // hidden
+  static CreateProfileController& Add(Builder& page);  // it is hidden at first
 
   void Show(IGenericSceneManager&, Action onCreated);
 

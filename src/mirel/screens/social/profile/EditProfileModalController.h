@@ -7,7 +7,7 @@ namespace Mirel::Social {
 
 class ProfileUpdateCallerController;
 
-// One picture to choose from, with its price until it is bought.
+// An avatar that the player can choose. It shows its price until the player has bought it.
 class AvatarController : public Component {
 public:
   void Init(const AvatarProduct&);
@@ -19,12 +19,13 @@ public:
   Ref<TextController> PriceText;
 };
 
-// Changes the player's name and avatar. It closes only by its buttons, or for the purchase of an avatar.
+// Changes the player's name and avatar. It closes only when the player presses one of its buttons or buys an avatar.
 class EditProfileModalController : public Dialogs::BaseLegacyModal {
 public:
   using OnPurchaseAvatar = std::function<void(const AvatarProduct&)>;
 
-  void Init(const std::vector<AvatarProduct>&, Action onUpdate, OnPurchaseAvatar);  // both run when it has closed
+  // The callbacks run when the dialog has closed.
+  void Init(const std::vector<AvatarProduct>&, Action onUpdate, OnPurchaseAvatar);
   void Describe(const BaseProfile&, const std::vector<AvatarProduct>&);
 
   struct {
@@ -40,12 +41,12 @@ private:
 
   std::vector<Ref<AvatarController>> avatars_;
   std::string originalUsername_;
-  Guid originalAvatar_, currentAvatar_;  // empty for a photo from a network
+  Guid originalAvatar_, currentAvatar_;  // empty if the picture is a photo from a network
 };
 
 class PurchaseAvatarModalController : public Dialogs::BaseLegacyModal {
 public:
-  void Init(const AvatarProduct&, Action onSubmit, Action onClose);  // both run when it has closed
+  void Init(const AvatarProduct&, Action onSubmit, Action onClose);  // The actions run when the dialog has closed.
 
   Ref<RemotePicture> Avatar;
   Ref<TextController> PriceText;

@@ -18,7 +18,7 @@ public:
   static const char* const SignedOut;      // what version 5 adds
   static const char* const SeveralNames;   // what version 6 changes
   static const char* const AllTokensKept;  // what version 9 drops
-  static const char* const PlainNames;     // what version 10 changes: names as `PlainName` gives them
+  static const char* const PlainNames;     // what version 10 changes: all names get the form of `PlainName`
   static const char* const Folders;        // what version 13 adds
 
   explicit Players(Database& database) : database_(database) {}

@@ -5,7 +5,7 @@
 
 namespace Server {
 
-// One request while it is answered. A handler gets what it needs by the types of its parameters:
+// A request that is being answered. The types of a handler's parameters say what the handler gets:
 //
 //   const Call&                    what every handler may use
 //   const Player&                  the caller; whoever has no account is refused

@@ -13,7 +13,7 @@ namespace Server {
 // All results are computed from the days on which the player has played and those on which the flame was lit again.
 struct Streak {
   void Play(Day day) { Played.insert(day); }
-  void PlaySinceYesterday(Day today);  // The puzzle was begun yesterday and ended today, and counts for both days.
+  void PlaySinceYesterday(Day today);  // the puzzle was begun yesterday and ended today, and counts for both days
   void Recover(Day day) { Recovered.insert(day); }
   void DeclineRecovery(Day day) { DeclinedOn = day; }
 

@@ -10,7 +10,7 @@ public:
 
   struct Subject {
     std::string Question;
-    std::string Language, Country;  // of the puzzle, for analytics
+    std::string Language, Country;  // those of the puzzle, for analytics
   };
 
   void Init(Subject, Action onClose);

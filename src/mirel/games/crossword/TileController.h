@@ -18,9 +18,9 @@ public:
 
   // Updates only what has changed. A new letter is animated, and so is a tile that was just validated.
   void Refresh(const Tile&, TileState);
-  void RevealTile();       // A light moves over the tile, and the letter gets the colour of a correct one.
+  void RevealTile();       // a light moves over the tile, and the letter gets the colour of a correct one
   void WrongAnimation();   // the border flashes
-  Motion BoardComplete();  // Fades the arrows out.
+  Motion BoardComplete();  // fades the arrows out
 
 private:
   void Paint();

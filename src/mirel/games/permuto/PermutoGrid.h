@@ -42,8 +42,8 @@ BOOST_DESCRIBE_STRUCT(PermutoWord, (), (NormalizedWord, Word, FirstTilePosition,
 struct PermutoGrid {
   static constexpr int RevealLettersAmount = 5;
 
-  void CreateTiles();                   // Throws an exception if two words have different letters in the same cell.
-  void StackInColumns(const Culture&);  // For hard puzzles. Must be called before CreateTiles.
+  void CreateTiles();                   // throws an exception if two words have different letters in the same cell
+  void StackInColumns(const Culture&);  // for hard puzzles; must be called before CreateTiles
   std::vector<PermutoWord> OrderWords(const Culture&) const;  // sorted by length, then by the alphabet
 
   const PermutoTile& TileAt(Cell) const;

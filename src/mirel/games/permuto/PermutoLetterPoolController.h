@@ -29,7 +29,7 @@ public:
   Signal<int /*slot*/> OnTouchFirstLetter;
   Signal<std::optional<int> /*slot*/, Vec2 /*finger*/> UpdateLetterSelection;
   Signal<> EndLetterSelection;
-  Signal<> AbortLetterSelection;  // The game was paused or a dialog has opened while the finger was down.
+  Signal<> AbortLetterSelection;  // the game was paused or a dialog has opened while the finger was down
 
 private:
   struct Letter {

@@ -11,7 +11,7 @@ namespace Mirel::Tangle {
 namespace {
 
 constexpr float Lead = LineLayout::Lead, StripHeight = LineLayout::StripHeight;
-constexpr float Thickness = 6, BendRadius = 11;  // of the thread
+constexpr float Thickness = 6, BendRadius = 11;  // the thickness of the thread, and the radius of its bends
 
 Rung RungOf(const TanglePuzzle& puzzle, const Letters& word) {
   Letters goal(puzzle.FinishingWord);

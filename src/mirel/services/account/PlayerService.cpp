@@ -43,7 +43,7 @@ Task<ServiceResponse<>> PlayerService::TryToRecover() {
   return RecoverPlayer(GetDeviceData().AddField("recoveryToken", kept->Token), SocialLoginType::ICloudKeychain);
 }
 
-// A recovery that fails doesn't keep the player from playing.
+// If no account can be recovered, the player gets a new one.
 Task<ServiceResponse<>> PlayerService::RecoverByPlayGames() {
   auto playGames = GetService<SocialService>().PlayGamesHandler;
   if (!playGames->SdkConnected()) co_return co_await RegisterNewPlayer();

@@ -28,7 +28,7 @@ public:
   std::shared_ptr<InterstitialService> GetPostPuzzlePlacementService(AdGameType);
 
   RewardedService GetDefaultPlacementService(DefaultRwdType);
-  RewardedService GetPowerUpPlacementService(Coins::CoinsSinkType);     // an error for a sink that no ad pays for
+  RewardedService GetPowerUpPlacementService(Coins::CoinsSinkType);  // throws an exception if no ad pays for the sink
   RewardedService GetAlternativeRewardedService(Coins::CoinsSinkType);  // null for such a sink
   RewardedService GetPiggyBankPlacementService();
   RewardedService GetRecoverChamaPlacementService();

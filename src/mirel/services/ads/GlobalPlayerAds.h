@@ -7,7 +7,7 @@
 
 namespace Mirel::Ads {
 
-// How many ads the player has seen, and when he last claimed free coins.
+// How many ads the player has seen, and when the player last claimed free coins.
 struct GlobalPlayerAds {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Ads.GlobalPlayerAds";
 

@@ -17,7 +17,7 @@ public:
   Task<ServiceResponse<>> TryRequestConsent();
   Task<ServiceResponse<>> TryAcceptConsent();
 
-  void DebugResetCooldown();  // The next start asks the server again. Does nothing in production.
+  void DebugResetCooldown();  // the next start asks the server again; does nothing in production
 
   // The terms are never shown without their text.
   bool ShouldShow() const { return consent_ && consent_->Show && !description_.empty(); }

@@ -10,7 +10,7 @@ struct NewsMessageListModel;
 
 namespace Mirel::News {
 
-// Up to which day the player has read the news.
+// The day up to which the player has read the news.
 struct NewsletterData {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Newsletter.NewsletterData";
 

@@ -35,7 +35,8 @@ struct GameFacts {
   std::optional<FlagType> PlayTestTutorial = {};
 
   std::shared_ptr<IGameStatistic> (*Statistics)(const Wire::PlayerStatisticsModel&);
-  int PlaceInTies;  // If two games were played equally often, the one with the lower number counts as the most played.
+  // If two games were played equally often, the one with the lower number counts as the most played.
+  int PlaceInTies;
 
   std::string_view EventName;             // the name in analytics
   std::string_view AchievementName = {};  // the name in the game centre, if it differs from Name

@@ -67,7 +67,8 @@ public:
 
   void AddToList(CardMaker);
   void Init(int startingCardIndex);  // called once, after the last card was added; does nothing if there are no cards
-  bool TryGoToIndex(int);  // Takes the shorter way. Returns false if the carousel is moving or has no such card.
+  // Takes the shorter way. Returns false if the carousel is moving or has no such card.
+  bool TryGoToIndex(int);
 
   int CurrentIndex() const { return Wrapped(center_); }
   CardState State() const { return state_; }

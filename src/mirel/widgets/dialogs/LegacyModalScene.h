@@ -20,7 +20,7 @@ public:
   using BaseScene::GetService;
   IApplication& GetApplication() final { return *Application; }
 
-  // Only the first call counts. A dialog with a child above it closes when that is gone.
+  // Only the first call has an effect. If another dialog is open above this one, this one closes after it.
   void CloseScene(Shared<LegacyModalSceneDataResult> = {});
   void ShowCancelableError(const ServiceResponse<>&, std::function<void()> onRetry);  // Cancel closes the dialog
 

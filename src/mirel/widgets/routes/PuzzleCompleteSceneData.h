@@ -18,7 +18,7 @@ struct PuzzleCompleteSceneData : ISceneData {
   // These members are set only after play.
   std::shared_ptr<PuzzleCompleteResult> CompleteResult;
   TimeSpan TimeElapsed;
-  int DailyPuzzlesCompleted = 0;  // of that day, this one included
+  int DailyPuzzlesCompleted = 0;  // the puzzles completed on that day, including this one
   int PowerUpsUsed = 0;
   bool GaveUp = false;
 

@@ -19,7 +19,7 @@ public:
 private:
   struct Rest {
     int Day = 0;
-    int Days = 0;  // around that day, at least
+    int Days = 0;  // the shortest rest before and after that day
   };
 
   int LongestRest(int day) const;
@@ -28,7 +28,7 @@ private:
   Board MakeUnlimited(Order&) const;
 
   Turns<const Group*> turns_;
-  std::vector<Board> regular_;  // by day
+  std::vector<Board> regular_;  // one for each day
 };
 
 }

@@ -51,7 +51,7 @@ std::optional<int> Board::Rate(const Letters& word, Place start) const {
   for (int along = 0; along < word.Count(); ++along) {
     auto cell = start.Moved(along);
     if (At(cell)) {
-      // two letters that follow each other belong to a word in the same direction
+      // Two letters that follow each other would belong to a word in the same direction.
       if (At(cell) != word[along] || At(cell.Moved(1))) return {};
       ++crossings;
     } else if (At(cell.Moved(0, -1)) || At(cell.Moved(0, 1))) {

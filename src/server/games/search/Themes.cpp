@@ -37,7 +37,7 @@ Themes::Themes(const std::filesystem::path& languageFolder) {
   for (auto name : {"blocked.txt", "refused.txt"})
     for (const auto& line : ContentFile(languageFolder / name).Lines)
       Blocked.push_back(spelling.Typed(line.Fields.front()).Upper(spelling.Culture));
-  // words of two letters can't be avoided, and nobody notices them
+  // Words of two letters can't be avoided, and nobody notices them.
   std::erase_if(Blocked, [](const Letters& word) { return word.Count() < 3; });
 
   ContentFile file(languageFolder / File);

@@ -13,7 +13,7 @@ public:
   static ModalityButtonController& Add(Builder& ui, std::string name, ButtonLook look);
 
   void Show(PuzzleStatus, bool enableExpTag, int xpValue);
-  void BlockSimple();  // The button looks locked but can still be pressed, so that its owner can explain why.
+  void BlockSimple();  // the button looks locked but can still be pressed, so that its owner can explain why
 
   // After each press, the button waits for this task before it runs its action. Presses during the task have no effect.
   void SetClickTask(std::function<Task<>()> task) { clickTask_ = std::move(task); }

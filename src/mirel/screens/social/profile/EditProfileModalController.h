@@ -46,7 +46,7 @@ private:
 
 class PurchaseAvatarModalController : public Dialogs::BaseLegacyModal {
 public:
-  void Init(const AvatarProduct&, Action onSubmit, Action onClose);  // The actions run when the dialog has closed.
+  void Init(const AvatarProduct&, Action onSubmit, Action onClose);  // the actions run when the dialog has closed
 
   Ref<RemotePicture> Avatar;
   Ref<TextController> PriceText;

@@ -34,8 +34,8 @@ struct Game {
   // For the completion screen (see completion/ResultPage.h). Each gets a result of this game's own class.
   void (*BuildBoard)(const BasePuzzleResult&, ResultPage&) = nullptr;
   std::optional<TextKey> ShareTitle;  // set where it differs from the game's usual one
-  std::vector<std::string> (*ShareLines)(const BasePuzzleResult&) =
-      nullptr;  // they stand between the title and the streak
+  // The lines between the title and the streak.
+  std::vector<std::string> (*ShareLines)(const BasePuzzleResult&) = nullptr;
   void (*AddCounters)(const BasePuzzleResult&, Analytics::PuzzleOutcome&) = nullptr;  // optional
   ResultBonus (*BonusOf)(const BasePuzzleResult&, const BonusTerms&) = nullptr;       // optional
   void (*AddOffer)(PuzzleCompleteScene&) = nullptr;  // optional; called each time that screen is loaded

@@ -10,8 +10,8 @@ Builder AddBoardRoom(Builder& body, float margin = 14);
 
 // A column at the foot of the screen, washed with the game's colour.
 Builder AddTray(Builder& body, PuzzleType);
-Builder AddKeyboardTray(Builder& body,
-                        PuzzleType);  // the same with smaller gaps, because the letter keys take much room
+// The same with smaller gaps, because the letter keys take much room.
+Builder AddKeyboardTray(Builder& body, PuzzleType);
 
 // A button for a row in the tray, as wide as its neighbours. Gives its face, on which more can follow the label.
 Builder AddTrayButton(Builder& row, std::string_view icon, const Words& label = {});

@@ -19,7 +19,7 @@ ServiceUtils::ServiceUtils(ServiceSurroundings given)
       ShareNative(std::make_shared<Pelto::ShareNative>(EmailSender)),
       ServiceProvider(given.Services),
       PluginManagers(std::move(given.Plugins)) {
-  Files own(given.Data / PeltoSettings->PrivateName, Access::OwnerOnly);
+  Files own(given.PlayerFolder / PeltoSettings->PrivateName, Access::OwnerOnly);
   DeviceInfo = ThisDevice(own);
   PersistentDataIO = std::make_shared<BackgroundFiles>(own);
   StreamingAssetsReader = std::make_shared<Pelto::StreamingAssetsReader>(given.Assets / PeltoSettings->PrivateName);

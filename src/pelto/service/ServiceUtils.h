@@ -13,7 +13,8 @@ namespace Pelto {
 // The folders and objects with which a run of the game starts.
 struct ServiceSurroundings {
   std::shared_ptr<const PeltoSettings> Settings;
-  std::filesystem::path Assets, Data;  // the folders of all our programs, in which the game has its own
+  std::filesystem::path Assets;
+  std::filesystem::path PlayerFolder;  // the player's documents lie in it
   Guid ResponseKey;
   const IServiceProvider& Services;
   PluginManagers Plugins;

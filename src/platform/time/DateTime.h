@@ -43,7 +43,6 @@ public:
   static int DaysInMonth(int year, int month);
   // If the new month lacks the day, the result is the month's last day.
   DateTime AddMonths(std::int64_t) const;
-  DateTime AddYears(int years) const { return AddMonths(years * 12LL); }
   constexpr DateTime AddDays(double days) const { return *this + TimeSpan::FromDays(days); }
 
   // These use the device's time zone. A date of unspecified kind counts as local in ToUtc and as UTC in ToLocal.

@@ -107,7 +107,7 @@ TEST_F(TimeZones, AnOffsetTellsTheInstant) {
 TEST(DateTime, ReckonsWithTheCalendar) {
   EXPECT_EQ(DateTime(2024, 1, 31).AddMonths(1), DateTime(2024, 2, 29));
   EXPECT_EQ(DateTime(2024, 1, 31).AddMonths(-11), DateTime(2023, 2, 28));
-  EXPECT_EQ(DateTime(2024, 2, 29).AddYears(1), DateTime(2025, 2, 28));
+  EXPECT_EQ(DateTime(2024, 2, 29).AddMonths(12), DateTime(2025, 2, 28));
   EXPECT_EQ(DateTime(2024, 5, 5).DayOfWeek(), DayOfWeek::Sunday);
   EXPECT_EQ(DateTime().AddMonths(-1), DateTime::MinValue);
   EXPECT_EQ(DateTime::MinValue - TimeSpan::MaxValue, DateTime::MinValue);

@@ -31,7 +31,7 @@ TEST_F(CalendarTest, AFailureKeepsTheMonth) {
 }
 
 TEST_F(CalendarTest, DaysAreFoundByTheirWholeDate) {
-  PlainPuzzle lastYears(PuzzleType::Sudoku, PuzzlePlayMode::DailyRegular, Today.AddYears(-1));
+  PlainPuzzle lastYears(PuzzleType::Sudoku, PuzzlePlayMode::DailyRegular, Today.AddMonths(-12));
   Calendar.SetStatusToStarted(lastYears);
   EXPECT_FALSE(Calendar.UpdateCompletedPuzzle(lastYears));
   EXPECT_FALSE(CalendarService::IsPuzzleFromToday(lastYears));

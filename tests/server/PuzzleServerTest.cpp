@@ -35,7 +35,7 @@ TEST_F(WithServer, AnswersWhatItCannotDo) {
       {"language/list", "[]", ApiResponseStatus::InputError},
       {"analytics/track", R"({"eventos": []})", ApiResponseStatus::InputError},
       {"analytics/track", R"({"eventos": [], "token": "1b9b1c0e-54b5-4bd8-a0a5-53b0b4b4b1d2"})",
-       ApiResponseStatus::Error},
+       ApiResponseStatus::WrongFolder},
   };
   for (auto [path, body, status] : cases) {
     auto answer = guest.Post(path, body);

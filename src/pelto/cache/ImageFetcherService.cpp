@@ -13,8 +13,9 @@ constexpr float MinSpriteWidth = 16;
 // The key of a picture contains only the path of its address, because the game's own server has another port at each
 // start.
 std::string KeyOf(std::string_view url) {
-  auto path = url.find('/', std::string_view("https://").size());
-  return std::to_string(StableHash(url.substr(std::min(path, url.size()))));
+  auto host = url.find("://");
+  auto path = host == url.npos ? 0 : std::min(url.find('/', host + 3), url.size());
+  return std::to_string(StableHash(url.substr(path)));
 }
 
 Task<Sprite::Ref> Make(std::string bytes, std::string name) {

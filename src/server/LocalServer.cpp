@@ -10,13 +10,14 @@ namespace Server {
 std::unique_ptr<PuzzleServer> StartLocalServer(const std::filesystem::path& assets, const std::filesystem::path& data,
                                                const std::string& player, RegisterCalls developerCalls) {
   auto text = Files(assets / "pelto").ReadText("appsettings.json");
-  if (!text) return nullptr;  // the game will say so
+  if (!text) return nullptr;  // the game reports the missing file itself
   auto address = AppSettings(*text).Get<PeltoSettings>()->BaseUrl;
   if (!IsThisMachine(address)) return nullptr;
 
   auto folder = data / "server";
   if (auto error = MakeFolder(folder, Access::OwnerOnly)) throw std::system_error(error, folder.string());
-  FolderLock oneAtATime(folder);  // so that two games that start together make one key and one file
+  // If two games start at the same time, only one of them creates the key and the database file.
+  FolderLock oneAtATime(folder);
   ServerSettings settings{.Data = folder, .Assets = assets, .PlayerFolder = player};
   settings.CipherKey = LoadResponseKey(ResponseKeyFile(data), address);
   settings.DeveloperCalls = developerCalls;

@@ -3,7 +3,7 @@
 
 namespace Server::Crossword {
 
-// A language's `Recipe` says how large they are.
+// A language's `Recipe` says how large the crosswords are.
 Game Traditional();
 Game Mini();
 

@@ -30,7 +30,7 @@ void MoreMistakesModalV2Controller::Describe(PuzzleType type, int moreMoves, std
   ModalBodyText->SetText(Filled(forcedBody.value_or(limit.Body), moreMoves));
 }
 
-// A tap that was meant for the board must not give the puzzle up.
+// The player can give up only after a short time. Otherwise a press that was meant for the board could end the puzzle.
 Task<> MoreMistakesModalV2Controller::CountDownToGiveUp() {
   constexpr double Step = 0.5;
   GiveUpButton->SetInteractable(false);

@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// A button that keys press too.
+// Names a button and adds a controller to it. The keys press the button too.
 //
 //   dialog.OkButton = Clickable("Ok", panel.Button("Primary", TextKey::ok_label), {Key::Enter});
 inline ButtonController& Clickable(std::string name, DsButton& button, std::initializer_list<Key> keys) {

@@ -6,20 +6,21 @@
 
 namespace Mirel::Dialogs {
 
-// The behaviour of a dialog. A kind of dialog is a class derived from this, its template, and a function that makes the
-// LegacyModalSceneData of the two. BasicModalController is a small example.
+// The base class of dialogs. Each kind of dialog has a class derived from this one, a template, and a function that
+// returns its LegacyModalSceneData. BasicModalController is a small example.
 class BaseLegacyModal : public BaseModalController {
 public:
   void Close() { Scene->CloseScene(); }
-  void CloseThen(Action callback);  // the opener runs it when the dialog is gone
+  void CloseThen(Action callback);  // the callback runs when the dialog has closed
 
-  virtual void DidShow() {}  // the panel has begun to grow
-  // The back key, or a press beside the panel, when no button is marked with Key::Escape.
+  virtual void DidShow() {}  // called when the dialog begins to open
+  // Called for the back key or a press beside the panel if no button has the key Escape.
   virtual void CloseModal(bool /*backPressed*/) {}
-  virtual void OnOverlayExit(Shared<ISceneDataResult>);  // a child has closed; runs the callback that it answered with
+  // Called when a dialog above this one has closed. Runs the callback of its answer.
+  virtual void OnOverlayExit(Shared<ISceneDataResult>);
 
-  Ref<LegacyModalScene> Scene;      // the way to services and to child dialogs; none in a preview
-  bool ShouldForwardClose = false;  // when a child closes this dialog, its opener is asked to close too
+  Ref<LegacyModalScene> Scene;      // gives access to services and to other dialogs; null in a preview
+  bool ShouldForwardClose = false;  // if a dialog above closes this one, the dialog below is closed too
 };
 
 }

@@ -6,26 +6,27 @@ namespace Mirel::Dialogs {
 
 class DialogIcon;
 
-// A dialog of a picture, a few lines and one or two buttons.
+// A dialog with a picture, a short text and one or two buttons.
 class BasicModalController : public BaseLegacyModal {
 public:
   struct Choice {
     Words Label;
-    Action OnClick;  // without one, the button closes the dialog
+    Action OnClick;  // if this is empty, the button closes the dialog
   };
-  // What is empty is not shown.
+  // Parts that are empty aren't shown.
   struct Content {
     std::string Icon;
     std::string Color = "brand";
     Words Title, Message, Warning;
     Choice Ok = {TextKey::ok_label};
     Choice Cancel;
-    bool Destructive = false;                         // Ok throws something away, and looks so
-    std::function<void(bool backPressed)> OnDismiss;  // by default Escape is Cancel, or else the only button
+    bool Destructive = false;  // the OK button deletes something and has a warning colour
+    // Called for the back key or a press beside the dialog. If this is empty, they press Cancel, or the only button.
+    std::function<void(bool backPressed)> OnDismiss;
   };
 
   void Init(Content);
-  // Init for a question: each button closes the dialog, and its action runs when that is gone.
+  // Sets the dialog up as a question. Each button closes it, and then runs its action.
   void Ask(Content, Action onOk, Action onCancel);
   void CloseModal(bool backPressed) override;
 

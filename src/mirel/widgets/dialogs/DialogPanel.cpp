@@ -85,7 +85,7 @@ void DialogIcon::Set(std::string_view icon, std::string_view color) {
   Find<DsImageSolid>()->SetColor(DsColorComponent(std::string(color) + "-wash"));
   auto& image = *Owner().Children().front()->Find<DsImage>();
   image.SetSprite(DsImageComponent(icon));
-  image.InheritInk(DsColorComponent(color));  // an icon with colours of its own keeps them
+  image.InheritInk(DsColorComponent(color));  // doesn't change icons that have their own colours
 }
 
 }

@@ -8,19 +8,19 @@ class FeedbackController;
 
 namespace Mirel::Dialogs {
 
-// Darkens what lies behind a panel that is no dialog. A press on it is Escape.
+// Darkens what is behind a panel that isn't a dialog. Pressing it works like the Escape key.
 void AddScrim(Builder& window);
 
-// A card in the middle of the screen, as high as what stands on it. It is filled from the top down.
+// Adds a card in the middle of the screen. It is as high as its contents, which are added from top to bottom.
 Builder DialogPanel(Builder& ui);
-Builder TallDialogPanel(Builder& ui);                         // nearly as high as the screen, for what scrolls
-TextController& DialogMessage(Builder& panel, const Words&);  // in lines of about equal length
-Builder DialogButtons(Builder& panel);                        // the row at its foot; buttons with `.Grow = 1` share it
-ButtonController& AddCloseButton(Builder& panel);             // the cross in its corner, named "Close"
-FeedbackController& AddToastBelow(Builder& panel);            // under the card, so that it hides nothing
-TextField& AddTextArea(Builder& panel, std::string name);     // for a few lines that the player writes
+Builder TallDialogPanel(Builder& ui);                         // nearly as high as the screen, for contents that scroll
+TextController& DialogMessage(Builder& panel, const Words&);  // makes the lines about equally long
+Builder DialogButtons(Builder& panel);  // adds the row at the bottom; buttons with `.Grow = 1` are equally wide
+ButtonController& AddCloseButton(Builder& panel);          // adds a cross in the corner, named "Close"
+FeedbackController& AddToastBelow(Builder& panel);         // the message appears below the card and covers nothing
+TextField& AddTextArea(Builder& panel, std::string name);  // for a text of a few lines
 
-// What the dialog is about, on a patch of its colour.
+// An icon that shows what the dialog is about, on a background in its colour.
 class DialogIcon : public Component {
 public:
   void Set(std::string_view icon, std::string_view color);

@@ -13,7 +13,7 @@ namespace Mirel::Dialogs {
 
 class DialogIcon;
 
-// A dialog that sends what the player types, one text at a time. When that has worked, thanks replace the form.
+// A dialog that sends a text that the player has typed. When it was sent, the dialog shows thanks instead of the form.
 class FormModal : public BaseLegacyModal {
 public:
   struct Content {
@@ -21,7 +21,8 @@ public:
     TextKey Title, Message, SendLabel, Thanks;
   };
 
-  // For templates: fills a DialogPanel. Returns the column below the message, to which the template adds FeedbackInput.
+  // Used by templates. Fills a DialogPanel, and returns the column below the message, to which the template adds
+  // FeedbackInput.
   Builder BuildForm(Builder& panel, const Content&);
 
   void ShowValidFeedback();
@@ -30,9 +31,9 @@ public:
   Ref<TextField> FeedbackInput;
 
 protected:
-  void BindButtons(Action onClose);           // it runs when the dialog is gone, whether or not anything was sent
-  virtual Task<> Send(std::string text) = 0;  // ends with ShowValidFeedback or ShowFailure
-  void ShowFailure(TextKey reason);           // the text stays in the field
+  void BindButtons(Action onClose);           // `onClose` runs when the dialog has closed, even if nothing was sent
+  virtual Task<> Send(std::string text) = 0;  // must end with ShowValidFeedback or ShowFailure
+  void ShowFailure(TextKey reason);           // keeps the text in the field
 
   Ref<ButtonController> sendButton_;
 

@@ -62,7 +62,8 @@ void LegacyModalScene::CloseScene(Shared<LegacyModalSceneDataResult> result) {
   PopWhenOnTop().Detach();
 }
 
-// The scene manager closes only the topmost overlay, and refuses while another change is under way.
+// The scene manager can close only the topmost overlay, and only while no other change is under way. So this tries
+// again in each frame.
 Task<> LegacyModalScene::PopWhenOnTop() {
   while (!leaving_ && !Gone()) {
     if (ActiveScene()) co_await GetManager<SceneManager>().PopOverlayAsync(SceneResult);

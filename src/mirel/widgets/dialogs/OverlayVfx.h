@@ -11,14 +11,15 @@ class Visual;
 
 namespace Mirel::Dialogs {
 
-// Fades the scrim behind a dialog in and out. A press on it is Escape. Without a scrim it does nothing.
+// Fades the dark background of a dialog in and out. Pressing it works like the Escape key. Does nothing if there is no
+// background.
 class OverlayVfx : public Component {
 public:
-  void Init(Ref<Visual> overlay);  // makes it invisible
+  void Init(Ref<Visual> overlay);  // makes the background invisible
   Motion Enter() { return FadeTo(1); }
   Motion Exit() { return FadeTo(0); }
 
-  std::function<void()> OnIgnored;  // the scrim was pressed, and no button is marked with Key::Escape
+  std::function<void()> OnIgnored;  // called when the background is pressed and no button has the key Escape
 
 private:
   Motion FadeTo(float alpha);

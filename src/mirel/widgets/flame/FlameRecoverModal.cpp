@@ -17,7 +17,8 @@ using Analytics::CostType, Analytics::MirelAnalyticsService;
 
 namespace {
 
-// No coins means that an ad has paid. False if the call failed and the player didn't want to try again.
+// `coins` is 0 if the player has watched an ad. Returns false if the call has failed and the player doesn't want to try
+// again.
 Task<bool> BuyBack(Ref<IGenericSceneManager> screen, int coins, bool triedToReject) {
   Ref flames = screen->GetService<FlameService>();
   Ref analytics = screen->GetService<MirelAnalyticsService>();
@@ -78,7 +79,7 @@ void FlameRecoverModalController::OnAnswer(Coins::CostConfirmationResult answer)
   PayWithCoins();
 }
 
-// It isn't the player's fault if no ad comes: the streak is recovered all the same.
+// If there is no ad, the player gets the streak back all the same.
 void FlameRecoverModalController::PayWithAd() {
   auto recover = [this] { Run(Recover(0)); };
   Ads::RewardedOutcomes outcomes{.OnEarned = recover, .OnSkip = [this] { offerAccepted_ = false; }, .OnNoAd = recover};

@@ -53,7 +53,7 @@ const Template<FlameRecoverModalController> FlameRecoverModalTemplate = [](Build
 
 const Template<UpdateFlameModalController> UpdateFlameModalTemplate = [](Builder& ui) -> UpdateFlameModalController& {
   auto all = ui.Filling("UpdateFlameModal");
-  all.Add<Canvas>(20).OverrideSorting(true);  // above the header and the tab bar
+  all.Add<Canvas>(20).OverrideSorting(true);  // in front of the header and the tab bar
   auto& dialog = all.Add<UpdateFlameModalController>();
   auto& parts = dialog.Parts;
   parts.Scrim = all.Add<OverlayVfx>();

@@ -16,7 +16,8 @@ using Levels::PlayerLevelService;
 
 void CollectBadgeNewModalController::Init(CollectBadgeContext context) {
   Describe(std::move(context), /*showDouble=*/false);
-  if (CanDouble()) context_.RewardedService->CanShowOffer();  // reports the offer
+  // Called because it reports to analytics that the ad is offered.
+  if (CanDouble()) context_.RewardedService->CanShowOffer();
 
   auto& config = Scene->GetService<Config::ConfigService>().Config().Global;
   View->Init(CanDouble() && (!context_.IsClaimAll || config.DoubleClaimAllEnabled));
@@ -60,7 +61,7 @@ bool CollectBadgeNewModalController::CanDouble() const {
   return isOffered && (CoinTotal() > 0 || ExperienceTotal() > 0);
 }
 
-// Whether doubling would raise the level, unless the claim has done so by itself.
+// True if the doubled XP would raise the level. False if the mission's own XP has already raised it.
 bool CollectBadgeNewModalController::CanShowLevelUpTag() const {
   auto& levels = Scene->GetService<PlayerLevelService>();
   auto &current = levels.CurrentPlayerLevel(), &previous = levels.PreviousPlayerLevel();
@@ -116,7 +117,7 @@ Task<> CollectBadgeNewModalController::Collect(bool doubled) {
   CloseThen(context_.ContinueAction);
 }
 
-// The answer also brings the coins for a level that extra XP has reached.
+// The server's answer also has the coins for a level that the doubled XP has reached.
 Task<> CollectBadgeNewModalController::ClaimGold() {
   if (!context_.Receivable) co_return;
   Ref wallet = Scene->GetService<Coins::WalletService>();

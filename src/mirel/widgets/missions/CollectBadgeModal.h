@@ -11,15 +11,15 @@ struct CollectBadgeContext {
   std::vector<Badge> Badges;
   std::optional<Wire::XpComputeResultModel> XpResult;
   std::optional<Wire::ReceivableModel> Receivable;
-  Ads::RewardedService RewardedService;  // doubles coins and XP; may be null
+  Ads::RewardedService RewardedService;  // doubles coins and XP, or is null
   bool IsClaimAll = false;
 
-  Action ContinueAction;                         // runs when the dialog is gone
-  Action UpdateWalletAction, UpdateLevelAction;  // let coins and stars fly to the header, just before that
+  Action ContinueAction;                         // called when the dialog has closed
+  Action UpdateWalletAction, UpdateLevelAction;  // let coins and stars fly to the header before the dialog closes
   std::function<void(const Wire::XpComputeResultModel&)> OnExtraXp;
 };
 
-// Hands over badges, with the coins and XP of their missions.
+// Gives the player badges, and the coins and XP of their missions.
 class CollectBadgeNewModalController : public Dialogs::BaseLegacyModal {
 public:
   static constexpr int MaxBadgesToShow = 5;
@@ -39,24 +39,24 @@ private:
 
   void WatchRewarded();
   Task<> Double();
-  Task<bool> ClaimExpExtra();  // false if the player gave up
+  Task<bool> ClaimExpExtra();  // returns false if the player has cancelled
   void OnCollectClicked();
   Task<> Collect(bool doubled);
   Task<> ClaimGold();
   void UpdateHeader() const;
 
   CollectBadgeContext context_;
-  bool busy_ = false;  // with doubling or collecting
+  bool busy_ = false;  // coins and XP are being doubled or collected
   bool rewardWatched_ = false;
 };
 
 extern const Template<CollectBadgeNewModalController> CollectBadgeTemplate;
 
-// For one claimed mission, and for all of them at once. Both fill in the title and the subtitle.
+// The dialogs for one claimed mission and for all missions at once. They set the title and the subtitle of the context.
 LegacyModalSceneData BadgeCollectSingle(const FixedMission& claimed, CollectBadgeContext);
 LegacyModalSceneData BadgeCollectAll(CollectBadgeContext);
 
-// For a badge without coins or XP.
+// The dialog for a badge without coins and XP.
 LegacyModalSceneData BadgeCollectMission(const Badge&, Action continueAction);
 
 }

@@ -27,7 +27,7 @@ public:
 
 extern const Template<NewSeasonalMissionModalController> NewSeasonalMissionTemplate;
 
-// Neither action runs if the player closes the dialog with the back key or by pressing beside it.
+// The action of the pressed button runs when the dialog has closed.
 LegacyModalSceneData NewSeasonalMission(SeasonalMission, Action onClickBegin, Action onClickClose);
 
 }

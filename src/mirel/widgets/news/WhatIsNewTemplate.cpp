@@ -9,7 +9,7 @@
 
 namespace Mirel::News {
 
-// Pictures are three times as wide as high.
+// The pictures are three times as wide as they are high.
 static Images::LazyImageController& Picture(Builder& card) {
   auto frame = card.Child("Frame", {.Height = 154}).Boxed("picture");
   frame.Add<Mask>(17);

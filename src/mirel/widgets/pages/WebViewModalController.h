@@ -5,7 +5,8 @@ namespace Mirel::Pages {
 
 class WebViewController;
 
-// A page of our server in a dialog. Links to our other pages open in it, and the back key walks back through them.
+// Shows a page of the game's server in a dialog. Links to its other pages open in the same dialog, and the back key
+// returns to the page before.
 class WebViewModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(std::string url);

@@ -14,35 +14,35 @@ class UfoBagItemVfx;
 
 namespace Mirel::Dialogs {
 
-// What all dialogs that hand out a reward look like: a picture in rays of light, two lines, the amounts, and buttons
-// to double and to collect them.
+// The common parts of all dialogs with a reward: a picture with rays of light, a title and a subtitle, the amounts, and
+// the buttons to double and to collect them.
 class CollectibleOverlayView : public Component {
 public:
   struct Amount {
-    void Set(int value);  // below 1 the chip is hidden
+    void Set(int value);  // hides the amount if it is less than 1
 
     Ref<Node> Chip;
     Ref<TextController> Text;
   };
 
-  static CollectibleOverlayView& Add(Builder& panel);  // fills a DialogPanel
+  static CollectibleOverlayView& Add(Builder& panel);  // `panel` must be a DialogPanel
 
   void Init(bool showDouble);
-  void HideButtons();  // for a panel that goes by itself; until the next Init
+  void HideButtons();  // hides the buttons until the next Init, for a dialog that closes by itself
   void SetPicture(std::string_view icon, std::string_view color);
   void PlayIntro();
 
-  // The picture goes and comes back without the offer to double; `between` runs while it is away.
+  // The picture disappears, `between` runs, and the picture returns without the button to double.
   Task<> DoubleCoins(Action between);
   void AnimCoinNumber(int from, int to, std::function<void(int)> show);
-  // Takes no more taps, and begins with LetFly. Done when the panel may close.
+  // Disables the buttons and calls LetFly. Returns when the dialog can close.
   Task<> Collect(Action updateHeader);
-  void LetFly(const Action& updateHeader);  // coins and stars that it starts fly from the amounts
+  void LetFly(const Action& updateHeader);  // the coins and stars that `updateHeader` starts begin at the amounts
 
-  Ref<Node> Picture;  // a dialog may put its own things on it
+  Ref<Node> Picture;  // a dialog may add its own nodes to it
   Ref<TextController> Title, Subtitle;
   Amount CoinAmount, ExpAmount;
-  Ref<Node> BadgeIcon, CanLevelUpObj;  // hidden, like ExpAmount, until a dialog shows them
+  Ref<Node> BadgeIcon, CanLevelUpObj;  // these and ExpAmount are hidden until a dialog shows them
   Ref<ButtonController> DoubleButton, CollectButton;
 
 private:

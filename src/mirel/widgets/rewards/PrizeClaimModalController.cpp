@@ -73,7 +73,7 @@ Task<> PrizeClaimModalController::Collect() {
   auto& prize = context_.Prize;
   Ref prizes = Scene->GetService<Coins::PrizeService>();
   while (true) {
-    // A new login may have taken the prize off the list meanwhile.
+    // A new login may have removed the prize from the list.
     if (!prizes->Holds(prize.Id)) co_return CloseThen(context_.Callback);
     auto response = co_await Loading::Attempt([&] { return prizes->ClaimPrize(prize.Id, doubled_); });
     if (response.Ok()) {

@@ -29,12 +29,12 @@ public:
 private:
   void PlayHand();
 
-  int today_ = 1;  // of the month
+  int today_ = 1;  // the day of the month
 };
 
 extern const Template<NewCalendarOnboardingModalController> CalendarIncentiveTemplate;
 
-// `onClose` runs when it is gone.
+// `onClose` runs when the dialog has closed.
 LegacyModalSceneData CalendarIncentiveModal(Action onClose);
 
 }

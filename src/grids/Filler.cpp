@@ -6,10 +6,10 @@ namespace Grids {
 
 namespace {
 
-constexpr int StepsPerEntry = 4;  // words that an attempt may try, for each entry of its pattern
-constexpr int TriesPerEntry = 3;  // before the search goes back one entry
-constexpr int Chance = 40;        // added at most to the cost of a word, to which its rarity adds up to 100
-constexpr int FewWords = 48;      // up to so many, reading the words is faster than asking the index
+constexpr int StepsPerEntry = 4;  // how many words an attempt may try for each entry of its pattern
+constexpr int TriesPerEntry = 3;  // how many words are tried before the search goes back to the entry before
+constexpr int Chance = 40;        // the highest random cost of a word; its rarity costs up to 100
+constexpr int FewWords = 48;      // up to this number, reading the words is faster than using the index
 constexpr int EntriesPerGlueWord = 14;
 constexpr int GlueCost = 100;
 constexpr int Unplaced = -1;
@@ -24,13 +24,13 @@ bool Intersect(std::span<const Bits> a, std::span<const Bits> b) {
   return false;
 }
 
-// CAT and CATS, PLAN and PLANNED; but not CAR and CARPET.
+// True for CAT and CATS and for PLAN and PLANNED, but not for CAR and CARPET.
 bool AreRelated(std::u32string_view a, std::u32string_view b) {
   if (a.size() > b.size()) std::swap(a, b);
   return b.starts_with(a) && (a.size() >= 4 || b.size() <= a.size() + 1);
 }
 
-// The words that may be used, and the order in which they are tried.
+// The words that may be used, and the costs that decide in which order they are tried.
 struct Vocabulary {
   Vocabulary(const WordIndex& index, std::span<const int> penalties, Random& random) : Index(index) {
     for (int length = ClueBank::Shortest; length <= ClueBank::Longest; ++length) {
@@ -50,8 +50,8 @@ struct Vocabulary {
   std::vector<int> Costs;
 };
 
-// One attempt at one pattern. Every entry has a set of words that are still possible and every cell a set of letters;
-// whatever narrows one of them is passed on to the crossing entries before the next word is tried.
+// One attempt to fill a pattern. Every entry has a set of words that are still possible, and every cell a set of
+// letters. When a set becomes smaller, the sets of the crossing entries are updated before the next word is tried.
 class Search {
 public:
   Search(const Grid& pattern, const Vocabulary& vocabulary, Random& random)
@@ -79,8 +79,8 @@ public:
 private:
   struct State {
     std::vector<Bits> Words;    // the sets of all entries, one after the other
-    std::vector<int> Counts;    // of the words in each entry's set
-    std::vector<Bits> Letters;  // for each cell
+    std::vector<int> Counts;    // how many words are in each entry's set
+    std::vector<Bits> Letters;  // the set of letters of each cell
   };
 
   struct Place {
@@ -138,7 +138,8 @@ private:
     return false;
   }
 
-  // The open entry with the fewest words. Long entries count as tighter, because they are the hardest to fill late.
+  // Returns the open entry with the fewest words. Long entries count as if they had fewer, because they are hard to
+  // fill later.
   std::optional<int> TightestEntry(const State& state) const {
     std::optional<int> tightest;
     int least = std::numeric_limits<int>::max();
@@ -151,7 +152,7 @@ private:
     return tightest;
   }
 
-  // Some chance is added here too, or each attempt would begin with the same word.
+  // The cost has a random part. Without it each attempt would begin with the same word.
   std::optional<int> CheapestWord(State& state, int entry) {
     std::optional<int> cheapest;
     int least = std::numeric_limits<int>::max();
@@ -178,7 +179,8 @@ private:
     return isGlue(word) && std::ranges::count_if(placed_, isGlue) >= std::ssize(entries_) / EntriesPerGlueWord;
   }
 
-  // `changed` has a bit for each entry whose words have become fewer. False if an entry is left without a word.
+  // Updates the sets that cross the `changed` entries, which have one bit each. Returns false if no word is left for an
+  // entry.
   bool Propagate(State& state, Bits changed) const {
     while (changed != 0) {
       int entry = std::countr_zero(changed);
@@ -219,7 +221,7 @@ private:
     return letters;
   }
 
-  // Leaves an entry only the words that have one of `kept` at the place.
+  // Removes the words from an entry's set that don't have one of the `kept` letters at the place.
   void Narrow(State& state, Place place, Bits kept) const {
     const auto& cells = entries_[place.Entry];
     auto words = WordsOf(state, place.Entry);
@@ -237,13 +239,13 @@ private:
   }
 
   const Grid& pattern_;
-  const std::vector<Entry> entries_;  // at most 64
+  const std::vector<Entry> entries_;  // at most 64, one for each bit of `Bits`
   const Vocabulary& vocabulary_;
   const WordIndex& index_;
   Random& random_;
-  std::vector<int> offsets_;                     // of each entry's set in `State::Words`
-  std::vector<std::array<Place, 2>> crossings_;  // for each cell: down, across
-  std::vector<int> placed_;                      // the word of each entry
+  std::vector<int> offsets_;                     // where the set of each entry begins in `State::Words`
+  std::vector<std::array<Place, 2>> crossings_;  // the two entries of each cell: down, then across
+  std::vector<int> placed_;                      // the chosen word of each entry
   int stepsLeft_;
 };
 

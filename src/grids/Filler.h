@@ -8,9 +8,9 @@ namespace Grids {
 // The penalty of a word that must not be used.
 inline constexpr int Barred = 1'000'000;
 
-// Fills one of the patterns with words of the bank. No word comes twice, nor beside another form of it,
-// and there is little glue. `penalties` has a number for each word, or is empty: the higher, the later the word is
-// tried. None if no attempt succeeds, each with a pattern picked anew.
+// Fills one of the patterns with words of the bank. No word is used twice, or together with another form of it, and few
+// words are glue. `penalties` has a number for each word, or is empty. Words with a high penalty are tried last. Each
+// attempt picks a new pattern. Returns nothing if none succeeds.
 std::optional<Grid> Fill(std::span<const Grid> patterns, const WordIndex&, std::span<const int> penalties, int attempts,
                          Random&);
 

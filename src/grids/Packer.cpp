@@ -6,19 +6,20 @@ namespace Grids {
 
 namespace {
 
-constexpr int RestDays = 7;  // of a word with four letters or more
+constexpr int RestDays = 7;  // for words with four letters or more
 constexpr int Month = 31;
 
-// How long a clue rests, in days, and how many attempts that is worth. The first that leaves a grid is taken.
+// How many days a clue rests, and how many attempts are made with that rest. The first rest with which a grid can be
+// made is used.
 struct Effort {
   int ClueRest, Attempts;
 };
 constexpr Effort Efforts[] = {{Month, 400}, {21, 400}, {14, 400}, {RestDays + 1, 20'000}};
 
-constexpr int DaysRemembered = 60;  // each use within so many days makes a word less likely
+constexpr int DaysRemembered = 60;  // a use of the word within this number of days makes it less likely
 constexpr int PenaltyPerUse = 12;
 constexpr int TriesPerRest = 20;
-constexpr int MostSharedInAMonth = 2;  // words of two grids of a kind
+constexpr int MostSharedInAMonth = 2;  // how many words two grids of the same kind may have in common
 
 }
 
@@ -62,8 +63,8 @@ Packer::Words Packer::WordsOf(const Grid& grid) const {
   return words;
 }
 
-// The daily puzzles share their words, and so do the unlimited ones. A word comes no more often within `clueRest` days
-// than it has clues.
+// The daily puzzles use the same words, and so do the unlimited ones. Within `clueRest` days a word is used at most as
+// often as it has clues.
 std::vector<int> Packer::PenaltiesOn(int day, Kind kind, int clueRest) const {
   std::vector<int> penalties(bank_.Words.size()), usesOfClues(bank_.Words.size());
   for (int other = 0; other < std::ssize(words_); ++other) {
@@ -83,13 +84,14 @@ std::vector<int> Packer::PenaltiesOn(int day, Kind kind, int clueRest) const {
   return penalties;
 }
 
-// The last day is followed by the first.
+// After the last day the first one follows again.
 int Packer::DaysBetween(int day, int other) const {
   int days = std::abs(day - other);
   return std::min(days, int(words_.size()) - days);
 }
 
-// Whether another grid of the kind has more than half of the words, or one of the same month more than a few.
+// True if another grid of this kind has more than half of the words, or if one of the same month has more than a few of
+// them.
 bool Packer::IsNearCopy(const Words& words, int day, Kind kind) const {
   std::vector<char> isUsed(bank_.Words.size());
   for (int word : words) isUsed[word] = 1;

@@ -6,8 +6,8 @@
 
 namespace Grids {
 
-// Makes the grids that a pack lacks, and replaces those with a word that has left the bank. All others stay as they
-// are.
+// Makes the grids that a pack lacks, and replaces those with a word that the bank no longer has. All other grids stay
+// as they are.
 class Packer {
 public:
   Packer(Pack&, const std::filesystem::path& languageFolder);
@@ -16,9 +16,9 @@ public:
   void Make(int day, Kind);
 
 private:
-  using Words = std::vector<int>;  // ids, sorted
+  using Words = std::vector<int>;  // sorted ids
 
-  Words WordsOf(const Grid&) const;  // none if the bank lacks one
+  Words WordsOf(const Grid&) const;  // empty if the bank lacks one of the words
   std::vector<int> PenaltiesOn(int day, Kind, int clueRest) const;
   int DaysBetween(int day, int other) const;
   bool IsNearCopy(const Words&, int day, Kind) const;
@@ -27,7 +27,7 @@ private:
   const ClueBank bank_;
   const Recipe recipe_;
   WordIndex index_;
-  std::vector<std::array<Words, KindCount>> words_;  // for each day
+  std::vector<std::array<Words, KindCount>> words_;  // the words of the grids of each day
 };
 
 }

@@ -11,7 +11,8 @@ namespace Grids {
 inline constexpr std::string_view KindNames[KindCount] = {"mini", "hard mini",      "regular",
                                                           "hard", "unlimited mini", "unlimited"};
 
-// How a language's crosswords are made. A smaller bank of words needs patterns with more blocks, and shorter rests.
+// The rules for a language's crosswords. A language with fewer words needs patterns with more blocks, and shorter rests
+// between two uses of a word.
 struct Recipe {
   static constexpr std::string_view File = "grids.txt";
 
@@ -19,8 +20,8 @@ struct Recipe {
 
   const std::vector<Grid>& PatternsOf(Kind kind) const { return Patterns[int(kind)]; }
 
-  std::array<std::vector<Grid>, KindCount> Patterns;  // every letter of theirs is crossed
-  int RestDays = 0;                                   // of a word of three letters; the longer ones rest a week
+  std::array<std::vector<Grid>, KindCount> Patterns;  // each letter of a pattern belongs to two words
+  int RestDays = 0;                                   // for words of three letters; longer words rest a week
 };
 
 }

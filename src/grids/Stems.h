@@ -4,7 +4,7 @@
 
 namespace Grids {
 
-// The stem of each word of the bank. The forms of one word share it, such as "hotel" and "hotels".
+// Returns the stem of each word of the bank. The forms of a word have the same stem, such as "hotel" and "hotels".
 std::vector<std::string> StemsOf(const ClueBank&, const std::string& language);
 
 }

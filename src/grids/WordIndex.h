@@ -9,14 +9,14 @@ namespace Grids {
 
 using Bits = std::uint64_t;
 
-// The bank's words as bit sets: which words of a length have a letter at a position. A word's id is its place in the
-// bank; a letter's number is its place in `Alphabet`.
+// Finds the words of a length that have a certain letter at a certain position, as sets of bits. A word's id is its
+// position in the bank, and a letter's number is its position in `Alphabet`.
 class WordIndex {
 public:
   // The words of one length. Bit n of a set stands for the word with the id `FirstId + n`.
   struct Group {
     int FirstId = 0, Count = 0;
-    int SetSize = 0;  // in units of `Bits`
+    int SetSize = 0;  // the number of `Bits` in a set
     std::vector<Bits> Sets;
   };
 
@@ -28,8 +28,8 @@ public:
 
   const ClueBank& Bank;
   std::u32string Alphabet;               // at most 64 letters
-  const std::vector<std::string> Stems;  // of each word
-  std::vector<int> Rarity;               // of each word's letters, from 0 (all the commonest) to 100
+  const std::vector<std::string> Stems;  // the stem of each word
+  std::vector<int> Rarity;               // how rare each word's letters are, from 0 to 100
 
 private:
   std::size_t OffsetOf(const Group&, int position, int letter) const;

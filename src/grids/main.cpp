@@ -10,7 +10,7 @@ namespace {
 
 constexpr int FourYears = 1461;
 
-// The small grids have the least choice, so they choose first.
+// The small grids are filled first, because the fewest words fit them.
 constexpr Kind Kinds[] = {Kind::HardMini, Kind::Mini, Kind::Hard, Kind::Regular, Kind::UnlimitedMini, Kind::Unlimited};
 
 void Report(Kind kind, std::vector<double> milliseconds) {

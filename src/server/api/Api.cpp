@@ -10,7 +10,7 @@ namespace Server {
 
 namespace {
 
-// The fields that each request carries.
+// The fields that every request has.
 struct Caller {
   std::string Lang, Country;
 };

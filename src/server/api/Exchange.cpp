@@ -28,7 +28,7 @@ std::optional<Player> Exchange::OptionalPlayer() {
   auto player = players.WithToken(*token);
   if (player) return player;
 
-  // At the first of these answers the game erases all that it has of the player.
+  // This answer makes the game delete all its data of the player.
   if (players.HasClosed(*token)) {
     Fail({"This player has no account here any more", ApiResponseStatus::AuthenticationError});
     return {};
@@ -46,7 +46,7 @@ Player Exchange::RequiredPlayer() {
   return {call_.Database, Guid::Empty};
 }
 
-// A refusal undoes the transaction, and with it the record of this attempt.
+// If the call is refused, the transaction is undone, and so is the record of this attempt.
 Attempt Exchange::RecordAttempt() {
   auto id = Fields<Identity>().RequestId;
   auto player = RequiredPlayer();

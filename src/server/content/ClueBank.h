@@ -8,13 +8,14 @@
 namespace Server {
 
 struct CluedWord {
-  std::u32string Word;             // as it is typed, in capitals
+  std::u32string Word;             // the typed letters, in capitals
   std::string Shown;               // with its accents
-  std::vector<std::string> Clues;  // the easiest first, the trickiest last
-  bool IsGlue = false;             // it holds a grid together, but nobody enjoys it
+  std::vector<std::string> Clues;  // from the easiest to the trickiest
+  bool IsGlue = false;             // a word that players don't enjoy, and that is used only to complete a grid
 };
 
-// The words of a language that have clues: "clues/3.txt" to "clues/7.txt". "clues/glue.txt" lists those that are glue.
+// The words of a language that have clues. They are in the files "clues/3.txt" to "clues/7.txt". "clues/glue.txt" lists
+// the words that are glue.
 class ClueBank {
 public:
   static constexpr int Shortest = 3, Longest = 7;
@@ -23,7 +24,7 @@ public:
 
   const CluedWord* Find(std::u32string_view word) const;
 
-  std::vector<CluedWord> Words;  // the shortest first, then in the order of their code points
+  std::vector<CluedWord> Words;  // sorted by length, and then by their code points
 };
 
 }

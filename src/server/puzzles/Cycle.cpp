@@ -8,7 +8,7 @@
 
 namespace Server {
 
-// Where a daily puzzle can do nothing with the item whose turn it is, it goes on with one that was used long ago.
+// If a daily puzzle can't use the item whose turn it is, it takes one that was used long ago.
 static std::vector<int> DailyPlaces(Slot slot, int count) {
   int first = slot.Number + (slot.Mode == Mode::Hard ? count / 2 : 0);
   std::vector places{first % count};

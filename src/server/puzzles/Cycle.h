@@ -6,15 +6,15 @@
 
 namespace Server {
 
-// The numbers below `count` in the order in which a puzzle tries them, the one whose turn it is first. The daily
-// puzzles go round a shuffled order that never changes, the hard one half a round behind the regular one, so that the
-// two never meet.
+// Returns the numbers below `count` in the order in which a puzzle tries them. The first one is the number whose turn
+// it is. Daily puzzles follow a shuffled order that never changes. The hard puzzle is half a round behind the regular
+// one, so that they never use the same number on one day.
 std::vector<int> TurnsOf(const Order&, int count);
 inline int TurnOf(const Order& order, int count) { return TurnsOf(order, count).front(); }
 
-// Which number below `count` an unlimited puzzle takes. Those that have the remainder of the puzzle's own number have
-// their turn, so none returns before `round` other puzzles. Of these it takes the one that rests longest around today,
-// so that it gives no daily puzzle away.
+// Returns the number below `count` that an unlimited puzzle uses. It chooses among the numbers that have the same
+// remainder as the puzzle's own number, so none returns before `round` other puzzles. Of these it takes the one that
+// daily puzzles use furthest from today, so that it gives none of them away.
 template <std::invocable<int> RestOf>
 int UnlimitedTurn(int puzzle, int round, int count, RestOf restOf) {
   round = std::clamp(round, 1, count);
@@ -24,8 +24,8 @@ int UnlimitedTurn(int puzzle, int round, int count, RestOf restOf) {
   return best;
 }
 
-// The same, followed by others for a puzzle that can do nothing with the first. Their turns are far off, and the next
-// puzzle tries none of them, as they are each second one.
+// Like UnlimitedTurn, but adds further numbers for a puzzle that can't use the first one. Daily puzzles use them long
+// before or after today, and the next unlimited puzzle doesn't try them.
 template <std::invocable<int> RestOf>
 std::vector<int> UnlimitedTurns(int puzzle, int round, int count, RestOf restOf) {
   std::vector turns{UnlimitedTurn(puzzle, round, count, restOf)};
@@ -34,7 +34,7 @@ std::vector<int> UnlimitedTurns(int puzzle, int round, int count, RestOf restOf)
   return turns;
 }
 
-// Calls `make` with one item after the other, in the order of their turns, until it returns something.
+// Calls `make` with the items in the order of their turns, until it returns something.
 template <class Item>
 auto TryInTurn(const Order& order, const std::vector<Item>& items, std::invocable<const Item&> auto make) {
   decltype(make(items.front())) made;
@@ -43,7 +43,7 @@ auto TryInTurn(const Order& order, const std::vector<Item>& items, std::invocabl
   return made;
 }
 
-// The same, where `make` is sure to succeed with one of the items.
+// Like the function above, but throws an exception if `make` succeeds with no item.
 template <class Item>
 auto MakeInTurn(const Order& order, const std::vector<Item>& items, std::invocable<const Item&> auto make) {
   return TryInTurn(order, items, make).value();

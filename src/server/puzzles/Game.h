@@ -14,36 +14,39 @@ struct PuzzleConfigModel;
 
 namespace Server {
 
-// What a maker is asked for. The same order must give the same puzzle on every machine, so chance comes from `Random`
-// alone, and searches are limited by steps and never by the clock.
+// Says which puzzle to make. The same order must give the same puzzle on every machine. So makers get random numbers
+// only from `Random`, and limit their searches by steps and not by time.
 struct Order {
   Server::Slot Slot;
-  std::string Language;  // one that has the game's content
+  std::string Language;  // a language that has the game's content
   const Server::Content& Content;
   Server::Random Random;
-  Day Today = 0;  // when the puzzle is made, which is all that an unlimited one knows of the daily ones around it
+  Day Today = 0;  // the day on which the puzzle is made; unlimited puzzles avoid the daily ones around it
 };
 
-// All that differs between games. `Play` is what the game sends when a puzzle ends.
+// Everything that differs between the games. `Play` is the record that the game sends when a puzzle has ended.
 template <class Puzzle, class Play, class Statistics>
 struct Rules {
   Wire::PuzzleType Type{};
   const Wire::PuzzleEndpoints* Endpoints = nullptr;
   Statistics Wire::PlayerStatisticsModel::* Record = nullptr;
-  std::string_view Content;  // what a language's folder must have for this game; empty if it needs no words
+  // The file or folder that a language needs for this game; empty if the game needs no words.
+  std::string_view Content;
 
-  Puzzle (*Make)(Order&) = nullptr;  // id, signature and language are filled in afterwards
+  Puzzle (*Make)(Order&) = nullptr;  // the id, the signature and the language are added later
   bool (*IsWon)(const Puzzle&, const Play&) = nullptr;
 
-  // These may be left out.
-  std::string_view Mission;                           // which its wins count for, in missions.txt
-  void (*Count)(Statistics&, const Play&) = nullptr;  // adds a play to the game's own figures; the tally is counted
+  // The following members are optional.
+  std::string_view Mission;  // the mission in missions.txt that counts the wins
+  // Adds a play to the game's own statistics; `Tally` has the common ones.
+  void (*Count)(Statistics&, const Play&) = nullptr;
   int (*CoinsForWin)(const Play&, const Wire::PuzzleConfigModel&) = nullptr;
-  void (*Amend)(Json& play, const Puzzle&) = nullptr;     // adds what the game expects back but doesn't send
-  void (*Configure)(Wire::PuzzleConfigModel&) = nullptr;  // fills in the game's own part
+  // Adds members that the game doesn't send but expects in the answer.
+  void (*Amend)(Json& play, const Puzzle&) = nullptr;
+  void (*Configure)(Wire::PuzzleConfigModel&) = nullptr;  // fills in the configuration of this game
 };
 
-// A game's rules with puzzles and plays as JSON, so that the endpoints are written once for all games.
+// The rules of a game, with puzzles and plays as JSON. So the endpoints are the same code for all games.
 struct Game {
   template <class Puzzle, class Play, class Statistics>
   explicit Game(const Rules<Puzzle, Play, Statistics>&);
@@ -54,12 +57,12 @@ struct Game {
   void (*Configure)(Wire::PuzzleConfigModel&);
 
   std::function<Json(Order&)> Make;
-  std::function<Json(const Json& puzzle)> Renew;  // gives defaults to what a puzzle of an earlier version lacks
-  std::function<Reply<bool>(const Json& puzzle, const Json& play)> IsWon;  // refuses a play that can't be read
+  std::function<Json(const Json& puzzle)> Renew;  // adds the default values of members that an older puzzle lacks
+  std::function<Reply<bool>(const Json& puzzle, const Json& play)> IsWon;  // refuses an invalid play
   std::function<void(Wire::PlayerStatisticsModel&, const Json& play)> Count;
   std::function<int(const Json& play, const Wire::PuzzleConfigModel&)> CoinsForWin;
   std::function<void(Json& play, const Json& puzzle)> Amend;
-  // Writes the tally into the game's record, and returns that record.
+  // Writes the tally into the statistics of this game, and returns them.
   std::function<Json(Wire::PlayerStatisticsModel&, const Tally&)> SetTally;
 };
 

@@ -15,7 +15,7 @@ struct Row {
   Server::Mode Mode{};
   int Number = 0;
   std::string Language;  // empty if the game has no words
-  std::string Model;     // packed
+  std::string Model;     // compressed by `Pack`
 };
 
 std::string NameOf(Slot slot, std::string_view language) {
@@ -84,7 +84,7 @@ std::optional<ShelvedPuzzle> Shelf::Find(Slot slot, const std::string& language)
   return id ? Find(*id) : std::nullopt;
 }
 
-// Another call may have made the same puzzle meanwhile. The first one stays.
+// Another call may have made the same puzzle in the meantime. The first one is kept.
 void Shelf::Add(Slot slot, const std::string& language, Json model) {
   auto modelId = Guid::FromName(Guid::One, model.dump());
   auto id = Guid::FromName(Guid::One, NameOf(slot, language) + model.dump());

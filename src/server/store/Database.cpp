@@ -12,17 +12,17 @@ namespace Server {
 
 namespace {
 
-// A commit waits for the disk: the game forgets a puzzle's letters when it hears that the puzzle is counted, so a power
-// cut must not undo that.
+// A commit waits until the data are on the disk. After a completion the game deletes the puzzle's letters, so a power
+// cut must not undo the completion.
 constexpr auto Settings = R"(
   PRAGMA journal_mode = DELETE;
   PRAGMA synchronous = EXTRA;
   PRAGMA secure_delete = ON;)";
 
-// All games of a data folder write one file, and wait for each other.
+// All games of a data folder write to one file. A game waits this long for another one.
 constexpr int BusyMilliseconds = 10000;
 
-// SQLite gives its journal the permissions of the file.
+// SQLite gives its journal the same permissions as the file.
 void CreateForOwnerOnly(const std::filesystem::path& file) {
   if (std::filesystem::exists(file)) return;
   if (auto error = MakeFolder(file.parent_path(), Access::OwnerOnly)) throw std::system_error(error, file.string());
@@ -106,16 +106,17 @@ void Database::Outside(const std::function<void()>& work) {
 void Database::Connect() {
   CreateForOwnerOnly(file_);
   auto connection = std::make_unique<SQLite::Database>(file_.string(), SQLite::OPEN_READWRITE, BusyMilliseconds);
-  // A damaged file is found here, before anything is written to it.
+  // Finds out whether the file is damaged before anything is written to it.
   auto state = connection->execAndGet("PRAGMA quick_check(1)").getString();
   if (state != "ok") throw SQLite::Exception(state, SQLITE_CORRUPT);
   connection->exec(Settings);
   BringUpToDate(*connection);
-  connection->exec("PRAGMA foreign_keys = ON");  // only now, so that a change may replace a table that others refer to
+  // Switched on last, because the changes above may replace a table to which others refer.
+  connection->exec("PRAGMA foreign_keys = ON");
   connection_ = std::move(connection);
 }
 
-// In one transaction, as another game may do the same at this moment.
+// Uses one transaction, because another game may change the same file at this moment.
 void Database::BringUpToDate(SQLite::Database& connection) const {
   connection.exec("BEGIN IMMEDIATE");
   int version = connection.execAndGet("PRAGMA user_version").getInt();
@@ -128,7 +129,7 @@ void Database::BringUpToDate(SQLite::Database& connection) const {
   connection.exec("COMMIT");
 }
 
-// The first files had no version, whatever tables they had.
+// The first files had no version number, even if they had all tables.
 std::string Database::StatementsSince(int version) const {
   std::string statements = version == 0 ? tables_ : "";
   for (int next = std::max(version, 1) + 1; next <= LatestVersion(); ++next) statements += changes_.at(next) + ";";

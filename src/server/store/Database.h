@@ -16,36 +16,38 @@ class Database;
 
 namespace Server {
 
-// The disk doesn't take what the server has to keep.
+// The server can't write to the disk.
 struct DiskError : std::runtime_error {
   DiskError(const char* what, ApiResponseStatus status) : std::runtime_error(what), Status(status) {}
 
   ApiResponseStatus Status;
 };
 
-// The server's SQLite file, which the servers of several games may have open. Statements are run inside a transaction,
-// and throw when they fail.
+// The server's SQLite file. The servers of several games may have it open. Statements are run inside a transaction, and
+// throw an exception when they fail.
 class Database {
 public:
   explicit Database(std::filesystem::path file);
   ~Database();
 
-  // The tables of a file of version 1, each with "CREATE TABLE IF NOT EXISTS".
+  // Adds tables of version 1. Each statement begins with "CREATE TABLE IF NOT EXISTS".
   void AddTables(std::string_view statements);
-  // What makes a file of the version before one of this version. Versions are numbered from 2 without a gap.
+  // Adds the statements that change a file of the version before into one of this version. Versions are numbered from 2
+  // without a gap.
   void ChangeTables(int version, std::string_view statements);
 
-  // Makes the file, or brings it to the latest version. Throws, and leaves the file alone, if it has a later one. The
-  // first transaction opens the file too.
+  // Creates the file, or changes it to the latest version. If the file has a later version, this throws an exception
+  // and doesn't change it. The first transaction also opens the file.
   void Open();
 
-  // Transactions run one at a time, from any thread. The changes are kept only if `work` returns true.
+  // Transactions run one at a time, and can be started from any thread. The changes are kept only if `work` returns
+  // true.
   void Transact(const std::function<bool()>& work);
-  // Lets other transactions run during slow work. The present one must not have written yet, and what it has read may
-  // be out of date afterwards.
+  // Lets other transactions run during slow work. The present transaction must not have written anything yet. What it
+  // has read may have changed afterwards.
   void Outside(const std::function<void()>& work);
 
-  // Each "?" of a statement takes the next value.
+  // The values replace the "?" of the statement, in their order.
   template <class... Values>
   int Run(const char* sql, const Values&... values);  // returns the number of rows changed
   template <class T, class... Values>
@@ -73,7 +75,7 @@ private:
 
   std::filesystem::path file_;
   std::string tables_;
-  std::map<int, std::string> changes_;  // by version
+  std::map<int, std::string> changes_;  // the statements, by version
   std::mutex mutex_;
   std::unique_ptr<SQLite::Database> connection_;
   int changesAtBegin_ = 0;

@@ -27,10 +27,11 @@ SecretWordService::SecretWordService(const ServiceUtils& utils)
 void SecretWordService::ToDomain(const Wire::SecretWordModel& model, SecretWordPuzzle& puzzle) const {
   puzzle.Tema = model.Tema;
   puzzle.PalavraSecreta = {.N = model.PalavraSecreta.Rn, .W = model.PalavraSecreta.R};
-  puzzle.Category = CategoryOf(model);  // for a result; a puzzle to play gets its own when it is opened
+  puzzle.Category = CategoryOf(model);  // used for results; a puzzle in play gets its category when it is opened
 }
 
-// The server's list serves a new puzzle, and one whose stored list is lost. Nobody has the puzzle until this has ended.
+// The server's list is used for a new puzzle, and for one whose stored list is lost. Nothing uses the puzzle before
+// this function has ended.
 Task<> SecretWordService::DoPostOpen(std::shared_ptr<SecretWordPuzzle> puzzle, const Wire::SecretWordModel& model) {
   auto category = CategoryOf(model);
   if (puzzle->CategoriaInitialized()) category->Id = puzzle->IdCategoria;

@@ -4,7 +4,7 @@
 
 namespace Mirel::SecretWord {
 
-// A puzzle that was begun keeps the word list that it was begun with, so that its distances stay true.
+// A puzzle keeps the word list with which it was begun, so that its distances stay right.
 class SecretWordService : public Puzzle::BasePuzzleService<SecretWordPuzzle, Wire::PlayerSecretWordPlayResult,
                                                            Wire::PlayerSecretWordPlayRequest> {
 public:
@@ -18,7 +18,7 @@ protected:
   void InitializePuzzleResult(Result&) const override;
   void DoPostComplete(const SecretWordPuzzle&) override;
 
-  Task<> ChangeStore(std::function<void(Session&)>) const;  // on another thread
+  Task<> ChangeStore(std::function<void(Session&)>) const;  // runs on another thread
 
 private:
   Task<> KeepCategory(std::shared_ptr<SecretWordPuzzle>, std::shared_ptr<SecretWordCategory>) const;

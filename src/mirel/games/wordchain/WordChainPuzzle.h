@@ -16,37 +16,37 @@ enum class WordChainTileSelectionResult { None, Valid, Revealed, WrongWord, Word
 struct WordChainAttemptResult {
   WordChainInputResult Result{};
   int WordIndex = 0;
-  int TotalRevealed = 0;  // tiles
+  int TotalRevealed = 0;  // how many tiles were revealed
 };
 
-// The rules. Each word forms an expression with the one below it; the first and the last are given. A wrong answer is a
-// mistake and uncovers letters, and at the limit the puzzle is lost.
+// The rules. Each word forms an expression with the word below it. The first and the last word are given. A wrong
+// answer is a mistake and reveals letters. At the limit of mistakes the puzzle is lost.
 class WordChainPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.WordChain.WordChainPuzzle";
   static constexpr WireName WireNames[] = {{"currentWordIndex_", "CurrentWordIndexSelected"},
                                            {"MoreMovesValue", "MoreAttemptsValue"},
                                            {"MoreMovesBought", "MoreAttemptsBought"}};
-  static constexpr int WordMinLenghtBase = 8;  // tiles of a row, at least
+  static constexpr int WordMinLenghtBase = 8;  // the smallest number of tiles in a row
 
-  // Takes the limits in force, lays out the rows and selects the first open tile of the word that was being typed.
+  // Takes the present limits, creates the rows, and selects the first open tile of the word that the player was typing.
   void InitPuzzle(const Wire::WordChainConfigModel&);
 
   WordChainTileSelectionResult SelectTile(int x, int y);
-  // Fills the open tile, and moves on to the next one, if there is one. Players type either the missing letters or the
-  // whole word. So letters that are shown already are only counted until the next one tells which of the two it is:
-  // then this returns the shown tile.
+  // Fills the selected tile and selects the next one. The player can type either the whole word or only its missing
+  // letters. So a letter that is already revealed doesn't fill a tile at first: this function returns the revealed
+  // tile, and the next letter shows what the player is typing.
   const WordChainTile* InputLetter(const std::string& letter);
-  void EraseLetter();           // on an empty tile: steps back, and erases there
-  bool CanSubmitInput() const;  // the row's letters stand side by side
+  void EraseLetter();           // if the selected tile is empty, erases the one before it
+  bool CanSubmitInput() const;  // true if there is no gap between the letters of the row
 
-  // Both leave the typed letters in the row.
+  // Both functions leave the typed letters in the row.
   WordChainAttemptResult InputAnswer();
   WordChainAttemptResult RevealLetters(int amount);
   void GetMoreAttempts();
 
   const WordChainWord& GetCurrentWord() const { return WordsList.at(currentWordIndex_); }
-  const WordChainTile* CurrentTile() const;  // receives the next letter; none once all words are solved
+  const WordChainTile* CurrentTile() const;  // the tile for the next letter, or null if all words are solved
   int WordMaxLength() const;
   bool NoMistakes() const { return CurrentMistakes == 0; }
   bool Finished() const { return Vitoria() || GaveUp || MistakesUsedUp(); }
@@ -58,8 +58,8 @@ public:
 
   std::vector<WordChainWord> WordsList;
   std::vector<WordChainExpression> ExpressionsList;  // for the completion screen
-  int RevealedLetters = 0;                           // power-ups used, however many letters each gave
-  bool OnlyPowerUps = true;                          // no answer was typed correctly
+  int RevealedLetters = 0;   // how often the power-up was used; each use may reveal several letters
+  bool OnlyPowerUps = true;  // the player has typed no right answer
 
   int LettersToShowByMistake = 0;
 
@@ -76,7 +76,8 @@ private:
   void FillRepeatedLetters();
 
   int currentWordIndex_ = 0, currentColumn_ = 0;
-  int repeatedLetters_ = 0;  // so many of the shown letters were typed once more, and may be meant for the open tiles
+  // How many revealed letters the player has typed again; they may be meant for the open tiles.
+  int repeatedLetters_ = 0;
 
   BOOST_DESCRIBE_CLASS(WordChainPuzzle, (BasePuzzle),
                        (WordsList, ExpressionsList, MoreMovesBought, MoreMovesValue, RevealedLetters,

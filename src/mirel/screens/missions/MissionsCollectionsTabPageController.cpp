@@ -40,7 +40,7 @@ void MissionsCollectionsTabPageController::ShowMarks() {
   Bar->ShowDot(MissionsIndex, Scene().GetService<MissionsService>().HasFixedMissionToCollect());
 }
 
-// It counts as seen as soon as it opens.
+// The tutorial counts as seen when it opens.
 void MissionsCollectionsTabPageController::OpenBadgesTutorial() {
   Scene().GetService<Tutorial::GameFlagsService>().CompleteFlag(Tutorial::FlagType::BadgesTutorial);
   auto& tutorial = Owner().Add<Tutorial::TutorialController>();

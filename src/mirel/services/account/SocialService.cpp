@@ -141,7 +141,7 @@ Task<ServiceResponse<SocialLoginResponse>> SocialService::LoginToNetwork(SocialL
   co_return Success(SocialLoginResponse{status, type, account});
 }
 
-// The new link counts even if the server can't be asked for its id. The next login brings that.
+// If the server can't be asked for the id of the new link, the next login brings it.
 Task<LoginAccount> SocialService::KeepLocalAccount(SocialLoginType linked) {
   auto refreshed = co_await GetService<PlayerService>().RefreshPlayer();
   if (refreshed.Fail()) Handler(linked).LinkedId = linked == PlayGames ? PlayGamesHandler->UserId() : UnknownId;
@@ -171,7 +171,7 @@ Task<ServiceResponse<>> SocialService::Unlink(SocialLoginType type) {
     SetLinkedSocialNetworks(*answer.Record);
     co_return answer;
   }
-  // Perhaps only the answer was lost.
+  // The link may be gone although the answer was lost, so the server is asked for the present links.
   auto refreshed = co_await GetService<PlayerService>().RefreshPlayer();
   bool unlinked = refreshed.Ok() && !Handler(type).Connected();
   co_return unlinked ? refreshed : ServiceResponse<>(answer);

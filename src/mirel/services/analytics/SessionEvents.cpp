@@ -14,7 +14,7 @@ namespace Mirel::Analytics {
 using Account::SocialLoginStatus, Account::SocialLoginType;
 using Wire::MirelSupportCode;
 
-// "GetConsent". The framework's own calls have numbers from 8000 on.
+// Returns a name such as "GetConsent". The framework's own calls have numbers from 8000 on.
 static std::string NameOfStep(int code) {
   if (code >= 8000) return MemberName<DovraSupportCode, 8000>(DovraSupportCode(code));
   return MemberName<MirelSupportCode, 1000, 160>(MirelSupportCode(code));

@@ -22,15 +22,17 @@ struct OpenCharges {
 };
 BOOST_DESCRIBE_STRUCT(OpenCharges, (), (Id, Charges))
 
-// The charges that have no answer yet. The server may have taken the coins, so the next charge of the same amount is
-// the same request and costs nothing more. They are stored: the game may be closed before the player tries again.
+// The charges that the server hasn't answered. It may have taken the coins all the same. So the next charge of the same
+// amount repeats the same request and costs nothing more. The charges are stored, because the game may be closed before
+// the player tries again.
 class Charges {
 public:
   explicit Charges(std::shared_ptr<Database> database) : database_(std::move(database)) {}
 
   bool MayBePaid(int coins) const { return FindUnanswered(coins) != nullptr; }
-  Guid Begin(int coins);                          // gives the request's id
-  void End(const Guid& requestId, bool settled);  // unless it is settled, it can be begun again
+  Guid Begin(int coins);  // returns the id for the request
+  // If `settled` is false, the next Begin of this amount repeats the charge.
+  void End(const Guid& requestId, bool settled);
 
 private:
   OpenCharges& Open() const;

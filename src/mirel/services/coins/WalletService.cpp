@@ -16,7 +16,7 @@ bool IsLevelUp(const Receivable& grant) {
 }
 bool IsNonLevelUp(const Receivable& grant) { return !IsLevelUp(grant) && grant.IndiceOrigem != Unknown; }
 
-// The server has said no, so it has charged nothing. After any other failure it may have.
+// True if the server has refused, and therefore taken no coins. After any other failure it may have taken them.
 bool IsRefusal(const ApiResponse<>& answer) {
   bool wasRead = !answer.SupportCode.HasError() && answer.SupportCode.Exception.empty();
   return wasRead && answer.Fail() && answer.Status() == ApiResponseStatus::Error;

@@ -36,19 +36,19 @@ protected:
   BasePuzzleService(const ServiceUtils& utils, PuzzleType type, const Wire::PuzzleEndpoints& endpoints)
       : PuzzleService(utils, type, endpoints), onGoing_(utils.Database) {}
 
-  // Fills in the game's own data. What all puzzles have is there already.
+  // Fills in the game's own data. The data that all puzzles have are already there.
   virtual void ToDomain(const Model&, TPuzzle&) const = 0;
-  // Makes a puzzle ready for play, whether it is new or was stored.
+  // Prepares a new or stored puzzle for play.
   virtual void InitializePuzzleDomain(TPuzzle&) {}
-  // A puzzle that isn't saved starts afresh each time.
+  // If this returns false, the puzzle starts anew each time it is opened.
   virtual bool ShouldSave(const TPuzzle&) { return true; }
-  // The game's own members of a completion. Those that all games send are added.
+  // Returns the game's own members of the completion. Those that all games have are added later.
   virtual TRequest PrepareCompleteRequestData(const TPuzzle&) const = 0;
   // Says whether the play was won. The result's puzzle is the one just played, or a new one for a past day.
   virtual void InitializePuzzleResult(Result&) const = 0;
-  // For games that need more from the server before a model can be played.
+  // Overridden by games that need more from the server before a puzzle can be played.
   virtual Task<ServiceResponse<>> LoadWhatItNeeds(std::shared_ptr<TPuzzle>) { return LoadDictionaryIfUsed(); }
-  // For games that store documents of their own beside the puzzle.
+  // Overridden by games that store further documents with a puzzle.
   virtual Task<> DoPostOpen(std::shared_ptr<TPuzzle>, const Model&) { return Ready(); }
   virtual void DoPostComplete(const TPuzzle&) {}
 
@@ -63,7 +63,7 @@ private:
                                                              const Wire::BasePlayerCompleteResult<TRecord>&);
 
   OnGoingPuzzles<TPuzzle> onGoing_;
-  std::optional<Model> nextPuzzleCache_;  // came with the last unlimited completion
+  std::optional<Model> nextPuzzleCache_;  // the server sends it with the answer to the last unlimited completion
   std::set<Guid> completed_;
 };
 

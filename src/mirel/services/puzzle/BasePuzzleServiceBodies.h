@@ -3,7 +3,7 @@
 
 namespace Mirel::Puzzle {
 
-// The game may have ended before it heard that a puzzle was completed.
+// Removes the puzzles whose results the login has just sent. The game was closed before it had the server's answer.
 template <std::derived_from<BasePuzzle> P, class R, class Q>
 Task<> BasePuzzleService<P, R, Q>::LoadOnGoingPuzzles() {
   co_await onGoing_.Load();
@@ -65,7 +65,7 @@ void BasePuzzleService<P, R, Q>::UpdatePuzzleProgress(BasePuzzle& puzzle, TimeSp
   if (puzzle.IsPlayTest() || puzzle.GaveUp || completed_.contains(puzzle.Id)) return;
   puzzle.ElapsedTime = elapsed;
   auto& own = dynamic_cast<P&>(puzzle);
-  if (own.HasEnded()) BeginCompletion(own);  // the game may be closed while the last move is shown
+  if (own.HasEnded()) BeginCompletion(own);  // stored now, because the game may be closed during the last animation
   if (ShouldSave(own)) onGoing_.Save(own);
 }
 
@@ -104,7 +104,7 @@ Q BasePuzzleService<P, R, Q>::CompleteRequest(const P& puzzle) const {
   return request;
 }
 
-// The server has counted the puzzle: nothing that goes wrong in the hand-over may keep the player from his result.
+// The server has counted the puzzle. Even if the other services can't be updated now, the player sees the result.
 template <std::derived_from<BasePuzzle> P, class R, class Q>
 std::shared_ptr<PuzzleCompleteResult> BasePuzzleService<P, R, Q>::CreateCompleteDomain(
     std::shared_ptr<P> puzzle, const Wire::BasePlayerCompleteResult<R>& record) {

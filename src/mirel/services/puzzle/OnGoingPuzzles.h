@@ -5,30 +5,31 @@
 
 namespace Mirel::Puzzle {
 
-// The puzzles of one game that were opened on this device and aren't completed. A language is a code as
-// `BasePuzzleRepository` takes it.
+// The puzzles of one game that were opened on this device and aren't completed. An empty language code stands for all
+// languages.
 template <std::derived_from<BasePuzzle> T>
 class OnGoingPuzzles {
 public:
-  // Over all languages and modes, without the one that is open.
+  // For all languages and modes together. The open puzzle isn't counted.
   static constexpr std::size_t OngoingPuzzlesLimit = 30;
 
   explicit OnGoingPuzzles(std::shared_ptr<Database> database) : database_(std::move(database)) {}
 
-  Task<> Load();  // on another thread; whoever asks earlier waits for the disk
-  // Gives the stored copy of that puzzle, or else `fresh`, which then replaces what was stored for its day and mode.
+  Task<> Load();  // reads the stored puzzles on another thread; the other functions wait for them
+  // Returns the stored copy of the puzzle. If there is none, returns `fresh`, which replaces another puzzle of the same
+  // day and mode.
   Task<std::shared_ptr<T>> Open(std::shared_ptr<T> fresh, std::string language, bool save = true);
   void Save(const T&);
   void Remove(Guid id);
   bool Has(std::string_view language, DateTime date, PuzzlePlayMode) const;
-  std::vector<T> All() const { return Stored(); }  // of each puzzle only what all games have in common
+  std::vector<T> All() const { return Stored(); }  // only the members that all games have are set
 
 private:
   static std::vector<T> Read(Database&);
   std::vector<T>& Stored() const;
 
   std::shared_ptr<Database> database_;
-  mutable std::optional<std::vector<T>> stored_;  // the latest to be opened comes last
+  mutable std::optional<std::vector<T>> stored_;  // the puzzle that was opened last is at the end
 };
 
 template <std::derived_from<BasePuzzle> T>
@@ -62,7 +63,7 @@ Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::
   if (stored && !isBegun) Remove(stored->Id);
   auto puzzle = isBegun ? stored : fresh;
   puzzle->LastTimeOpened = fresh->LastTimeOpened;
-  puzzle->Assinatura = fresh->Assinatura;  // it is new if the server's file was restored
+  puzzle->Assinatura = fresh->Assinatura;  // the server has a new signature if its file was restored from a copy
 
   auto& others = Stored();
   std::erase_if(others, [&](const T& other) { return other.Id == puzzle->Id; });

@@ -35,7 +35,7 @@ Task<ServiceResponse<Wire::DailyPuzzleStatisticsModel>> PuzzleService::FetchStat
   co_return Success(*answer.Record, answer);
 }
 
-// A day's puzzle without words is the same in all languages, so it goes on in each.
+// Returns an empty code if the puzzle is the same in all languages, so that the player can go on with it in each.
 std::string PuzzleService::LanguageOfProgress(PuzzlePlayMode mode) const {
   if (!FactsOf(Type).HasWords && mode != PuzzlePlayMode::Unlimited) return {};
   return GetService<Locale::LocaleService>().Locale().Language.Code;
@@ -77,7 +77,7 @@ void PuzzleService::HandOver(const BasePuzzle& puzzle, const PuzzleCompleteResul
   auto& statistics = GetService<GameStatisticsService>().CurrentStatistics;
 
   GetService<UnsentResultsService>().Forget(puzzle.Id);
-  if (puzzle.EndedOn == WallClock::Today())  // the flame is that of the day
+  if (puzzle.EndedOn == WallClock::Today())  // an earlier day's puzzle doesn't change today's flame
     step([&] { GetService<Flame::FlameService>().SetFlame(result.PlayerFlame, /*puzzleCompleted=*/true); });
   step([&] { GetService<Coins::PrizeService>().SetPrizes(result.Prizes); });
   statistics.AddTotalGamesPlayed();
@@ -95,7 +95,7 @@ void PuzzleService::HandOver(const BasePuzzle& puzzle, const PuzzleCompleteResul
   });
 }
 
-// At most one milestone of the day is reported, the goal first.
+// Reports at most one milestone of the day. The goal comes before the star.
 void PuzzleService::UpdateCalendar(const BasePuzzle& puzzle, const PuzzleCompleteResult& result) {
   auto* day = GetService<Calendar::CalendarService>().UpdateCompletedPuzzle(puzzle);
   if (!day) return;

@@ -22,23 +22,23 @@ using PuzzleResponse = ServiceResponse<std::shared_ptr<BasePuzzle>>;
 using ResultResponse = ServiceResponse<std::shared_ptr<BasePuzzleResult>>;
 using CompleteResponse = ServiceResponse<std::shared_ptr<PuzzleCompleteResult>>;
 
-// The service of one game, as everybody outside that game sees it. Games derive from BasePuzzleService.
+// The service of one game, for code outside that game. The services of the games derive from BasePuzzleService.
 class PuzzleService : public BaseService, public IBootable {
 public:
   const PuzzleType Type;
 
-  virtual Task<> LoadOnGoingPuzzles() = 0;  // once, before the other calls
-  // A puzzle that was begun on this device comes with its progress.
+  virtual Task<> LoadOnGoingPuzzles() = 0;  // called once, before the other functions
+  // If the puzzle was begun on this device, it has its progress.
   virtual Task<PuzzleResponse> GetDaily(DateTime date, PuzzleDifficulty) = 0;
-  virtual Task<PuzzleResponse> GetUnlimited() = 0;  // Ok without a puzzle when the server has none
+  virtual Task<PuzzleResponse> GetUnlimited() = 0;  // the response is Ok without a puzzle if the server has none
   virtual Task<PuzzleResponse> GetPlayTest();
-  // In the present language. The date counts for daily puzzles only.
+  // Looks for a puzzle in the present language. The date is ignored for unlimited puzzles.
   virtual bool HasProgress(DateTime date, PuzzlePlayMode) const = 0;
   bool HasUnlimitedProgress() const { return HasProgress({}, PuzzlePlayMode::Unlimited); }
 
-  // Stores the puzzle as it is now, without waiting for the disk. One that was given up or completed is not stored.
+  // Stores the puzzle without waiting for the disk. A puzzle that was given up or completed isn't stored.
   virtual void UpdatePuzzleProgress(BasePuzzle&, TimeSpan elapsed) = 0;
-  // Reports a puzzle that was won, lost or given up. On success all services know what that has changed.
+  // Sends the result of a puzzle that was won, lost or given up. If that succeeds, all services are updated.
   virtual Task<CompleteResponse> Complete(std::shared_ptr<BasePuzzle>) = 0;
 
   virtual Task<ResultResponse> GetNonSpecificResult(DateTime date, PuzzleDifficulty) = 0;
@@ -49,14 +49,14 @@ protected:
 
   virtual bool UsesWordDictionary() const { return false; }
 
-  // The steps that are the same whatever the game's types are.
+  // These functions don't depend on the types of the game.
   std::string LanguageOfProgress(PuzzlePlayMode) const;
   static HttpData DayRequest(DateTime date, PuzzleDifficulty);
   Task<ServiceResponse<>> LoadDictionaryIfUsed();
   bool WasSentAtLogin(const BasePuzzle&) const;
   void SetStatusToStarted(const BasePuzzle&);
-  // Gives the request for a completion. If the server doesn't answer it, the next login sends the result. Who gave up
-  // may go on instead.
+  // Stores the result and returns the request for the completion. If the server doesn't answer, the next login sends
+  // the result. A player who has given up may go on playing in that case.
   HttpData KeepResult(const BasePuzzle&, HttpValue result) const;
   void HandOver(const BasePuzzle&, const PuzzleCompleteResult&);
 

@@ -6,7 +6,7 @@
 
 namespace Mirel {
 
-// Documents that can't be written to the disk stay in memory. This service writes them as soon as that works.
+// Documents that can't be written to the disk stay in memory. This service tries again until they are written.
 class SavingService : public BaseService, public IShutdownListener {
 public:
   explicit SavingService(const ServiceUtils&);
@@ -14,7 +14,7 @@ public:
 
   void Shutdown() override;
 
-  Signal<std::error_code> OnFailed;  // not again before everything was saved
+  Signal<std::error_code> OnFailed;  // emitted again only after everything was saved in between
 
 private:
   Task<> SaveAgain();

@@ -16,20 +16,20 @@ using Wire::PuzzleDifficulty, Wire::PuzzleStatus, Wire::PuzzleType;
 enum class PuzzlePlayMode { Unknown, Unlimited, DailyRegular, DailyHard, PlayTest };
 
 PuzzlePlayMode DailyModeOf(PuzzleDifficulty);
-PuzzleDifficulty GetDifficulty(PuzzlePlayMode);  // of the two daily modes; any other is an error
+PuzzleDifficulty GetDifficulty(PuzzlePlayMode);  // throws an exception unless the mode is one of the two daily ones
 
-// What all puzzles have in common. It is stored while the player is at it.
+// The members that the puzzles of all games have. A puzzle is stored until it is completed.
 struct BasePuzzle {
   virtual ~BasePuzzle() = default;
 
   virtual PuzzleType Type() const = 0;
-  virtual bool Vitoria() const = 0;  // it is won
-  // There is nothing left to do, and only the completion is still to be sent.
+  virtual bool Vitoria() const = 0;  // the puzzle is won
+  // The player can do nothing more, and only the completion must still be sent.
   virtual bool HasEnded() const { return Vitoria() || GaveUp; }
   virtual bool HasPlayerInteraction() const = 0;
-  virtual int AttemptNumber() const = 0;  // as the game counts attempts
+  virtual int AttemptNumber() const = 0;  // each game has its own way to count attempts
   virtual void GiveUp() { GaveUp = true; }
-  virtual Guid BoardId() const { return {}; }  // for analytics: the grid that several puzzles may share
+  virtual Guid BoardId() const { return {}; }  // the grid, which several puzzles may share; for analytics
 
   bool IsDailyRegular() const { return PuzzlePlayMode == PuzzlePlayMode::DailyRegular; }
   bool IsDailyHard() const { return PuzzlePlayMode == PuzzlePlayMode::DailyHard; }
@@ -37,20 +37,20 @@ struct BasePuzzle {
   bool IsUnlimited() const { return PuzzlePlayMode == PuzzlePlayMode::Unlimited; }
   bool IsPlayTest() const { return PuzzlePlayMode == PuzzlePlayMode::PlayTest; }
 
-  // Its language's. Every letter of a puzzle changes its case through this, and every word is sorted by it.
+  // The culture of the puzzle's language. It decides how letters change their case and how words are sorted.
   const Culture& CultureInfo() const;
 
-  Guid Id = Guid::Random();  // of the stored document
-  Guid PuzzleId;             // on the server
-  Guid Assinatura;           // the server's signature; it is sent back with the solution
+  Guid Id = Guid::Random();  // the id of the stored document
+  Guid PuzzleId;             // the id on the server
+  Guid Assinatura;           // the server's signature, which is sent back with the solution
   DateTime Date;
   std::string Language, Country;
   Mirel::PuzzlePlayMode PuzzlePlayMode{};
   DateTime LastTimeOpened;  // in UTC
   bool GaveUp = false;
   TimeSpan ElapsedTime;
-  DateTime EndedOn;              // the player's day, if it was in this run
-  bool IsOnGoingPuzzle = false;  // the player has left it for another screen in this run
+  DateTime EndedOn;              // the player's date; empty if the puzzle ended before the game was last started
+  bool IsOnGoingPuzzle = false;  // the player has left the puzzle since the game was started
 };
 BOOST_DESCRIBE_STRUCT(BasePuzzle, (),
                       (Id, PuzzleId, Assinatura, Date, Language, Country, PuzzlePlayMode, LastTimeOpened, GaveUp,

@@ -7,8 +7,8 @@
 
 namespace Mirel {
 
-// The compiler ends this function's signature with "[Value = Place::Home]", or with "[Value = (Place)7]" for a number
-// that no member has. The name is empty then.
+// The compiler writes the value into this function's signature: "[Value = Place::Home]", or "[Value = (Place)7]" for a
+// number without a member. In the second case the name is empty.
 template <auto Value>
 constexpr std::string_view NameInSignature() {
   std::string_view signature = __PRETTY_FUNCTION__;
@@ -17,8 +17,8 @@ constexpr std::string_view NameInSignature() {
   return signature.substr(start, signature.size() - start - 1);
 }
 
-// What a member of an enumeration is called in the code: "Home". Any other value, and any that isn't among the `Count`
-// values from `First` on, gives its number.
+// Returns the name of an enumeration's member in the code, such as "Home". Returns the number of a value that has no
+// member or isn't among the `Count` values from `First` on.
 template <class Enum, int First = 0, int Count = 64>
   requires std::is_scoped_enum_v<Enum>
 std::string MemberName(Enum value) {

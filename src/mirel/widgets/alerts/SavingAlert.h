@@ -9,20 +9,21 @@ class TextService;
 
 namespace Mirel::Alerts {
 
-// In the order of the texts of ListTextKey::saving.
+// In the same order as the texts of ListTextKey::saving.
 enum class SavingText { Title, DiskFull, FolderClosed, AccountDamaged, ProgressReplaced };
 
 std::string TextOf(const Locale::TextService&, SavingText);
 
-// Why the server's disk didn't take what a call should have changed. None if the call failed for another reason.
+// Says why the server couldn't save what the call should have changed. Returns nothing if the call has failed for
+// another reason.
 std::optional<SavingText> DiskFailure(const ServiceResponse<>&);
 SavingText TextFor(std::error_code);
 
-// What was to be kept isn't. The player reads why, and what to do about it.
+// Tells the player that something couldn't be saved, why, and what to do about it.
 void TellThatSavingFailed(IApplication&, SavingText why);
 void TellThatSavingFailed(IApplication&, std::error_code why);
 
-// From now on the player is told when the disk doesn't take what the game has to keep.
+// From this call on, the player is told whenever the game can't save something.
 void TellWhenSavingFails(IApplication&);
 
 }

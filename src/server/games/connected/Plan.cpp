@@ -12,10 +12,11 @@ using enum Level;
 constexpr int LeastDays = 366;
 constexpr Level Levels[] = {Wordplay, Sideways, Meaning, Plain};
 constexpr int TriesPerRest = 3;
-constexpr int UnlimitedRound = 22;  // puzzles until a group returns: a week at three a day
-constexpr int TriesForHard = 5000;  // far more than any board needs
+constexpr int UnlimitedRound = 22;  // a group returns after this many puzzles, which is a week at three a day
+constexpr int TriesForHard = 5000;  // much more than any board needs
 
-// Whole rounds of the hard boards, so that the plan can begin again after its last day.
+// Returns a number of days in which each hard board is used equally often, so that the plan can begin again after its
+// last day.
 int DaysFor(std::size_t foursomes) {
   int round = int(foursomes);
   return (LeastDays + round - 1) / round * round;
@@ -43,8 +44,8 @@ Board Plan::For(Order& order) const {
   return regular_[order.Slot.Number % regular_.size()];
 }
 
-// The longest rest around the day that a group of every level has. It is never more than nearly half a round of the
-// hard boards.
+// Returns the longest rest around this day that a group of every level has. It is less than half a round of the hard
+// boards.
 int Plan::LongestRest(int day) const {
   int longest = int(Foursomes.size()) / 2 - 1;
   for (auto level : Levels) {
@@ -62,7 +63,8 @@ Board Plan::MakeRegular(int day, Random& random) const {
   throw ContentError(fmt::format("{}: the groups are too few or too much alike", Groups::File));
 }
 
-// Adds a rested group of each level that the board lacks, the one that was used longest ago if it brings no decoy.
+// Adds a rested group for each level that the board lacks. The group that was used longest ago is taken if it brings no
+// decoy.
 std::optional<Board> Plan::Complete(const Board& board, Rest rest, Random& random) const {
   if (board.Rows.size() == std::size(Levels)) return board;
 
@@ -80,7 +82,7 @@ std::optional<Board> Plan::Complete(const Board& board, Rest rest, Random& rando
   return {};
 }
 
-// Adds a group of each level, the first in turn that goes with the board and brings no decoy.
+// Adds a group of each level. It takes the first one in turn that fits the board and brings no decoy.
 Board Plan::MakeUnlimited(Order& order) const {
   Board board;
   for (auto level : Levels) {

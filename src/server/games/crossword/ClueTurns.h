@@ -6,13 +6,13 @@
 
 namespace Server::Crossword {
 
-// Which clue each word of the grids gets. A clue that was used within a month rests if its word has another. Of
-// those that are left, hard puzzles take the trickiest and the others the easiest.
+// Chooses the clues for the words of the grids. A clue that was used within a month isn't used again if the word has
+// another one. Among the other clues, hard puzzles take the trickiest and all others the easiest.
 class ClueTurns {
 public:
   explicit ClueTurns(const std::filesystem::path& languageFolder);
 
-  using Numbers = std::vector<std::uint8_t>;  // of the clues, in the order of the grid's entries
+  using Numbers = std::vector<std::uint8_t>;  // the numbers of the clues, in the order of the grid's entries
   const Numbers& On(int day, Kind kind) const { return days_[day % days_.size()][int(kind)]; }
 
 private:

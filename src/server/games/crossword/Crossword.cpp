@@ -66,7 +66,7 @@ bool IsWon(const Wire::CrosswordModel& puzzle, const Wire::PlayerCrosswordPlay& 
                              [&](const auto& entry) { return std::ranges::count(play.Cifras, entry.Id) > 0; });
 }
 
-// Of a puzzle that was given up only the right words count.
+// If the puzzle was given up, only the right words count.
 void Count(Wire::CrosswordStatisticsModel& statistics, const Wire::PlayerCrosswordPlay& play) {
   AddTo(statistics.Words, int(play.Cifras.size()));
   if (!play.GaveUp) AddTo(statistics.Tiles, play.Tiles);

@@ -11,9 +11,9 @@ enum class Kind { Mini, HardMini, Regular, Hard, UnlimitedMini, Unlimited };
 inline constexpr int KindCount = 6;
 inline constexpr bool IsDaily(Kind kind) { return kind < Kind::UnlimitedMini; }
 
-// The grids of a language, made ahead: "crosswords.txt" has one line a day. A word must rest between its uses, so each
-// day depends on the days before, and making one on demand would mean making them all. The unlimited series take a line
-// for each puzzle. The last line is followed by the first, so there is a grid for every date and number.
+// The grids of a language, which were made in advance. "crosswords.txt" has a line for each day. A word rests between
+// two uses, so each day depends on the days before, and a single day can't be made on demand. The unlimited series use
+// a line for each puzzle. After the last line the first follows, so there is a grid for every date and number.
 struct Pack {
   static constexpr auto FileName = "crosswords.txt";
 
@@ -23,7 +23,8 @@ struct Pack {
   Grid On(int day, Kind) const;
   std::string ToString() const;
 
-  std::vector<std::array<std::string, KindCount>> Days;  // as `Grid::Parse` reads them; empty if still to be made
+  // In the format of `Grid::Parse`; empty if the grid is still to be made.
+  std::vector<std::array<std::string, KindCount>> Days;
 };
 
 }

@@ -22,8 +22,8 @@ constexpr int ShortestLockedWord = 4;
 
 struct Difficulty {
   Cryptogram::Skill Skill;
-  int PercentGiven;  // of the cells without a lock, at least
-  int PercentShown;  // of a given letter's further cells
+  int PercentGiven;  // at least this part of the cells without a lock is given
+  int PercentShown;  // how many of the other cells with a given letter are shown too
   bool HasLocks;
 };
 constexpr Difficulty Regular{
@@ -31,7 +31,7 @@ constexpr Difficulty Regular{
 constexpr Difficulty Hard{
     .Skill = {.PercentFilled = 50, .MostCandidates = 2}, .PercentGiven = 30, .PercentShown = 60, .HasLocks = true};
 
-// One lock inside each longer word, so that no two are neighbours.
+// Puts a lock inside each longer word. Two locks are never side by side.
 std::vector<bool> PlaceLocks(const Sentence& sentence, Random& random) {
   std::vector<bool> locked(sentence.Text.size());
   for (auto [start, length] : sentence.Words)
@@ -65,8 +65,8 @@ std::vector<Cell> Encipher(const Sentence& sentence, const std::vector<bool>& lo
   return cells;
 }
 
-// Gives letters until the rest follows from them. A given letter is shown in at least one cell that has no lock. Locks
-// between two filled cells are taken away.
+// Gives letters until the player can find all others. Each given letter is shown in at least one cell without a lock.
+// Locks between two filled cells are removed.
 void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& difficulty, Random& random) {
   std::vector<int> unlocked;
   for (const auto& cell : cells)
@@ -98,7 +98,7 @@ Wire::CryptogramModel Make(Order& order) {
   return {.Cells = std::move(cells), .Author = "Mirel", .AuthorTitle = sentence.Subject};
 }
 
-// The game may leave blanks out of its play.
+// The game may leave out blanks in its play.
 bool IsWon(const Wire::CryptogramModel& puzzle, const Wire::PlayerCryptogramPlay& play) {
   auto isFilledLetter = [](const Cell& cell) { return cell.Type == CellType::Letter && cell.Revealed; };
   return std::ranges::count_if(play.Cells, isFilledLetter) ==

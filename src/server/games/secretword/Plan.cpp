@@ -7,7 +7,7 @@ namespace Server::SecretWord {
 namespace {
 
 constexpr int LeastDays = 366;
-constexpr std::size_t Neighbours = 5;  // themes that trade places from round to round
+constexpr std::size_t Neighbours = 5;  // this many neighbouring themes are shuffled in each round
 
 std::vector<std::string> SecretsOf(const Category& theme) {
   auto secrets = theme.Secrets;
@@ -49,7 +49,7 @@ Secret Plan::For(const Order& order) const {
   return secrets[order.Slot.Number % secrets.size()];
 }
 
-// The theme has its turn, and then one of its secrets.
+// Chooses the theme whose turn it is, and then one of its secrets.
 Secret Plan::Unlimited(int number, Day today) const {
   int count = int(Categories.All.size()), round = std::max(count / 5, 1);
   auto restOfTheme = [&](int index) {
@@ -66,7 +66,7 @@ Secret Plan::Unlimited(int number, Day today) const {
 }
 
 int Plan::RestAround(Day day, const std::function<bool(const Secret&)>& isMeant) const {
-  int start = int(regular_.size() * hard_.size()) + day;  // both plans are where they are on `day`
+  int start = int(regular_.size() * hard_.size()) + day;  // the index at which both plans are at `day`
   auto isOn = [&](int other) {
     return isMeant(regular_[other % regular_.size()]) || isMeant(hard_[other % hard_.size()]);
   };

@@ -10,8 +10,8 @@ struct Secret {
   bool operator==(const Secret&) const = default;
 };
 
-// The secrets of a language, by day. The hard puzzles, which allow fewer guesses, have the themes with the fewest
-// members. The themes take turns in an order that changes, and each time a theme has another secret.
+// The secrets of a language for each day. Hard puzzles allow fewer guesses, so they get the themes with the fewest
+// members. The themes take turns in a changing order, and have another secret each time.
 class Plan {
 public:
   explicit Plan(const std::filesystem::path& languageFolder);
@@ -22,10 +22,10 @@ public:
 
 private:
   Secret Unlimited(int number, Day today) const;
-  // The days between this one and the nearest daily puzzle that has the theme or the secret.
+  // Returns the number of days between this day and the nearest daily puzzle with the theme or the secret.
   int RestAround(Day, const std::function<bool(const Secret&)>& isMeant) const;
 
-  std::vector<Secret> regular_, hard_;  // whole rounds of the themes; the last is followed by the first
+  std::vector<Secret> regular_, hard_;  // whole rounds of the themes; after the last secret they begin again
 };
 
 }

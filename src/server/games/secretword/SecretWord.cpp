@@ -10,7 +10,7 @@ namespace Server::SecretWord {
 
 namespace {
 
-// The members are in alphabetical order, which is what tells the player where to look.
+// The members are in alphabetical order, so that the player knows where to search.
 Wire::SecretWordModel Make(Order& order) {
   auto [category, secret] = order.Content.Load<Plan>(order.Language).For(order);
 
@@ -28,7 +28,7 @@ bool IsWon(const Wire::SecretWordModel& puzzle, const Wire::PlayerSecretWordPlay
   return !play.Attempts.empty() && play.Attempts.back().Word == puzzle.PalavraSecreta.Rn;
 }
 
-// The chart and the average are those of the games won.
+// The chart and the average have only the games that were won.
 void Count(Wire::SecretWordStatisticsModel& statistics, const Wire::PlayerSecretWordPlay& play) {
   if (play.GaveUp || play.Attempts.empty() || play.Attempts.back().Distance != 0) return;
   auto& wins = statistics.WinsByAttempts.value();

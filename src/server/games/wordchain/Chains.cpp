@@ -9,22 +9,23 @@ namespace Server::WordChain {
 namespace {
 
 constexpr int Days = 366;
-constexpr int Rests[] = {45, 30, 20, 12, 6, 3, 1};  // in days; the longest that leaves a chain is taken
+constexpr int Rests[] = {45, 30, 20, 12, 6, 3, 1};  // in days; the longest rest with which a chain can be made is used
 constexpr int StartsPerRest = 25;
-constexpr int UnlimitedRound = 70;  // puzzles until a chain returns: three weeks at three a day
+constexpr int UnlimitedRound = 70;  // a chain returns after this many puzzles, which is three weeks at three a day
 
-constexpr int Length = 6;  // with the first and the last word, which are shown
+constexpr int Length = 6;  // includes the first and the last word, which are given
 
-// A regular puzzle shows the first letter of each word, and that settles it. A hard one shows none, so it takes the
-// partners that come to mind first, and nothing else may lead from the first word to the last.
+// A regular puzzle shows the first letter of each word, so that only one word is possible. A hard one shows no letter.
+// So it uses only the most obvious partners of each word, and there must be no other way from the first word to the
+// last.
 struct Shape {
-  int Partners;  // of a word, from the first in the file
+  int Partners;  // how many partners of a word are used; the file lists the most obvious ones first
   bool ShowsLetters;
 };
 constexpr Shape RegularShape{.Partners = std::numeric_limits<int>::max(), .ShowsLetters = true};
 constexpr Shape HardShape{.Partners = 4, .ShowsLetters = false};
 
-// In how many ways the pairs lead from a word to another.
+// Counts the ways that lead from one word to another.
 class Ways {
 public:
   explicit Ways(const Links& links) {
@@ -82,7 +83,7 @@ public:
 private:
   struct Rest {
     int Day = 0;
-    int Days = 0;  // around that day, at least
+    int Days = 0;  // the shortest rest before and after that day
   };
 
   std::optional<Chain> Complete(const Chain& chain, Shape shape, Rest rest) {
@@ -109,7 +110,7 @@ private:
   Random random_{"chains"};
   std::vector<std::string> starts_;
   std::size_t turn_ = 0;
-  Turns<Expression> turns_{Days};  // of the pairs
+  Turns<Expression> turns_{Days};  // the days on which each pair is used
   std::set<Chain> made_;
 };
 
@@ -123,7 +124,7 @@ Chains::Chains(const std::filesystem::path& languageFolder) : Links(languageFold
   }
 }
 
-// An unlimited puzzle is the regular one of a day that is far off.
+// An unlimited puzzle is the regular puzzle of a day that is far from today.
 Chain Chains::For(const Order& order) const {
   if (order.Slot.IsDaily()) return (order.Slot.Mode == Mode::Hard ? hard_ : regular_)[order.Slot.Number % Days];
   auto restOf = [&](int day) {

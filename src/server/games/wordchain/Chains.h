@@ -4,19 +4,19 @@
 
 namespace Server::WordChain {
 
-// The chains of a language. Walks at random would keep passing through the same few well-connected pairs, so the daily
-// ones are made for a whole year at once, and a pair rests between its uses for as long as the others allow.
+// The chains of a language. Random chains would often use the same few pairs that have many neighbours. So the daily
+// chains are made for a whole year at once, and each pair returns as late as possible.
 class Chains {
 public:
   explicit Chains(const std::filesystem::path& languageFolder);
 
   Chain For(const Order&) const;
-  const std::vector<Chain>& Hard() const { return hard_; }  // by day
+  const std::vector<Chain>& Hard() const { return hard_; }  // one for each day
 
   const WordChain::Links Links;
 
 private:
-  std::vector<Chain> regular_, hard_;  // by day; the last is followed by the first
+  std::vector<Chain> regular_, hard_;  // one for each day; after the last day they begin again
 };
 
 }

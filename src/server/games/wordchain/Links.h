@@ -12,7 +12,7 @@ namespace Server::WordChain {
 using Chain = std::vector<std::string>;
 using Expression = std::pair<std::string, std::string>;
 
-// The pairs of words that form an expression in a language. Words are named as they are typed.
+// The pairs of words that form an expression in a language. The words are in their typed spelling.
 class Links {
 public:
   static constexpr std::string_view File = "wordchain.txt";
@@ -22,10 +22,11 @@ public:
   auto Words() const { return std::views::keys(shown_); }
   std::span<const std::string> After(const std::string& word) const;
   bool Has(const std::string& first, const std::string& second) const;
-  // The other words that follow `first` and begin as `second` does. The game shows only that letter at first.
+  // Returns the other words that can follow `first` and have the same first letter as `second`. At first the game shows
+  // only that letter.
   std::vector<std::string> Rivals(const std::string& first, const std::string& second) const;
 
-  // With their accents. An expression may join or bend its words: "casa de" and "campo".
+  // Returns the word with its accents. An expression may add to its words or change them, as in "casa de" and "campo".
   const std::string& Shown(const std::string& word) const { return shown_.at(word); }
   const Expression& ExpressionOf(const std::string& first, const std::string& second) const;
 

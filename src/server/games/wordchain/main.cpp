@@ -1,6 +1,6 @@
-// hard-chains FOLDER: prints the hard chains of a year for a language's folder, such as assets/server/en. Read them:
-// can other known pairs lead from the first word to the last? Add the pairs that "wordchain.txt" lacks, and the chains
-// are chosen anew.
+// hard-chains FOLDER: prints the hard chains of a year for a language's folder, such as assets/server/en. Read them,
+// and look for other known pairs that also lead from the first word to the last. Add these pairs to "wordchain.txt",
+// and other chains are chosen.
 #include "platform/log/Log.h"
 #include "server/games/wordchain/Chains.h"
 

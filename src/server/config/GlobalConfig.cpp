@@ -4,7 +4,7 @@
 
 namespace Server {
 
-// Nobody is asked for a rating: there is no store that would show it.
+// The player isn't asked to rate the game, because there is no store for it.
 Wire::GlobalConfigModel GlobalConfig(const Call& call, const Player& player) {
   bool isAlone = Directory(call, player).Suggestions(1).empty();
   return {

@@ -18,7 +18,7 @@ using Locale::LocaleService;
 
 namespace {
 
-// Lists languages or countries by name, with the current one chosen.
+// Shows the names of languages or countries, with the current one selected.
 template <class Item>
 void Offer(ItemSelectionModalController& dialog, std::vector<Item> items, const Item& current, auto onSelect) {
   std::vector<std::string> names;

@@ -12,7 +12,7 @@ namespace {
 
 float Percentage(int steps, const Achievements::Achievement& of) { return float(steps) * 100 / float(of.Steps); }
 
-// The social service signs the player in to it. It has no leaderboards.
+// The social service signs the player in. This game centre has no leaderboards.
 class PlayGamesAchievementsService : public AchievementsReporter {
 public:
   using AchievementsReporter::AchievementsReporter;

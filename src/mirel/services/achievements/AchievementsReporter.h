@@ -4,7 +4,7 @@
 
 namespace Mirel::Account {
 
-// Speaks to one kind of game centre. Its reports go one after the other, and none is repeated.
+// Sends reports to one kind of game centre. They are sent one after the other, and a failed one isn't repeated.
 class AchievementsReporter : public BaseService {
 public:
   using BaseService::BaseService;
@@ -12,7 +12,7 @@ public:
 
   virtual Task<> TryAuthenticate() { return Ready(); }
   virtual Task<> AddStep(Achievements::List) = 0;
-  virtual Task<> SetSteps(Achievements::List, int steps) = 0;  // may be more than an achievement has
+  virtual Task<> SetSteps(Achievements::List, int steps) = 0;  // `steps` may be more than an achievement has
   virtual Task<> AddLeaderBoardScore(std::string /*leaderBoardId*/, int /*value*/) { return Ready(); }
 };
 

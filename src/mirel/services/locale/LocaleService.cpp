@@ -22,7 +22,7 @@ std::vector<Language> ShippedLanguages() {
   return languages;
 }
 
-// The one with that code, or else the default one.
+// Returns the item with this code, or the default one if there is none.
 template <class T>
 const T* Choose(const std::vector<T>& among, const std::string& code) {
   auto found = std::ranges::find(among, code, &T::Code);
@@ -66,7 +66,7 @@ Task<ServiceResponse<std::vector<Language>>> LocaleService::GetLanguages() const
   auto answer = co_await Api().Post<Wire::LanguagesList>(Lists.LanguageList, {}, WithToken::No);
   if (answer.Fail()) co_return Failure(answer);
 
-  std::vector<Language> languages;  // those that both the game and the server have
+  std::vector<Language> languages;  // the languages that both the game and the server have
   for (auto code : LocalLanguages) {
     auto found = std::ranges::find(answer.Record->Languages, code, &Wire::Language::Code);
     if (found == answer.Record->Languages.end()) continue;
@@ -89,7 +89,7 @@ Task<ServiceResponse<std::vector<Country>>> LocaleService::GetCountries() const 
     else
       Log::Error("The server's country \"{}\" has no code of two letters", code);
   }
-  countries.push_back({.Default = true});  // for those who name none
+  countries.push_back({.Default = true});  // for players who choose no country
   co_return Success(countries, answer);
 }
 

@@ -9,18 +9,18 @@
 
 namespace Mirel::Coins {
 
-// What is fixed about something that can be bought.
+// Describes something that the player can buy. The server can't change these values.
 struct CoinsSinkConfig {
   CoinsSinkType Type;
   int Cost;
-  std::string_view AdPlacement;  // empty where no ad can pay instead
+  std::string_view AdPlacement;  // empty if the player can't watch an ad instead
   Analytics::PowerUpAnalyticType PowerUp{};
-  std::string_view EventName = {};    // of the power-up
-  std::optional<TextKey> Title = {};  // where a dialog asks before it is bought
+  std::string_view EventName = {};    // the name of the power-up in analytics
+  std::optional<TextKey> Title = {};  // set if a dialog asks the player before buying
   std::string_view Icon = "bulb";
 };
 
 std::span<const CoinsSinkConfig> AllCoinsSinks();
-const CoinsSinkConfig& ConfigOf(CoinsSinkType);  // an error for what has no price
+const CoinsSinkConfig& ConfigOf(CoinsSinkType);  // throws an exception if the sink has no price
 
 }

@@ -11,7 +11,7 @@ namespace Mirel::Alerts {
 
 namespace {
 
-constexpr int NoticePriority = 31;  // above any alert of a call that failed for the same reason
+constexpr int NoticePriority = 31;  // is shown above the alert of a call that failed for the same reason
 
 void StayPut(BaseAlertController&) {}
 

@@ -13,9 +13,9 @@ enum class ApiResponseStatus {
   Maintenance,
   InputError,
   MustUpdate,
-  DiskFull,  // the server can't keep what the call should have changed
+  DiskFull,  // the server couldn't save the changes, because its disk is full
   DiskClosed,
-  WrongFolder,  // the server's folder, which the message names, has never known this player
+  WrongFolder,  // the server has never known this player; the message names its folder
 };
 
 // What every answer of the server contains, besides the "Record" that was requested.

@@ -29,7 +29,7 @@ Result CopyTo(const std::filesystem::path& folder, const Database& database) {
   return {};
 }
 
-// Moves all files of the folder into the database. If the disk fails, they go back.
+// Moves all files of the folder into the database. If that fails, the files that were moved already go back.
 Result MoveIn(const std::filesystem::path& folder, const Database& database) {
   std::vector<std::string> moved;
   std::error_code error, none;
@@ -48,7 +48,7 @@ Result MoveIn(const std::filesystem::path& folder, const Database& database) {
 
 }
 
-// The copy is complete before anything is deleted. When a later step fails, it goes back to its place.
+// The copy is complete before anything is deleted. If a later step fails, the copy is moved back into the database.
 Result ChangePlayer(Database& database, const Guid& leaving, const Guid& coming) {
   if (auto written = database.WriteUnsaved(); !written) return written;
 

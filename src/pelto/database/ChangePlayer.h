@@ -3,8 +3,8 @@
 
 namespace Pelto {
 
-// Keeps all documents for the player who leaves, in a folder beside them, and goes on with those that were kept for the
-// one who comes. If the disk fails, nothing has changed.
+// Stores all documents of the player who leaves in a folder of their own, and restores those of the player who comes.
+// If this fails, nothing has changed.
 [[nodiscard]] std::expected<void, StoreError> ChangePlayer(Database&, const Guid& leaving, const Guid& coming);
 
 }

@@ -9,7 +9,8 @@ namespace Pelto {
 
 namespace {
 
-// Keeps the documents from being read at a glance, no more. All stores that exist rely on it.
+// Each character is shifted by this number, so that documents can't be read at a glance. It is no protection. It must
+// not change, because all existing stores use it.
 constexpr int Shift = 71;
 
 std::string Shifted(std::string text, int by) {
@@ -125,7 +126,7 @@ Guid Collection::IdOf(const Json& document) {
   return *id;
 }
 
-// The file with the changes that it doesn't have yet. New documents go to the end.
+// Returns the store's file, together with the changes that haven't been written yet. New documents are at the end.
 std::string Collection::CurrentText() const {
   auto file = FileText();
   auto changes = UnsavedChanges(FileName);
@@ -151,7 +152,8 @@ std::string Collection::CurrentText() const {
   return text;
 }
 
-// Older versions kept a whole copy while they rewrote a store; one that was interrupted may have left nothing else.
+// Reads the store's file. Older versions of the game made a backup before they wrote a store. If one of them was
+// interrupted, there may be only the backup.
 std::string Collection::FileText() const {
   for (const auto& file : {FileName, BackupName()}) {
     auto text = ReadWholeFile(file);
@@ -160,7 +162,7 @@ std::string Collection::FileText() const {
   }
   if (!std::filesystem::exists(owner_.RootPath))
     throw StoreError(Name, std::make_error_code(std::errc::no_such_file_or_directory));
-  return {};  // never written
+  return {};  // the store was never written
 }
 
 void Collection::Write(std::string_view text) const {
@@ -171,7 +173,7 @@ void Collection::Write(std::string_view text) const {
   std::filesystem::remove(BackupName(), none);
 }
 
-// None if the line is damaged: it stays until somebody reads the store.
+// Returns nothing if the line is damaged. Such a line stays in the file until the store is read.
 std::optional<Guid> Collection::IdIn(std::string_view line) const {
   try {
     return IdOf(Deserialize(line));

@@ -12,21 +12,21 @@ namespace Pelto {
 
 class Database;
 
-// One store of the database: a file with a document on each line, in the order in which they were first saved. Every
-// operation holds the store's lock and may be called from any thread.
+// One store of the database: a file with one document on each line, in the order in which the documents were first
+// saved. Every operation locks the store. Any thread may call it.
 class Collection {
 public:
   Collection(const Database&, std::string name);
 
-  // Documents one after the other, until `next` gives false.
+  // Calls `next` with each document, until it returns false.
   void ForEach(const std::function<bool(const Json&)>& next) const;
   std::vector<Json> ToList() const;
   std::optional<Json> FirstOrDefault() const;
 
-  // One rewrite of the file, all or nothing. A document takes the place of the one with its "Id"; new ones go to the
-  // end.
+  // Makes all changes at once, or none if it fails. A document replaces the one with the same "Id". New documents are
+  // added at the end.
   void UpdateInsertAndRemoveDocuments(const std::vector<Json>& save, const std::vector<Guid>& remove = {}) const;
-  // Writes what is only in memory so far. If that fails, it throws, and the changes stay in memory.
+  // Writes the changes that are only in memory. If that fails, it throws and the changes stay in memory.
   void WriteUnsaved() const;
   void Clear() const;
   void DropDamagedLines() const;

@@ -1,23 +1,23 @@
 #pragma once
 #include "pelto/database/Single.h"
 
-// Documents that can't be read don't stop the game. Whoever reads a store gets the others, and the damaged ones move to
-// a file beside it.
+// Damaged documents don't stop the game. When a store is read, they are moved to another file beside it, and the reader
+// gets the others.
 namespace Pelto {
 
-// Thrown for one document while a store is read; the reading goes on.
+// Thrown for a single document while a store is read. The other documents are still read.
 struct DamagedDocument : StoreError {
   using StoreError::StoreError;
 };
 
-// The store is damaged, and the game can't make its documents anew. Nothing was changed.
+// Thrown if a store is damaged and the game can't make its documents again. The store's file stays as it is.
 struct IrreplaceableStoreError : StoreError {
   explicit IrreplaceableStoreError(std::filesystem::path);
 
   std::filesystem::path File;
 };
 
-// While it lives, this thread leaves damaged stores as they are, and reading one throws an IrreplaceableStoreError.
+// While it exists, this thread doesn't change damaged stores. Reading one throws an IrreplaceableStoreError.
 class LeaveDamage {
 public:
   LeaveDamage();
@@ -25,7 +25,8 @@ public:
   LeaveDamage(const LeaveDamage&) = delete;
 };
 
-// For a document that can't be had again. An empty store counts as damaged: the game never leaves one.
+// Returns a document that the game can't make again, or null if it was never saved. An empty store counts as damaged,
+// because the game never leaves one empty.
 template <Described T>
 std::shared_ptr<T> FirstIrreplaceable(Database& database) {
   LeaveDamage leave;
@@ -35,7 +36,7 @@ std::shared_ptr<T> FirstIrreplaceable(Database& database) {
   return document;
 }
 
-// Adds damaged lines to the file beside their store.
+// Moves damaged lines to the file beside their store.
 void SetAside(const std::filesystem::path& store, std::string_view lines);
 
 }

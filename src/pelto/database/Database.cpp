@@ -8,12 +8,14 @@ namespace Pelto {
 
 Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::move(root)), Ofuscar(ofuscar) {
   if (RootPath.empty()) throw std::invalid_argument("RootPath invalido");
-  auto data = RootPath.parent_path().parent_path();  // if it was moved away, it isn't made anew in its place
+  // this folder must exist; if it was moved away, no new one is made
+  auto data = RootPath.parent_path().parent_path();
   if (auto error = MakeFolder(RootPath, Access::OwnerOnly, data)) throw StoreError(RootPath.string(), error);
 
   std::error_code readOnly;
-  std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, readOnly);  // older versions let all in
-  auto alone = LockFolder();  // under the lock, every unfinished file is left over from a crash
+  // older versions gave access to everybody
+  std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, readOnly);
+  auto alone = LockFolder();  // nobody else writes now, so unfinished files come from a crash
   for (const auto& file : std::filesystem::directory_iterator(RootPath))
     if (AtomicFile::IsUnfinished(file)) std::filesystem::remove(file, readOnly);
 }
@@ -79,12 +81,13 @@ std::expected<void, StoreError> Database::WriteUnsaved() const {
 
 std::expected<void, StoreError> Database::ClearData() {
   std::error_code error;
-  auto names = UnsavedStores(RootPath);  // also of those that are being written for the first time
+  auto names = UnsavedStores(RootPath);  // includes stores that have no file yet
   for (const auto& file : std::filesystem::directory_iterator(RootPath, error))
     if (file.is_regular_file() && !AtomicFile::IsUnfinished(file)) names.insert(file.path().filename());
   if (error) return std::unexpected(StoreError(RootPath.string(), error));
 
-  // Backwards, so that a backup, "…_tmpbkp", is deleted before its store and can't be read in its place.
+  // Backwards, a store's backup "…_tmpbkp" is deleted before the store. Otherwise the backup could be read in the
+  // store's place.
   for (const auto& name : std::views::reverse(names)) {
     auto lock = LockCollection(name);
     auto file = RootPath / name;

@@ -14,42 +14,43 @@ namespace Pelto {
 
 class Database;
 
-// A step from one layout of the stored documents to the next.
+// Changes the stored documents from one layout to the next.
 struct DatabaseMigration {
-  int Version;  // that it leads to
+  int Version;  // the version of the new layout
   std::function<void(const Database&)> Migrate;
 };
 
-// Holds a store against the other threads, and all of them against other runs of the game on the same folder.
+// Locks a store against other threads, and all stores against other runs of the game that use the same folder.
 struct StoreLock {
   std::unique_lock<std::recursive_mutex> Store;
   std::shared_ptr<FolderLock> Folder;
 };
 
-// What the player has on this device: a folder with one file for each stored class, readable by its owner only.
-// Callable from any thread.
+// The player's documents on this device. They are in a folder with one file for each stored class, which only its owner
+// can read. Any thread may use the database.
 class Database {
 public:
-  // `ofuscar` keeps the names of the stores and their documents from being read at a glance.
+  // If `ofuscar` is true, the names of the stores and their documents can't be read at a glance.
   explicit Database(std::filesystem::path root, bool ofuscar = true);
 
   Session CreateSession() { return Session(*this); }
-  // For each class that documents hold through an abstract one, before the first session.
+  // Must be called before the first session, for each class whose objects documents hold through an abstract class.
   template <Described T>
   void RegisterType() {
     Converter.RegisterType<T>();
   }
 
-  // Once, before any other use. A new database has the newest layout; a step that fails is repeated at the next start.
+  // Must be called once, before the database is used. A new database gets the newest layout. If a step fails, it is
+  // repeated at the next start.
   void Migrate(std::span<const DatabaseMigration>);
-  // Everything the player has on this device. Work that is under way ends first.
+  // Deletes all documents on this device. It waits for running operations.
   [[nodiscard]] std::expected<void, StoreError> ClearData();
 
-  // Stores go by the full name of their class.
+  // `storeName` is the StoreName of the stored class.
   Collection GetCollection(std::string_view storeName) const { return {*this, CollectionName(storeName)}; }
   std::string CollectionName(std::string_view storeName) const;
   StoreLock LockCollection(const std::string& name) const;
-  // Tries to write the changes that are only in memory so far.
+  // Tries to write all changes that are only in memory.
   [[nodiscard]] std::expected<void, StoreError> WriteUnsaved() const;
 
   const std::filesystem::path RootPath;
@@ -60,13 +61,13 @@ private:
   void BringUpToDate(std::span<const DatabaseMigration>);
   std::shared_ptr<FolderLock> LockFolder() const;
 
-  mutable std::mutex guard_;  // of the locks
+  mutable std::mutex guard_;  // guards locks_ and folder_
   mutable std::map<std::string, std::recursive_mutex> locks_;
-  mutable std::weak_ptr<FolderLock> folder_;  // shared by all threads that are at work
+  mutable std::weak_ptr<FolderLock> folder_;  // shared by all threads that use the database
   bool migrated_ = false;
 };
 
-// The layout of the stored documents.
+// The version of the stored documents' layout.
 struct DatabaseVersion {
   static constexpr std::string_view StoreName = "Tav.Pelto.DataMapper.DatabaseVersion";
 

@@ -4,7 +4,7 @@
 
 namespace Pelto {
 
-// Brings the player's documents to the layout of this version, before anybody reads them.
+// Changes the stored documents to the layout of this version, before anything reads them.
 class DatabaseMigrationsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

@@ -8,15 +8,15 @@
 
 namespace Pelto {
 
-// What it takes to find the player's account again on a new device.
+// The data with which the game finds the player's account on a new device.
 struct KeychainData {
   Guid Token;
   std::string Country, Language;
 
-  std::string ToString() const;  // without the token, which opens the account
+  std::string ToString() const;  // leaves out the token, which gives access to the account
 };
 
-// A store for small texts that all devices of one owner share. Not every device has one.
+// Stores small texts, which all devices of the same owner share. Not every device has a keychain.
 class Keychain {
 public:
   virtual ~Keychain() = default;

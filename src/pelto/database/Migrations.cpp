@@ -27,21 +27,21 @@ Collection Store(const Database& database, std::string_view name) {
                                                          : fmt::format("Tav.Mirel.Domain.{}", name));
 }
 
-// What the server sends anew needs no new layout.
+// Empties stores whose documents the server sends again.
 auto Empty(std::vector<std::string_view> stores) {
   return [stores](const Database& database) {
     for (auto store : stores) Store(database, store).Clear();
   };
 }
 
-// Changes the only document of a store. `change` gives false when the document is to stay as it is.
+// Changes the only document of a store. If `change` returns false, the document stays as it is.
 void ChangeFirst(const Database& database, std::string_view name, bool (*change)(Json&)) {
   auto store = Store(database, name);
   auto document = store.FirstOrDefault();
   if (document && change(*document)) store.UpdateInsertAndRemoveDocuments({*document});
 }
 
-// Puts the members at the end, whether or not the document had them.
+// Moves the members to the end, or adds them if the document lacks them.
 void Append(Json& document, const Json& members) {
   for (const auto& [name, value] : members.items()) {
     document.erase(name);
@@ -117,7 +117,7 @@ void Migrate11(const Database& database) {
   });
 }
 
-// The mini crosswords are in their new store before they leave the old one.
+// The mini crosswords are saved in their new store before they are removed from the old one, so that none is lost.
 void MoveMiniCrosswords(const Database& database) {
   auto store = Store(database, Crossword);
   std::vector<Json> traditional, mini;
@@ -134,7 +134,7 @@ void MoveMiniCrosswords(const Database& database) {
 
 void KeepLatestPuzzles(const Database& database, std::string_view name) {
   auto store = Store(database, name);
-  std::multimap<DateTime, Json> byDate;  // equal dates keep the order of the file
+  std::multimap<DateTime, Json> byDate;  // puzzles of the same date keep their order
   for (auto& puzzle : store.ToList()) {
     auto date = puzzle.at("Date").get<std::string>();
     Append(puzzle, {{"LastTimeOpened", date}});

@@ -3,8 +3,8 @@
 
 namespace Pelto {
 
-// The steps that lead from the oldest layout of the stored documents to today's, version 34. Each can be repeated: the
-// program may end after the documents were written and before the version was.
+// The steps from the oldest layout of the stored documents to the present one, version 34. Each step can be repeated,
+// because the program may end after a step has written the documents but before the version is stored.
 std::span<const DatabaseMigration> AllMigrations();
 
 }

@@ -3,7 +3,7 @@
 
 namespace Pelto {
 
-// The documents of one class, as a session sees them. Every reading goes to the file.
+// The documents of one class, as a session sees them. Each call reads the file.
 template <class T>
 class Repository {
 public:
@@ -11,12 +11,12 @@ public:
 
   explicit Repository(Session& session) : work_(session) {}
 
-  // Nothing when there is none.
+  // Returns null if there is no such document.
   std::shared_ptr<T> FirstOrDefault(const Test& test = nullptr) const {
     auto found = Where(test, -1, 1);
     return found.empty() ? nullptr : found.front();
   }
-  // A negative number skips nothing and limits nothing.
+  // Negative values of `skip` and `limit` are ignored.
   std::vector<std::shared_ptr<T>> Where(const Test& test, int skip = -1, int limit = -1) const {
     std::vector<std::shared_ptr<T>> documents;
     for (const auto& document : work_.Read(DescriptionOf<T>, Make, Untyped(test), skip, limit))

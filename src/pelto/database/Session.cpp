@@ -57,7 +57,7 @@ std::vector<Session::Object> Session::Read(const ClassDescription& type, Object 
     return int(found.size()) != limit;
   });
   for (auto& document : found) document = Attach(type, std::move(document));
-  std::erase(found, nullptr);  // removed in this session
+  std::erase(found, nullptr);  // these documents were removed in this session
   return found;
 }
 

@@ -15,9 +15,9 @@ class Database;
 template <class T>
 class Repository;
 
-// One piece of work on the database, done by one thread: read, save or remove, complete. Nothing is written before
-// Complete; a session that is dropped without it changes nothing. Within a session a document is one object, however
-// often it is read.
+// A series of operations on the database by one thread: read, save or remove, complete. Only Complete writes the
+// changes. A session that ends without it changes nothing. Within a session a document is always the same object, even
+// if it is read several times.
 class Session {
 public:
   explicit Session(Database& database) : owner_(database) {}
@@ -36,7 +36,8 @@ public:
     Remove(ClassOf(*document), Whole(document));
   }
 
-  // Writes each store that was touched, once. When one fails, those before it are written and those after it are not.
+  // Writes all changed stores, one after another. If a store can't be written, the earlier ones are written and the
+  // later ones aren't.
   [[nodiscard]] std::expected<void, StoreError> Complete();
 
 private:
@@ -65,7 +66,7 @@ private:
   Changes& ChangesOf(const ClassDescription&);
   void CheckOpen() const;
 
-  // A class that is known only by its base is found among those the database has registered.
+  // Returns the description of a class whose object is known only by its base. The class must be registered.
   const ClassDescription& Registered(const std::type_info&) const;
   template <class T>
   const ClassDescription& ClassOf(const T& document) const {
@@ -79,7 +80,7 @@ private:
 
   Database& owner_;
   std::map<std::pair<const ClassDescription*, Guid>, Tracked> documents_;
-  std::vector<Changes> touched_;  // by store
+  std::vector<Changes> touched_;  // one entry for each store
   bool committed_ = false;
 };
 

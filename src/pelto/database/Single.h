@@ -2,17 +2,18 @@
 #include "pelto/database/Database.h"
 #include "platform/log/Log.h"
 
-// For classes with only one stored document, such as the settings or the player.
+// These are for classes with only one stored document, such as the settings or the player.
 namespace Pelto {
 
-// None if it was never saved.
+// Returns null if the document was never saved.
 template <Described T>
 std::shared_ptr<T> First(Database& database) {
   auto session = database.CreateSession();
   return session.GetRepository<T>().FirstOrDefault();
 }
 
-// A full disk must not stop the game: it goes on with what it has in memory. False when that happened.
+// Returns false if the document couldn't be written. The game goes on with the document in memory, because a full disk
+// must not stop it.
 template <Described T>
 bool Save(Database& database, const std::shared_ptr<T>& document) {
   auto session = database.CreateSession();

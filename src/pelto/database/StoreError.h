@@ -5,14 +5,14 @@
 
 namespace Pelto {
 
-// A store can't be read or written. Reading throws it, because a caller that took the store for empty would overwrite
-// the player's data. Session::Complete returns it, so that a full disk can be reported.
+// A store can't be read or written. Reading throws this error. Otherwise a caller might take the store for empty and
+// overwrite the player's data. Session::Complete returns it, so that a full disk can be reported.
 struct StoreError : std::runtime_error {
   using std::runtime_error::runtime_error;
   StoreError(const std::string& store, std::error_code why)
       : std::runtime_error(store + ": " + why.message()), Why(why) {}
 
-  std::error_code Why;  // set when the disk refused
+  std::error_code Why;  // set if the error comes from the disk
 };
 
 }

@@ -15,7 +15,7 @@ std::mutex UnsavedMutex;
 std::map<std::filesystem::path, UnsavedStore> Stores;
 std::function<void(std::error_code)> Listener;
 
-// The caller holds the mutex.
+// The caller must have locked UnsavedMutex.
 std::optional<std::error_code> FirstFailure() {
   for (const auto& [file, store] : Stores)
     if (store.Failure) return store.Failure;

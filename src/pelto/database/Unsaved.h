@@ -10,26 +10,28 @@
 #include "pelto/json/Json.h"
 #include "platform/data/Guid.h"
 
-// The changes that the disk doesn't have yet: they were made a moment ago, or the disk is full. Whoever reads a store
-// finds them in it. A store goes by its file. All of this may be called from any thread.
+// Keeps changes in memory that are not on the disk yet, because they are new or the disk is full. Readers of a store
+// see them. `store` is the path of the store's file. Any thread may call these functions.
 namespace Pelto {
 
 struct UnsavedChange {
   Guid Id;
-  std::shared_ptr<const Json> Document;  // null if it was removed
+  std::shared_ptr<const Json> Document;  // null if the document was removed
 
   bool operator==(const UnsavedChange&) const = default;
 };
 
-void KeepUnsaved(const std::filesystem::path& store, UnsavedChange);  // in place of an earlier one of that document
+// replaces an earlier change of the same document
+void KeepUnsaved(const std::filesystem::path& store, UnsavedChange);
 std::vector<UnsavedChange> UnsavedChanges(const std::filesystem::path& store);
 void ForgetUnsaved(const std::filesystem::path& store, const std::vector<UnsavedChange>&);
-std::set<std::string> UnsavedStores(const std::filesystem::path& folder);  // the names of their files
+std::set<std::string> UnsavedStores(const std::filesystem::path& folder);  // returns the names of the stores' files
 
-// The changes of this store can't be written. They wait until they can.
+// Remembers that the changes of this store couldn't be written. They stay in memory until that works.
 void NoteFailure(const std::filesystem::path& store, std::error_code why);
-std::optional<std::error_code> WhyUnsaved();  // none unless writing has failed
-// Called with the reason when something can't be written, and not again before everything was.
+std::optional<std::error_code> WhyUnsaved();  // empty if no writing has failed
+// The listener is called with the reason when a change can't be written. It is called again only after all changes were
+// written in between.
 void ListenToUnsaved(std::function<void(std::error_code)>);
 
 }

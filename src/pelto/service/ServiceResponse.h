@@ -28,8 +28,8 @@ struct [[nodiscard]] ServiceResponse<> {
   // True while the server is closed for maintenance, or if the game must be updated. Nothing works until then.
   bool IsClosed() const { return ErrorDescription == "Maintenance" || ErrorDescription == "MustUpdate"; }
 
-  ApiResponseStatus Status = ApiResponseStatus::Ok;  // of the server
-  std::string Message;                               // of the server
+  ApiResponseStatus Status = ApiResponseStatus::Ok;  // the status in the server's answer
+  std::string Message;                               // the message in the server's answer
   std::string ErrorDescription;
   ServiceSupportCode SupportCode;
 

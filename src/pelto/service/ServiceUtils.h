@@ -14,7 +14,7 @@ namespace Pelto {
 struct ServiceSurroundings {
   std::shared_ptr<const PeltoSettings> Settings;
   std::filesystem::path Assets;
-  std::filesystem::path PlayerFolder;  // the player's documents lie in it
+  std::filesystem::path PlayerFolder;  // contains the player's documents
   Guid ResponseKey;
   const IServiceProvider& Services;
   PluginManagers Plugins;

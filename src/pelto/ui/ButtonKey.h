@@ -5,10 +5,11 @@
 
 namespace Pelto {
 
-// Lets a key press the button on its node, as long as a finger could press it.
+// Lets a key press the button on its node, as long as a finger could press the button.
 //
-// Templates mark the main button of a window with Enter, unless it costs coins or erases something, and with Escape
-// what leaves the window without harm, such as its cross. A press beside the window is Escape too.
+// Templates give Enter to the main button of a window, unless it costs coins or erases something. They give Escape to a
+// button that leaves the window without changing anything, such as its cross. A press beside the window does the same
+// as Escape.
 class ButtonKey : public Component {
 public:
   explicit ButtonKey(Key which) : Which(which) {}
@@ -16,7 +17,7 @@ public:
   const Key Which;
 };
 
-// Presses one button that the key stands for. False if there is none.
+// Presses a button that belongs to the key. Returns false if there is none.
 bool PressButton(Key);
 
 }

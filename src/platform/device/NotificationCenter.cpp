@@ -22,7 +22,8 @@ StandIn PermissionPrompt("notification-permission");
 
 constexpr const char* FileName = "notifications.json";
 
-// Restoring a window also shrinks a maximised one.
+// Brings the window to the front. It is restored only if it is minimised, because restoring also shrinks a maximised
+// window.
 void RaiseWindow() {
   auto& screen = Engine::Current().Screen;
   if (!screen) return;

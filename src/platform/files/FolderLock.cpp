@@ -13,7 +13,7 @@ std::unique_ptr<FolderLock> FolderLock::Try(const std::filesystem::path& folder)
   return lock->taken_ ? std::move(lock) : nullptr;
 }
 
-// On a network file system without locks this succeeds and locks nothing.
+// A network file system without locks reports success but locks nothing.
 FolderLock::FolderLock(const std::filesystem::path& folder, int how)
     : handle_(::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)) {
   int error = 0;

@@ -43,7 +43,7 @@ public:
   void SetPaused(bool);
   bool IsPaused() const { return paused_; }
   std::function<void(bool paused)> OnPauseChanged;
-  bool Quitting = false;  // the pause that follows is the last
+  bool Quitting = false;  // the program is about to end, so the next pause is the last one
 
   void Resize(Vec2 pixels);
   Vec2 ScreenSize{600, 1080};  // pixels

@@ -19,7 +19,7 @@ Vec2 Pixel(const Engine& engine, float x, float y) {
 
 bool IsOneOf(Uint8 event, auto... wanted) { return ((event == wanted) || ...); }
 
-// Shortcuts go by the letter on the key, and where the keyboard has no Latin letters, by the place of the key.
+// Returns the letter for a shortcut. On a keyboard without Latin letters, the position of the key decides.
 SDL_Keycode LatinKey(const SDL_Keysym& key) {
   bool isLatin = key.sym < 0x80 || key.sym & SDLK_SCANCODE_MASK;
   bool isLetter = key.scancode >= SDL_SCANCODE_A && key.scancode <= SDL_SCANCODE_Z;

@@ -22,7 +22,7 @@ private:
   void Handle(const SDL_Event&);
 
   Engine& engine_;
-  bool keyRepeats_ = false;  // the last one that went down; its text comes next
+  bool keyRepeats_ = false;  // whether the last key press was a repeat; the event with its text comes next
 };
 
 }

@@ -33,7 +33,8 @@ Uint8 Loudness(float volume) { return Uint8(std::lround(std::clamp(volume, 0.0f,
 SoundCard::SoundCard() : engine_(Engine::Current()) {}
 
 SoundCard::~SoundCard() {
-  if (opening_.valid() && opening_.get()) CloseMixer();  // before the voices go that it reads from
+  // must be closed before the voices are destroyed, because it reads their samples
+  if (opening_.valid() && opening_.get()) CloseMixer();
 }
 
 int SoundCard::Play(AudioClip::Ref clip, float volume, bool loop) {

@@ -11,8 +11,8 @@ namespace Platform {
 
 class Engine;
 
-// Where all sounds go. The card is opened when the first one is played, without holding anything up, and closed after a
-// minute of silence. Where there is none, sounds last as long as ever, in silence.
+// Plays all sounds. The sound card is opened in the background when the first sound is played, and closed after a
+// minute of silence. Without a sound card, sounds are silent but last as long as usual.
 class SoundCard {
 public:
   SoundCard();

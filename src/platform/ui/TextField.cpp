@@ -126,7 +126,7 @@ bool TextField::KeyPressed(const KeyPress& key) {
         Typed("\n");
       else
         OnSubmitted.Emit();
-      return MultiLine;  // a window's main button hears it too
+      return MultiLine;  // returning false lets Enter also press the window's main button
     case Key::V:
       if (!key.Control) return false;
       Typed(Clipboard::Text());

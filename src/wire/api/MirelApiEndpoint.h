@@ -114,7 +114,7 @@ struct MirelApiEndpoints {
     FeedbackSurveyClicked           {"player/surveyclicked",              Code::SurveyClicked},
     ImageGet                        {"image/getimage",                    Code::ImageGet},  // only its code is used
 
-    // Made by development builds only
+    // Calls that only development builds make
     UnlinkAppleDebug                {"social/unlink-apple",               Code::UnlinkAppleDebug},
     UnlinkGooglePlayGamesDebug      {"social/unlink-gpg",                 Code::UnlinkGooglePlayGamesDebug},
     DebugOverrideCreatedDate        {"player/overridecreateddate",        Code::Unknown},

@@ -2,7 +2,7 @@
 
 namespace Wire {
 
-// Each call to the server has a number of its own here, and so has each other step of the game that can fail.
+// The numbers of the calls to the server, and of all other steps of the game that can fail.
 // clang-format off
 enum class MirelSupportCode {
   Unknown = 1000, PlayerLogin, PlayerRegister, PlayerEraseData, PlayerRecovery,

@@ -218,7 +218,7 @@ TEST_F(AccountTest, NothingThatIsSaidOrSharedOpensTheAccount) {
   Log::ListenWith(log);
 
   reported += DeviceReports();
-  for (auto* file : {"server/server.db", "server/server.db-wal"}) reported += Files(Data()).ReadBytes(file).value();
+  reported += Files(Data()).ReadBytes("server/server.db").value();
   auto key = LoadResponseKey(ResponseKeyFile(Data()), "http://127.0.0.1");
   EXPECT_TRUE(said.contains("social/link-gsi"));
   EXPECT_TRUE(reported.contains("social_login_result"));

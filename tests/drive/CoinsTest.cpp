@@ -89,8 +89,12 @@ TEST_F(CoinsTest, CostDialogsAnswerWhenTheyAreGone) {
   auto answer = [this](Coins::CostConfirmationResult result) { Heard += std::to_string(int(result)); };
 
   Screen().LegacyPushOverlay(Dialogs::PowerUpConfirmationModal({CoinsSinkType::SudokuHint, 400}, puzzle, answer));
-  Do({"tap Unaffordable", "back", "tap WatchAd"});
+  Do({"tap Unaffordable", "tap WatchAd"});
   EXPECT_EQ(Listen(), "2");
+
+  Screen().LegacyPushOverlay(Dialogs::PowerUpConfirmationModal({CoinsSinkType::SudokuHint, 100}, puzzle, answer));
+  Do({"see PowerupConfirmModal", "back"});
+  EXPECT_EQ(Listen(), "0");
 
   Screen().LegacyPushOverlay(Dialogs::MoreMistakesV2({puzzle, sink, 3, TimeSpan::FromSeconds(3)}, answer));
   Do({"see MoreMistakesModalV2", "frames 15"});
@@ -116,7 +120,7 @@ TEST_F(CoinsTest, APrizeThatIsGoneClosesItsDialog) {
 
   prizes.SetPrizes({{prize}});
   open();
-  Do({"tap Double", "see CoinAmount/80", "back", "tap Collect"});
+  Do({"tap Double", "see CoinAmount/80", "back"});
   EXPECT_EQ(Listen(), "closed");
   EXPECT_FALSE(prizes.HasPrizes());
 

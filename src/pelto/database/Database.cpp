@@ -83,7 +83,7 @@ std::expected<void, StoreError> Database::ClearData() {
   std::error_code error;
   auto names = UnsavedStores(RootPath);  // includes stores that have no file yet
   for (const auto& file : std::filesystem::directory_iterator(RootPath, error))
-    if (file.is_regular_file() && !AtomicFile::IsUnfinished(file)) names.insert(file.path().filename());
+    if (!AtomicFile::IsUnfinished(file)) names.insert(file.path().filename());
   if (error) return std::unexpected(StoreError(RootPath.string(), error));
 
   // Backwards, a store's backup "…_tmpbkp" is deleted before the store. Otherwise the backup could be read in the

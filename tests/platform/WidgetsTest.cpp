@@ -151,9 +151,21 @@ TEST_F(Widgets, ATextFieldTakesWhatIsTyped) {
   input.Type("k");
   EXPECT_EQ(field.Text(), "kay <");
 
+  KeyPress selectAll{.Which = Key::A, .Control = true};
+  input.KeyDown(selectAll);
+  input.Type("longer");
+  EXPECT_EQ(field.Text(), "longer");
+  input.KeyDown(selectAll);
+  input.KeyDown({Key::Left});
+  input.KeyDown({Key::Backspace});
+  EXPECT_EQ(field.Text(), "longr");
+  input.KeyDown(selectAll);
+  input.KeyDown({Key::Delete});
+  EXPECT_EQ(field.Text(), "");
+
   node.SetActive(false);
   input.Type("x");
-  EXPECT_EQ(field.Text(), "kay <");
+  EXPECT_EQ(field.Text(), "");
 
   node.SetActive(true);
   Pull({300, 540}, {300, 540}, 1);

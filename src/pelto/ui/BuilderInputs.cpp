@@ -32,10 +32,11 @@ TextField& Builder::Field(const Words& hint, const Room& room) {
     text.SetTextAlignmentOptions(Alignment::MiddleLeft);
     return text;
   };
+  auto selection = field.Pinned("Selection", Anchors::At(0, 0.5f), {0, 36}, {Margin, 0}).Boxed("plain", "brand-wash");
   auto& shown = write("Hint", "faint", hint);
   auto& typed = write("Text", "ink", "");
   auto caret = Builder(typed.Owner()).Pinned("Caret", Anchors::At(0, 0.5f), {2.5f, 30}).Boxed("caret");
-  return field.Add<TextField>(typed, shown, caret.Here);
+  return field.Add<TextField>(typed, shown, caret.Here, selection.Here);
 }
 
 }

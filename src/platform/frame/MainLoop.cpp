@@ -26,6 +26,12 @@ SDL_Keycode LatinKey(const SDL_Keysym& key) {
   return isLatin || !isLetter ? key.sym : int(SDLK_a) + int(key.scancode) - int(SDL_SCANCODE_A);
 }
 
+char HiddenFigure(const SDL_Keysym& key) {
+  bool isInRow = key.scancode >= SDL_SCANCODE_1 && key.scancode <= SDL_SCANCODE_0;
+  bool typesIt = (key.sym >= SDLK_0 && key.sym <= SDLK_9) || key.mod & KMOD_SHIFT;
+  return isInRow && !typesIt ? "1234567890"[key.scancode - SDL_SCANCODE_1] : '\0';
+}
+
 KeyPress Press(const SDL_Keysym& key, bool repeats = false) {
   static const std::map<SDL_Keycode, Key> known = {
       {SDLK_ESCAPE, Key::Escape}, {SDLK_AC_BACK, Key::Escape},
@@ -34,11 +40,12 @@ KeyPress Press(const SDL_Keysym& key, bool repeats = false) {
       {SDLK_DELETE, Key::Delete}, {SDLK_LEFT, Key::Left},
       {SDLK_RIGHT, Key::Right},   {SDLK_UP, Key::Up},
       {SDLK_DOWN, Key::Down},     {SDLK_HOME, Key::Home},
-      {SDLK_END, Key::End},       {SDLK_v, Key::V},
+      {SDLK_END, Key::End},       {SDLK_a, Key::A},
+      {SDLK_v, Key::V},
   };
   auto found = known.find(LatinKey(key));
   return {found == known.end() ? Key::Other : found->second, bool(key.mod & KMOD_SHIFT), bool(key.mod & KMOD_CTRL),
-          repeats};
+          repeats, HiddenFigure(key)};
 }
 
 }

@@ -3,12 +3,13 @@
 
 namespace Platform {
 
-enum class Key { Other, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, V };
+enum class Key { Other, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, A, V };
 
 struct KeyPress {
   Key Which = Key::Other;
   bool Shift = false, Control = false;
   bool Repeats = false;  // the key is held down
+  char Figure = 0;       // '0' to '9' on a key of the upper row that types another sign, as French ones do
 };
 
 // A component that receives typed text and keys while it has the focus.

@@ -29,7 +29,8 @@ constexpr double BlinkSeconds = 0.5;
 
 }
 
-TextField::TextField(Label& text, Ref<Label> hint, Ref<Node> caret) : label_(text), hint_(hint), caret_(caret) {}
+TextField::TextField(Label& text, Ref<Label> hint, Ref<Node> caret, Ref<Node> selection)
+    : label_(text), hint_(hint), caret_(caret), selection_(selection) {}
 
 std::string TextField::Text() const { return ToUtf8(text_); }
 
@@ -56,6 +57,7 @@ void TextField::Select() {
 
 void TextField::Click(const Pointer& pointer) {
   Select();
+  allSelected_ = false;
   Vec2 inText = PointIn(label_->Owner(), pointer) - label_->Place().Area().Min();
   if (text_.empty()) return;
 
@@ -74,7 +76,7 @@ void TextField::Focused() {
 }
 
 void TextField::Unfocused() {
-  hasFocus_ = false;
+  hasFocus_ = allSelected_ = false;
   focusLosses_++;
   // Only a keyboard on the screen is closed. KeyboardShortcuts still needs the text of a physical one.
   if (SDL_HasScreenKeyboardSupport()) SDL_StopTextInput();
@@ -99,13 +101,14 @@ Task<> TextField::Blink() {
 void TextField::Typed(std::string_view text) {
   auto added = ToCodePoints(text);
   if (!MultiLine) std::erase_if(added, [](char32_t letter) { return letter == '\n' || letter == '\r'; });
+  auto letters = allSelected_ ? std::u32string() : text_;
+  auto place = allSelected_ ? 0 : caretIndex_;
   if (CharacterLimit > 0) {
-    auto room = std::size_t(CharacterLimit) - std::min(text_.size(), std::size_t(CharacterLimit));
+    auto room = std::size_t(CharacterLimit) - std::min(letters.size(), std::size_t(CharacterLimit));
     if (added.size() > room) added.resize(room);
   }
-  auto letters = text_;
-  letters.insert(caretIndex_, added);
-  Change(std::move(letters), caretIndex_ + added.size());
+  letters.insert(place, added);
+  Change(std::move(letters), place + added.size());
 }
 
 bool TextField::KeyPressed(const KeyPress& key) {
@@ -116,10 +119,13 @@ bool TextField::KeyPressed(const KeyPress& key) {
     case Key::Home: MoveCaret(-std::ptrdiff_t(caretIndex_)); return true;
     case Key::End: MoveCaret(std::ptrdiff_t(text_.size() - caretIndex_)); return true;
     case Key::Backspace:
-      if (caretIndex_ > 0) Change(letters.erase(caretIndex_ - 1, 1), caretIndex_ - 1);
-      return true;
     case Key::Delete:
-      if (caretIndex_ < text_.size()) Change(letters.erase(caretIndex_, 1), caretIndex_);
+      if (allSelected_)
+        Change({}, 0);
+      else if (key.Which == Key::Backspace && caretIndex_ > 0)
+        Change(letters.erase(caretIndex_ - 1, 1), caretIndex_ - 1);
+      else if (key.Which == Key::Delete && caretIndex_ < text_.size())
+        Change(letters.erase(caretIndex_, 1), caretIndex_);
       return true;
     case Key::Enter:
       if (MultiLine)
@@ -127,6 +133,11 @@ bool TextField::KeyPressed(const KeyPress& key) {
       else
         OnSubmitted.Emit();
       return MultiLine;  // returning false lets Enter also press the window's main button
+    case Key::A:
+      if (!key.Control) return false;
+      allSelected_ = !text_.empty();
+      Show();
+      return true;
     case Key::V:
       if (!key.Control) return false;
       Typed(Clipboard::Text());
@@ -136,6 +147,7 @@ bool TextField::KeyPressed(const KeyPress& key) {
 }
 
 void TextField::MoveCaret(std::ptrdiff_t by) {
+  allSelected_ = false;
   caretIndex_ =
       std::size_t(std::clamp(std::ptrdiff_t(caretIndex_) + by, std::ptrdiff_t(0), std::ptrdiff_t(text_.size())));
   Show();
@@ -145,6 +157,7 @@ void TextField::Change(std::u32string text, std::size_t caret) {
   bool same = text == text_;
   text_ = std::move(text);
   caretIndex_ = caret;
+  allSelected_ = false;
   Show();
   if (same) return;
   OnTextChanged.Emit(Text());
@@ -154,6 +167,7 @@ void TextField::Show() {
   if (!label_) return;
   label_->SetText(Text());
   if (hint_) hint_->Owner().SetActive(text_.empty());
+  ShowSelection();
   if (!caret_) return;
 
   caret_->SetActive(hasFocus_);
@@ -165,6 +179,15 @@ void TextField::Show() {
   float width = label_->Place().Size().X;
   float hidden = MultiLine || width <= 0 ? 0 : std::max(0.0f, x - width);
   label_->Place().SetAnchoredPosition(restPosition_ - Vec2{hidden, 0});
+}
+
+void TextField::ShowSelection() {
+  if (!selection_) return;
+  selection_->SetActive(allSelected_);
+  if (!allSelected_) return;
+  if (MultiLine) return selection_->Place.Fill(8);
+  float width = std::min(label_->Lines().Characters().back().Right, label_->Place().Size().X);
+  selection_->Place.SetSizeDelta({width, selection_->Place.SizeDelta().Y});
 }
 
 }

@@ -13,7 +13,7 @@ namespace Platform {
 // An editable text. It shows the text in one label, and a hint in another while it is empty.
 class TextField : public Selectable, public KeyListener {
 public:
-  explicit TextField(Label& text, Ref<Label> hint = {}, Ref<Node> caret = {});
+  explicit TextField(Label& text, Ref<Label> hint = {}, Ref<Node> caret = {}, Ref<Node> selection = {});
 
   std::string Text() const;
   void SetText(std::string_view);  // emits OnTextChanged
@@ -22,7 +22,8 @@ public:
   bool MultiLine = false;
 
   Signal<const std::string&> OnTextChanged;
-  Signal<> OnSelected, OnSubmitted;
+  Signal<> OnSelected;
+  Signal<> OnSubmitted;  // by Enter, which is then heard outside the field too
 
   void Select();  // takes the focus
   bool HasFocus() const { return hasFocus_; }
@@ -43,12 +44,14 @@ private:
   void Change(std::u32string text, std::size_t caret);
   void MoveCaret(std::ptrdiff_t by);
   void Show();
+  void ShowSelection();
 
   Ref<Label> label_, hint_;
-  Ref<Node> caret_;
+  Ref<Node> caret_, selection_;
   Vec2 restPosition_;  // the label's position while the text isn't scrolled
   std::u32string text_;
   std::size_t caretIndex_ = 0;  // the number of letters before the caret
+  bool allSelected_ = false;    // the next typed text replaces all of it
   bool hasFocus_ = false;
   int focusLosses_ = 0;  // Blink ends when this number changes
 };

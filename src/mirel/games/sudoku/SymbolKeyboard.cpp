@@ -16,7 +16,9 @@ SymbolKeyboard& SymbolKeyboard::Add(Builder& tray) {
     });
     keyboard.keys_.emplace_back(face.Control());
   }
-  row.Add<KeyboardShortcuts>().OnTyped.Subscribe(keyboard, [&keyboard](std::string_view text) { keyboard.Type(text); });
+  auto& keys = row.Add<KeyboardShortcuts>();
+  keys.OnTyped.Subscribe(keyboard, [&keyboard](std::string_view text) { keyboard.Type(text); });
+  keys.OnKey.Subscribe(keyboard, [&keyboard](const KeyPress& key) { keyboard.Type({&key.Figure, 1}); });
   return keyboard;
 }
 

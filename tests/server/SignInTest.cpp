@@ -1,5 +1,5 @@
 #include "tests/server/Guest.h"
-#include "wire/Account.h"
+#include "wire/Login.h"
 
 namespace Server {
 
@@ -17,6 +17,10 @@ struct SignIn : WithServer {
   }
   static auto Links(const Guest& player) {
     return player.Ask<Wire::PlayerRefreshModel>(MirelApiEndpoint.PlayerRefresh);
+  }
+  static auto Accept(Guest player, const Wire::PlayerOnConflictModel& offer) {
+    player.Token = offer.Token;
+    return player.Ask<Wire::PlayerLoginModel>(MirelApiEndpoint.PlayerLogin, {{"dataDoPlayer", "2026-12-10T12:00:00Z"}});
   }
 
   PuzzleServer Running{Settings};
@@ -67,7 +71,8 @@ TEST_F(SignIn, OpensAGameAgainAfterSigningOut) {
   auto conflict = Link(sister).Conflict.value();
   EXPECT_EQ(conflict.NameOfCaller, "bella");
   EXPECT_EQ(conflict.Id, Links(saved).Id);
-  EXPECT_EQ(conflict.GoogleSignInId, "anna") << "and is signed in again";
+  EXPECT_EQ(Links(saved).GoogleSignInId, "") << "she may decline";
+  EXPECT_EQ(Accept(sister, conflict).GoogleSignInId, "anna") << "and is signed in again";
 }
 
 TEST_F(SignIn, OpensAGameByEachNameThatItHasHad) {
@@ -80,7 +85,8 @@ TEST_F(SignIn, OpensAGameByEachNameThatItHasHad) {
 
   auto conflict = Link(sister).Conflict.value();
   EXPECT_EQ(conflict.Id, Links(player).Id);
-  EXPECT_EQ(Links(player).GoogleSignInId, "anna");
+  EXPECT_EQ(Links(player).GoogleSignInId, "carla") << "she may decline";
+  for (int login = 0; login < 2; ++login) EXPECT_EQ(Accept(sister, conflict).GoogleSignInId, "anna");
 }
 
 TEST_F(SignIn, OpensAGameByItsNameAtEveryNetwork) {

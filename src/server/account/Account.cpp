@@ -38,8 +38,9 @@ BOOST_DESCRIBE_STRUCT(Recovery, (), (GpgAuthCode, RecoveryToken))
 
 struct Arrival {
   DateTimeOffset DataDoPlayer;  // the date on the player's clock
+  Guid Token;
 };
-BOOST_DESCRIBE_STRUCT(Arrival, (), (DataDoPlayer))
+BOOST_DESCRIBE_STRUCT(Arrival, (), (DataDoPlayer, Token))
 
 // If this player's folder has lost its documents, the player keeps the account that was noted for the folder.
 Wire::PlayerRegisterModel Register(const Call& call, const Registration& registration) {
@@ -73,6 +74,7 @@ std::optional<Wire::PlayerRegisterModel> Recover(const Call& call, const Recover
 Wire::PlayerLoginModel Login(const Call& call, const Player& player, const Arrival& arrival) {
   Players players(call.Database);
   players.NoteLogin(player, call.Now);
+  players.LinkWhatWasOffered(player, arrival.Token);
   if (call.PlayerFolder) players.NoteFolder(player, *call.PlayerFolder);
 
   Wire::PlayerLoginModel login{players.Links(player)};
@@ -110,6 +112,7 @@ void RegisterAccount(Registry& registry) {
   registry.ChangeTables(9, Players::AllTokensKept);
   registry.ChangeTables(10, Players::PlainNames);
   registry.ChangeTables(13, Players::Folders);
+  registry.ChangeTables(14, Players::OfferedLinks);
   registry.AddTables(Consent::Tables);
   registry.Add(MirelApiEndpoint.PlayerRegister, Register);
   registry.Add(MirelApiEndpoint.PlayerRecovery, Recover);

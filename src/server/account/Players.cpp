@@ -49,6 +49,12 @@ const char* const Players::PlainNames = R"(
 const char* const Players::Folders =
     "CREATE TABLE folders (name TEXT PRIMARY KEY, player TEXT REFERENCES players ON DELETE CASCADE)";
 
+const char* const Players::OfferedLinks = R"(
+  CREATE TABLE offered_links (
+    token TEXT PRIMARY KEY REFERENCES tokens (digest) ON DELETE CASCADE,
+    network INTEGER,
+    account TEXT))";
+
 Player Players::Create(DateTime now) {
   Player player{database_, Guid::Random()};
   database_.Run("INSERT INTO players (id, created, last_login) VALUES (?, ?, ?)", player.Id, now, now);
@@ -120,6 +126,20 @@ void Players::Link(const Player& player, Network network, std::string_view accou
   SignOut(player, network);
   database_.Run("INSERT OR REPLACE INTO links (player, network, account) VALUES (?, ?, ?)", player.Id, network,
                 account);
+}
+
+void Players::LinkAtLogin(const Guid& token, Network network, std::string_view account) {
+  database_.Run("INSERT INTO offered_links (token, network, account) VALUES (?, ?, ?)", Sha1(token.ToString()), network,
+                account);
+}
+
+void Players::LinkWhatWasOffered(const Player& player, const Guid& token) {
+  struct Offer {
+    Server::Network Network{};
+    std::string Account;
+  };
+  constexpr auto sql = "DELETE FROM offered_links WHERE token = ? RETURNING network, account";
+  if (auto offer = database_.FirstRow<Offer>(sql, Sha1(token.ToString()))) Link(player, offer->Network, offer->Account);
 }
 
 void Players::SignOut(const Player& player, Network network) {

@@ -20,6 +20,7 @@ public:
   static const char* const AllTokensKept;  // what version 9 drops
   static const char* const PlainNames;     // what version 10 changes: all names get the form of `PlainName`
   static const char* const Folders;        // what version 13 adds
+  static const char* const OfferedLinks;   // what version 14 adds
 
   explicit Players(Database& database) : database_(database) {}
 
@@ -46,6 +47,9 @@ public:
   // Signs the player in to the network with this account, instead of an earlier one. The earlier one still opens the
   // player's game too.
   void Link(const Player&, Network, std::string_view account);
+  // Links the account to the token's player like that, but only when somebody logs in with the token.
+  void LinkAtLogin(const Guid& token, Network, std::string_view account);
+  void LinkWhatWasOffered(const Player&, const Guid& token);
   void SignOut(const Player&, Network);
   Wire::LinkedNetworksModel Links(const Player&) const;  // the networks to which the player is signed in
   std::string LastName(const Player&) const;             // the name that opens the account, or empty if there is none

@@ -33,14 +33,15 @@ constexpr Provider Social{Network::Facebook, "facebook", &Proof::FacebookAccessT
 constexpr Provider Device{Network::Apple, "apple", &Proof::IdentityToken};
 constexpr Provider Web{Network::GoogleSignIn, "gsi", &Proof::GsiToken};
 
-// Describes the other account to the caller, who may go on with it.
-Wire::PlayerOnConflictModel OfferToRecover(const Call& call, const Player& caller, const Player& other) {
+// Describes the other account to the caller, who may go on with it by logging in with the token.
+Wire::PlayerOnConflictModel OfferToRecover(const Call& call, const Player& caller, const Player& other,
+                                           const Guid& token) {
   Players players(call.Database);
-  auto account = players.Describe(other, players.GiveToken(other));
+  auto account = players.Describe(other, token);
   Wire::PlayerOnConflictModel offer{players.Links(other)};
   offer.ShouldRecover = true;
   offer.Id = other.Id;
-  offer.Token = account.Token;
+  offer.Token = token;
   offer.LastAction = account.LastAction.Utc();
   offer.DateCreated = account.DateCreated;
   offer.PuzzlesSolved = Statistics(other).All().TotalGamesPlayed;
@@ -69,9 +70,10 @@ Reply<Wire::PlayerSocialConnectModel> Link(const Provider& provider, const Call&
   auto namesakes = players.WithName(*account, provider.Network, player);
   auto saved = std::ranges::find_if_not(namesakes, IsUnused);
   if (saved != namesakes.end() && saved->Id != player.Id) {
-    // The player may have signed out, or signed in at another network.
-    players.Link(*saved, provider.Network, *account);
-    return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, player, *saved)};
+    // The caller may decline, so the saved account isn't signed in yet.
+    auto token = players.GiveToken(*saved);
+    players.LinkAtLogin(token, provider.Network, *account);
+    return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, player, *saved, token)};
   }
 
   players.Link(player, provider.Network, *account);

@@ -5,6 +5,8 @@
 #include "server/coins/Wallet.h"
 #include "server/config/Config.h"
 #include "server/social/Directory.h"
+#include "server/social/Follows.h"
+#include "server/social/Profile.h"
 #include "server/store/Database.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -43,9 +45,17 @@ Reply<std::optional<Wire::AppInviteModel>> RedeemInvite(const Call& call, const 
   if (!isFirst) return std::nullopt;
   Wallet(host).AddReceivable(ConfigFor(call, host).Global.InviteFriendCoins, Wire::ReceivableSourceId::FriendInvite);
   Announce(call, host, Deeds::FriendJoined{});
+  if (Profile(guest).Exists()) BefriendHost(guest);
   return RedeemedBy(guest);
 }
 
+}
+
+void BefriendHost(const Player& guest) {
+  auto host = guest.Database.Value<Guid>("SELECT host FROM invites WHERE guest = ? AND host IS NOT NULL", guest.Id);
+  if (!host) return;
+  Follows(guest).Add(*host);
+  Follows({guest.Database, *host}).Add(guest.Id);
 }
 
 void RegisterInvites(Registry& registry) {

@@ -1,4 +1,5 @@
 #pragma once
+#include "server/store/Player.h"
 
 namespace Server {
 
@@ -6,5 +7,8 @@ class Registry;
 
 // Registers the calls for invitations. A player can redeem only one. The friend who sent it gets coins.
 void RegisterInvites(Registry&);
+
+// A guest with a profile and the friend who sent the invitation follow each other. Does nothing if there was none.
+void BefriendHost(const Player& guest);
 
 }

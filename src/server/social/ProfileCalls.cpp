@@ -12,6 +12,7 @@
 #include "server/puzzles/Plays.h"
 #include "server/social/Directory.h"
 #include "server/social/Follows.h"
+#include "server/social/Invites.h"
 #include "server/social/Profile.h"
 #include "server/social/Usernames.h"
 #include "wire/api/MirelApiEndpoint.h"
@@ -117,7 +118,9 @@ Reply<Wire::ProfileUsernameUpdateResponseModel> SaveProfile(const Call& call, co
 
   auto verdict = JudgeName(call, change.Username);
   if (verdict == Wire::ProfileUsernameUpdateResult::Success) {
+    bool isNew = !profile.Exists();
     profile.SetName(change.Username);
+    if (isNew) BefriendHost(player);
     profile.SetOrigin({call.Language, call.Country});
     if (avatar) profile.Wear(*avatar);
   }

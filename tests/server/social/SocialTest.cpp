@@ -136,6 +136,23 @@ TEST_F(Social, AnInvitationPaysItsSenderOnce) {
   EXPECT_EQ(Login().PlayerCarteira.ValoresAReceber.size(), 1u);
 }
 
+// A new player has no profile yet, and follows the host as soon as there is one.
+TEST_F(Social, AGuestAndTheHostAreFriends) {
+  auto guest = NewPlayer();
+  Succeeds(guest, MirelApiEndpoint.RedeemInvite, {{"code", AnnasProfile.Code}});
+  Name(guest, "Carla");
+  Succeeds(Bruno, MirelApiEndpoint.RedeemInvite, {{"code", AnnasProfile.Code}});
+  for (auto& list : {MirelApiEndpoint.GetFollowers, MirelApiEndpoint.GetFollowees}) {
+    EXPECT_EQ(Names(guest, list), "Anna ");
+    EXPECT_EQ(Names(Bruno, list), "Anna ");
+    EXPECT_EQ(Names(Player, list), "Bruno Carla ");
+  }
+
+  Succeeds(guest, MirelApiEndpoint.Unfollow, {{"otherPlayer", AnnasProfile.Id.ToString()}});
+  Name(guest, "Carlotta");
+  EXPECT_EQ(Names(guest, MirelApiEndpoint.GetFollowees), "") << "a new name is no new profile";
+}
+
 TEST_F(Social, AGuestWhoseHostIsErasedIsNotInvitedAgain) {
   auto guest = NewPlayer();
   ASSERT_TRUE(Succeeds(guest, MirelApiEndpoint.RedeemInvite, {{"code", BrunosProfile.Code}}));

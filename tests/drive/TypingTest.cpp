@@ -57,6 +57,18 @@ TEST_F(TypingTest, OneBurstIsOneMistake) {
   EXPECT_EQ(cryptogram.CurrentMistakes, 1);
 }
 
+TEST_F(TypingTest, AWrongLetterHoldsUpNoOtherCell) {
+  Do({"open cryptogram"});
+  auto& puzzle = PuzzleOf<Cryptogram::CryptogramPuzzleScene>();
+  auto& input = Engine::Current().Input;
+  input.Type(Without("QJ", puzzle.GetSelectedLetter().CharacterNormalized));
+  input.KeyDown({.Which = Key::Right});
+  auto& next = puzzle.GetSelectedLetter();
+  input.Type(next.CharacterNormalized);
+  EXPECT_TRUE(next.Revealed);
+  EXPECT_EQ(puzzle.CurrentMistakes, 1);
+}
+
 // Every key comes in the next frame, whatever the board still shows.
 TEST_F(TypingTest, NobodyHasToWaitForTheBoard) {
   auto type = [&](const std::string& word) {

@@ -123,7 +123,11 @@ void Game::Hold(const std::string& key) {
   Do("keydown " + key + " keydown " + key + " keydown " + key + " keydown " + key + " keyup " + key);
 }
 
-void Game::Type(const std::string& text) { Do("type --delay 30 '" + text + "'"); }
+void Game::Type(const std::string& text) {
+  std::string keys;
+  for (char sign : text) keys += sign == '\n' ? " Return" : std::string{' ', sign};
+  Do("key --delay 30" + keys);
+}
 
 void Game::Do(const std::string& xdotool) const {
   auto command = "DISPLAY=" + display_ + " xdotool " + xdotool;

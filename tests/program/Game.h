@@ -32,9 +32,9 @@ public:
   // In the window, which is 600 × 1080. A press that the game wasn't ready for is repeated.
   void Click(Spot, const std::string& what, const Condition& until);
   void Press(const std::string& key, const std::string& what, const Condition& until);
-  void Hold(const std::string& key);  // until it has repeated three times
-  void Type(const std::string& text);
-  void CloseWindow();  // as its title bar does
+  void Hold(const std::string& key);   // until it has repeated three times
+  void Type(const std::string& text);  // a line break is Enter
+  void CloseWindow();                  // as its title bar does
   void Kill();
 
   bool HasLoaded(const std::string& screen) const;  // only with --log

@@ -9,9 +9,19 @@ namespace {
 // Places and colors in the window.
 constexpr Spot Ok{180, 1005}, Mini{300, 430}, DailyPuzzle{130, 825}, Board{40, 180}, BoardEnd{560, 720};
 constexpr Spot Keyboard{5, 840};
-constexpr unsigned Brand = 0x0E8F7E, Ink = 0x20263A, Tray = 0xDBF0F6;
+constexpr unsigned Brand = 0x0E8F7E, Ink = 0x20263A, Tray = 0xDBF0F6, Paper = 0xF7F3EA;
 
 struct StartTest : testing::Test {
+  void OpenFirstTime(Game& game, Spot card, const std::string& screen) {
+    game.WaitForScreen("Consent");
+    game.Click(Ok, "home", [&] { return game.HasLoaded("Tab"); });
+    Open(game, card, screen);
+  }
+  void Open(Game& game, Spot card, const std::string& screen) {
+    game.Click(card, "the menu of the game", [&] { return game.Shows(DailyPuzzle, Brand); });
+    game.Click(DailyPuzzle, "the board", [&] { return game.HasLoaded(screen); });
+  }
+
   TemporaryFolder Home;
 };
 
@@ -53,15 +63,9 @@ TEST_F(StartTest, SaysPlainlyThatItCantSave) {
 TEST_F(StartTest, KeepsTheLettersOfAPuzzle) {
   constexpr int Typed = 5;
   auto letters = [](const Game& game) { return game.CountShapes(Board, BoardEnd, Ink); };
-  auto openMini = [](Game& game) {
-    game.Click(Mini, "the menu of the Mini", [&] { return game.Shows(DailyPuzzle, Brand); });
-    game.Click(DailyPuzzle, "the board", [&] { return game.HasLoaded("CrosswordPuzzle"); });
-  };
   {
     Game game(Home, {"--log"});
-    game.WaitForScreen("Consent");
-    game.Click(Ok, "home", [&] { return game.HasLoaded("Tab"); });
-    openMini(game);
+    OpenFirstTime(game, Mini, "CrosswordPuzzle");
     game.Press("Escape", "the board without its tutorial", [&] { return game.Shows(Keyboard, Tray); });
     game.Press("q", "a letter", [&] { return letters(game) > 0; });
     game.Hold("w");
@@ -74,8 +78,21 @@ TEST_F(StartTest, KeepsTheLettersOfAPuzzle) {
   std::filesystem::create_directory(Home / "share/Link");   // another program's
   Game game(Home, {"--log"}, Home / "Link");
   game.WaitForScreen("Tab");
-  openMini(game);
+  Open(game, Mini, "CrosswordPuzzle");
   game.WaitFor("the word again", [&] { return letters(game) == Typed; });
+}
+
+// The board still shows the marks of the first word when the second one is typed. No password is a plural.
+TEST_F(StartTest, HearsTwoWordsThatAreTypedInOneGo) {
+  constexpr Spot Password{110, 640}, FirstCursor{124, 208}, NextCursor{222, 208}, SecondRow{70, 232}, RowEnd{570, 350};
+  constexpr int LettersAndCursor = 5 + 2;  // the cursor is a frame and a line
+  Game game(Home, {"--log"});
+  OpenFirstTime(game, Password, "PasswordPuzzle");
+  game.Press("Escape", "the board without its tutorial", [&] { return game.Shows(Keyboard, Paper); });
+  for (Spot cursor : {NextCursor, FirstCursor})
+    game.Click(cursor, "a board that listens", [&] { return game.Shows(cursor, Ink); });
+  game.Type("crags\ncrags");
+  game.WaitFor("the second word", [&] { return game.CountShapes(SecondRow, RowEnd, Ink) == LettersAndCursor; });
 }
 
 }

@@ -13,22 +13,20 @@ namespace Mirel::Cryptogram {
 using Play::Audio, Play::CoinsSinkType;
 using Input = CryptogramInputLetterState;
 
-// Ignores letters for this time after a wrong one, because the player may still be typing the same word.
-constexpr float RefusalSeconds = 0.6f;
-
+// While a cell shows a wrong letter, it takes no other one, because the player may still be typing the same word.
 void Input::InputLetter(const std::string& letter) {
   using enum CryptoAttemptResult;
+  auto& tile = Scene().Parts.Scroll->Board->GetTileByIndex(Puzzle().GetSelectedLetter().Index);
+  if (tile.IsFlashing()) return;
   auto [result, typed, index] = Puzzle().AttemptAnswer(letter);
   if (result == None) return;
 
   if (result != Correct) {
     Scene().DropRestOfTyping();
     Refuse(result == Wrong ? TextKey::cryptogram_tooltip_error : TextKey::hard_mode_cryptogram_tooltip_lock);
-    Scene().Parts.Scroll->Board->GetTileByIndex(index).PlayIncorrectAnim(typed);
+    tile.PlayIncorrectAnim(typed);
   }
   AfterMove();
-  if (result != Correct && !Puzzle().Finished())
-    States().PushState<Play::WaitState>(RefusalSeconds, [&states = States()] { states.ForgetWaitingInputs(); });
 }
 
 void Input::OnClickTile(int index) {

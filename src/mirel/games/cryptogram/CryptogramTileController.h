@@ -31,6 +31,7 @@ public:
   void ShowWrong(const std::string& typed);            // shown until the next Show
   Motion PlayIncorrectAnim(const std::string& typed);  // shows the letter for a moment
   Motion PlayCorrectAnim();
+  bool IsFlashing() const { return flash_.Active(); }  // true during the two animations above
   Motion WinAnimation();
 
 private:

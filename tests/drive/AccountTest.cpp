@@ -22,6 +22,7 @@ using Account::SocialLoginType;
 
 // What a script can't see: files, logs, and what the device was told.
 struct AccountTest : testing::Test {
+  AccountTest() { Do({"device games-service ok", "config Global.ShowFacebookLoginButton = true"}); }
   void Do(std::initializer_list<std::string> lines) {
     for (auto& line : lines) ASSERT_TRUE(Game.Do(line)) << line;
   }
@@ -96,7 +97,7 @@ TEST_F(AccountTest, TheGameStartsWhateverTheNetworksDo) {
       Do({"restart", "wait Tab"});
       EXPECT_EQ(Credentials().Id, id);
     }
-    StandIn::ResetAll();
+    for (auto* name : standIns) StandIn::Named(name)->Planned = Outcome::Ok;
   };
   startWith({"games-sign-in", "social-start"});
   startWith({"games-code", "social-token", "social-profile", "achievements"});

@@ -36,6 +36,7 @@ void AddSaveProgressCards(Builder& page) {
 void AddIncentive(Builder& page) {
   auto& parts = AddDialog(page, SaveAccountIncentiveModalTemplate).Parts;
   parts.Summary.Show(Sample);
+  parts.PlayGamesButton->SetActive(false);
   parts.AppleLoginButton->SetActive(false);
 }
 

@@ -70,7 +70,7 @@ ConsensusPuzzleScene& AddPuzzle(Builder& page, const ConsensusPuzzle& puzzle) {
   FillHeader(*scene.Header, PuzzleType::Consensus, puzzle.PuzzlePlayMode);
   scene.InputController->KeyboardController->Setup({"en", "us", Mirel::Play::KeyboardType::Consensus});
   parts.Question->SetText(puzzle.Theme);
-  parts.Mistakes->Show(TextKey::secretword_attempts_text, 2, 5);
+  parts.Mistakes->Show(TextKey::sudoku_mistakes, 2, 5);
   parts.Board->Init(puzzle);
   parts.RevealLetterButton->ShowCost(100);
   parts.RevealThreeLettersButton->ShowCost(200);

@@ -20,7 +20,7 @@ void AddSettings(Builder& page) {
   auto& parts = page.Add(SettingsSceneTemplate).Parts;
   parts.Vfx->Enter().Detach();
   using enum Account::SocialLoginType;
-  parts.SaveProgress->Show({.Supported = {GoogleSignIn, PlayGames, Facebook}});
+  parts.SaveProgress->Show({.Supported = {GoogleSignIn}});
   parts.Audio.Toggle->Set(true);
   parts.Language.Value->SetText("English");
   parts.Country.Value->SetText("Canada");

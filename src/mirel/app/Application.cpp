@@ -15,6 +15,8 @@ void Application::OnNeedToUpdateApp() {
   });
 }
 
+void Application::NothingOpens(const std::string& url) { Alerts::OfferToCopy(*this, url); }
+
 void Application::AppInMaintenance() {
   Alerts::ShowUnderMaintenance(*this, [this] { ResetApp(); });
 }

@@ -11,6 +11,7 @@ public:
   void OnNeedToUpdateApp() override;
   void AppInMaintenance() override;
   void InvalidPlayer() override;
+  void NothingOpens(const std::string& url) override;
 
 protected:
   void SetupBoot() override;

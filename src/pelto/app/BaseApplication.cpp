@@ -75,7 +75,7 @@ Task<> BaseApplication::StartApp(Shared<ISceneData> first) {
 
 void BaseApplication::OpenUrl(const std::string& url) {
   SkipPauseOnce();
-  Outside::Open(url);
+  if (!Outside::Open(url)) NothingOpens(url);
 }
 
 void BaseApplication::RegisterPauseListener(IPauseListener& listener) {

@@ -55,6 +55,7 @@ public:
 
   void ResetApp() override;
   void OpenUrl(const std::string& url) override;
+  virtual void NothingOpens(const std::string& /*url*/) {}  // no program on this computer suits it
   void OnMessageReceived(const std::string&) override {}
   void OnBackClick() override {}
 

@@ -6,7 +6,7 @@ const DsTransitionConfigs& ButtonPresets() {
   using enum SelectionState;
   static const DsTransitionConfigs presets{
       {"Primary", {{Normal, "primary", "on-brand"}, {Disabled, "off", "on-off"}}},
-      {"Ready", {{Normal, "ready", "brand"}, {Disabled, "off", "on-off"}}},
+      {"Ready", {{Normal, "ready", "ink"}, {Disabled, "off", "on-off"}}},
       {"Hard", {{Normal, "hard", "on-brand"}, {Disabled, "off", "on-off"}}},
       {"Coin", {{Normal, "coin", "on-coin"}, {Disabled, "off", "on-off"}}},
       {"Danger", {{Normal, "danger", "on-brand"}, {Disabled, "off", "on-off"}}},
@@ -22,7 +22,7 @@ const DsTransitionConfigs& ButtonPresets() {
       {"Day", {{Normal, "day", "ink"}, {Selected, "day-chosen", "on-brand"}}},
       {"Tab", {{Normal, "clear", "soft", "Normal"}, {Selected, "clear", "brand", "Selected"}}},
       {"Follow", {{Normal, "ghost", "brand"}, {Selected, "ghost", "soft"}}},
-      {"Segment", {{Normal, "clear", "soft"}, {Selected, "segment", "ink"}}},
+      {"Segment", {{Normal, "clear", "ink"}, {Selected, "segment", "ink"}}},
       {"Switch", {{Normal, "switch-off", "", "Off"}, {Selected, "switch-on", "", "On"}}},
   };
   return presets;

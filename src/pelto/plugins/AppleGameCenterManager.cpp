@@ -17,7 +17,7 @@ double PercentageOf(const std::string& achievementId) {
 
 }
 
-AppleGameCenterManager::AppleGameCenterManager() : supported_(!SignInDevice::HasGamesService()) {}
+AppleGameCenterManager::AppleGameCenterManager() : supported_(SignInDevice::HasMakersAccount()) {}
 
 Task<bool> AppleGameCenterManager::Authenticate() {
   authenticated_ = co_await SignIn.Answer() == Outcome::Ok;

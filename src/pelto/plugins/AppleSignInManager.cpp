@@ -11,7 +11,7 @@ StandIn SignIn("device-sign-in");
 }
 
 AppleSignInManager::AppleSignInManager()
-    : network_(std::make_shared<SignInNetwork>("apple", SignIn)), supported_(!SignInDevice::HasGamesService()) {}
+    : network_(std::make_shared<SignInNetwork>("apple", SignIn)), supported_(SignInDevice::HasMakersAccount()) {}
 
 bool AppleSignInManager::AppleSignInConnected() const { return network_->IsSignedIn(); }
 

@@ -20,7 +20,7 @@ public:
 }
 
 std::unique_ptr<Keychain> OpenDeviceKeychain() {
-  if (SignInDevice::HasGamesService()) return nullptr;
+  if (!SignInDevice::HasMakersAccount()) return nullptr;
   return std::make_unique<FileKeychain>();
 }
 

@@ -21,7 +21,7 @@
   settings_sign_in_description_google_play_and_google, settings_sign_in_description_apple_and_google,                 \
   sign_in_sheet_title, sign_in_sheet_text, sign_in_sheet_hint, sign_in_sheet_button,                                  \
   email_subject_contact_us, email_subject_contact_us_error_alert, email_subject_help, email_input_hint,               \
-  email_do_not_delete_below, email_do_not_delete_above,                                                               \
+  email_do_not_delete_below, email_do_not_delete_above, nothing_opens_title, nothing_opens_text, nothing_opens_button,\
   language_selection_title, language_selection_proceed_button, language_prompt_message, language_prompt_warning,      \
   language_prompt_proceed_button,                                                                                     \
   country_selection_title, country_selection_proceed_button, undefined,                                               \
@@ -209,7 +209,9 @@
   hidden_achievement_modal_text, hidden_achievement_card_title, hidden_achievement_card_text, xp_bonus_word,          \
   xp_shorter_path, xp_feed_friends,                                                                                   \
   avatar_coins_modal_title, avatar_coins_modal_text, avatar_coins_deny_button, avatar_coins_confirm_button,           \
-  social_modal_title, social_modal_text, confirm_power_up, powerup_letter_bomb_5, powerup_letter_bomb_10,             \
+  social_modal_title, social_modal_text, confirm_power_up, power_up_effect_hashtag, power_up_effect_tangle,           \
+  power_up_effect_password, power_up_effect_search, power_up_effect_sudoku, power_up_effect_rungle_letter,            \
+  power_up_effect_rungle_word, power_up_effect_connected, powerup_letter_bomb_5, powerup_letter_bomb_10,              \
   flame_recover_modal, flame_recover_confirm, flame_recover_confirm_ok_button, flame_recover_confirm_no_button,       \
   connected_tutorial_title, connected_tutorial_step_0, connected_tutorial_step_1, connected_tutorial_step_2,          \
   connected_tutorial_step_3, connected_tutorial_step_4, connected_tutorial_step_5, connected_tutorial_step_6,         \

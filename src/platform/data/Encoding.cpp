@@ -50,4 +50,16 @@ std::string PercentEncode(std::string_view text) {
   return encoded;
 }
 
+std::string PercentDecode(std::string_view text) {
+  std::string decoded;
+  for (std::size_t i = 0; i < text.size(); i++) {
+    std::uint8_t byte = 0;
+    auto digits = text.substr(i).starts_with('%') ? text.substr(i + 1, 2) : "";
+    bool isCode = digits.size() == 2 && std::from_chars(digits.begin(), digits.end(), byte, 16).ptr == digits.end();
+    decoded += isCode ? char(byte) : text[i];
+    if (isCode) i += 2;
+  }
+  return decoded;
+}
+
 }

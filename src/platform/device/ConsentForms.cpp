@@ -46,6 +46,8 @@ Task<ConsentForms::Result> ConsentForms::LoadForm() {
 
 Task<> ConsentForms::ShowForm(Files folder) {
   if (!Present) co_return;
+  auto before = ChoiceIn(folder);
+  Agreed = before == Choice::None ? std::nullopt : std::optional(before == Choice::Agreed);
   auto agrees = co_await Present();
   if (!agrees) co_return;
   Keep(*agrees ? Choice::Agreed : Choice::Declined, folder);

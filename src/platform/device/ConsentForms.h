@@ -44,6 +44,7 @@ public:
 
   // Draws the form. Returns whether the player agrees, or nothing if the form was closed without a choice.
   std::function<Task<std::optional<bool>>()> Present;
+  std::optional<bool> Agreed;  // as the player chose before, for the form to show
 
 private:
   ConsentStatus status_{};

@@ -16,6 +16,17 @@ bool LeadsOutside(const std::string& address) {
   return false;
 }
 
+// The desktop's opener fails at once if no program can open the address. Otherwise the game doesn't wait for it.
+bool Fails(pid_t opener) {
+  for (int tries = 0; tries < 15; tries++) {
+    int status = 0;
+    if (::waitpid(opener, &status, WNOHANG) == opener) return status != 0;
+    std::this_thread::sleep_for(std::chrono::milliseconds(20));
+  }
+  std::thread([opener] { ::waitpid(opener, nullptr, 0); }).detach();
+  return false;
+}
+
 // The address is passed as one argument, without a shell. The browser keeps running when the game ends.
 bool OpenOnDesktop(const std::string& address) {
   posix_spawnattr_t attributes;
@@ -32,11 +43,9 @@ bool OpenOnDesktop(const std::string& address) {
   posix_spawn_file_actions_destroy(&actions);
   posix_spawnattr_destroy(&attributes);
 
-  if (error)
-    Log::Warning("Nothing here opens an address: {}", std::strerror(error));
-  else
-    std::thread([child] { ::waitpid(child, nullptr, 0); }).detach();
-  return !error;
+  if (!error && !Fails(child)) return true;
+  Log::Warning("Nothing here opens an address: {}", error ? std::strerror(error) : "no program suits it");
+  return false;
 }
 
 Outside::Opener Current = OpenOnDesktop;

@@ -9,7 +9,7 @@ namespace Platform {
 
 namespace {
 
-StandIn GamesService("games-service");
+StandIn GamesService("games-service", Outcome::Fail);
 
 Task<std::optional<std::string>> OpenSheet() {
   auto& device = SignInDevice::Current();
@@ -26,7 +26,8 @@ Task<std::optional<std::string>> OpenSheet() {
 
 SignInDevice& SignInDevice::Current() { return Engine::Current().Only<SignInDevice>(); }
 
-bool SignInDevice::HasGamesService() { return GamesService.Planned != Outcome::Refuse; }
+bool SignInDevice::HasGamesService() { return GamesService.Planned == Outcome::Ok; }
+bool SignInDevice::HasMakersAccount() { return GamesService.Planned == Outcome::Refuse; }
 
 SignInNetwork::SignInNetwork(std::string name, const StandIn& signIn)
     : name_(std::move(name)), signIn_(signIn), userId_(ReadDeviceText(name_)) {}

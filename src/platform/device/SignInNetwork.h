@@ -13,9 +13,10 @@ namespace Platform {
 struct SignInDevice {
   static SignInDevice& Current();
 
-  // There are two kinds of device. The usual one has a games service. If "games-service" is set to refuse, the device
-  // has a maker's account, a keychain and a game centre instead.
+  // A desktop has neither of the two. Tests set the stand-in "games-service" to ok for a device with a games service, and
+  // to refuse for one with a maker's account, a keychain and a game centre.
   static bool HasGamesService();
+  static bool HasMakersAccount();
 
   // Shows a sheet that asks for a name. Returns nothing if the player closes it. While this is empty, every sign-in is
   // cancelled.

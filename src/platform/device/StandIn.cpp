@@ -16,7 +16,7 @@ auto& All() {
 
 }
 
-StandIn::StandIn(std::string name) : Name(std::move(name)) { All()[Name] = this; }
+StandIn::StandIn(std::string name, Outcome usual) : Name(std::move(name)), Usual(usual) { All()[Name] = this; }
 StandIn::~StandIn() { All().erase(Name); }
 
 Task<Outcome> StandIn::Answer() const {
@@ -43,7 +43,7 @@ std::vector<std::string> StandIn::Names() {
 }
 
 void StandIn::ResetAll() {
-  for (auto& [name, standIn] : All()) standIn->Planned = Outcome::Ok;
+  for (auto& [name, standIn] : All()) standIn->Planned = standIn->Usual;
 }
 
 std::optional<Outcome> ParseOutcome(std::string_view word) {

@@ -24,7 +24,7 @@ class StandIn {
 public:
   static constexpr double LateSeconds = 8;
 
-  explicit StandIn(std::string name);
+  explicit StandIn(std::string name, Outcome usual = Outcome::Ok);
   ~StandIn();
   StandIn(const StandIn&) = delete;
 
@@ -36,7 +36,8 @@ public:
   static void ResetAll();
 
   const std::string Name;
-  Outcome Planned = Outcome::Ok;  // the outcome of all later calls, also after the game starts over
+  const Outcome Usual;
+  Outcome Planned = Usual;  // the outcome of all later calls, also after the game starts over
 };
 
 std::optional<Outcome> ParseOutcome(std::string_view word);  // "ok", "fail", "refuse", "late", "silent"

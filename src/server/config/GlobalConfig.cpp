@@ -31,7 +31,6 @@ Wire::GlobalConfigModel GlobalConfig(const Call& call, const Player& player) {
       .DarkModeEnabled = true,
       .PowerUpModalEnabled = true,
       .DoubleClaimAllEnabled = true,
-      .ShowFacebookLoginButton = true,
       .InviteFriendCoins = 200,
       .PuzzlesToShowUnlimitedButton = 0,
       .UnlimitedButtonState = Wire::UnlimitedButtonState::Unlocked,

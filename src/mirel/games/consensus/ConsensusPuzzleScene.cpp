@@ -28,7 +28,7 @@ void ConsensusPuzzleScene::SetUp() {
 void ConsensusPuzzleScene::BeginPlay() { States.SwapState<ConsensusInputGuessState>(); }
 
 void ConsensusPuzzleScene::SetTotalAttemptsText() {
-  Parts.Mistakes->Show(TextKey::secretword_attempts_text, Puzzle().CurrentMistakes, Puzzle().MaximumMistakes());
+  Parts.Mistakes->Show(TextKey::sudoku_mistakes, Puzzle().CurrentMistakes, Puzzle().MaximumMistakes());
 }
 
 void ConsensusPuzzleScene::OnIncorrectAttempt(const std::string& word, const ConsensusAttemptResult& result) {

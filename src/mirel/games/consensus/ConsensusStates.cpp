@@ -55,7 +55,8 @@ void ConsensusInputGuessState::ShowMistake(const std::string& word, const Consen
 void ConsensusInputGuessState::ShowRepeated(const std::string& word, const ConsensusAttemptResult& result) {
   Scene().PlaySfx(Audio::Incorrect);
   if (!result.Answer) return Scene().ShowError(Filled(TextKey::consensus_feedback_repeated_wrong_word, word));
-  Scene().Feedback->ShowFeedback(Filled(TextKey::consensus_feedback_repeated_right_word, word), 2.5f,
+  auto answer = Play::Capitalized(Puzzle().Answers[*result.Answer].Resposta.R);
+  Scene().Feedback->ShowFeedback(Filled(TextKey::consensus_feedback_repeated_right_word, answer), 2.5f,
                                  FeedbackViewColor::Green);
   Scene().Parts.Board->ShowRepeatedWord(*result.Answer);
 }

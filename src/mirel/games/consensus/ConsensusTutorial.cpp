@@ -54,7 +54,7 @@ void Typing(Builder picture) {
 }
 
 void Mistake(Builder picture) {
-  Play::MistakesView::Add(picture).Show(TextKey::secretword_attempts_text, /*made=*/1, /*allowed=*/5);
+  Play::MistakesView::Add(picture).Show(TextKey::sudoku_mistakes, /*made=*/1, /*allowed=*/5);
   AddAnswerRows(picture, After({.Right = 1, .Wrong = true}).Answers);
 }
 

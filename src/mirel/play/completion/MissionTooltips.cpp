@@ -1,5 +1,6 @@
 #include "mirel/play/completion/MissionTooltips.h"
 
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/services/missions/PlayerMissions.h"
 #include "mirel/widgets/controls/LevelBarVfx.h"
 #include "mirel/widgets/missions/BadgeIconController.h"
@@ -68,7 +69,7 @@ void SeasonalMissionTooltipController::FillInfo() {
 }
 
 void SeasonalMissionTooltipController::SetProgressText(int amount) {
-  progressText_->SetText(fmt::format("{}/{}", amount, Result.Mission.XpGoal));
+  progressText_->SetText(XpWords(amount, Result.Mission.XpGoal));
 }
 
 Task<> SeasonalMissionTooltipController::Play() {

@@ -12,7 +12,7 @@ namespace Mirel::Play {
 static std::string TitleLine(const Game& game, const BasePuzzle& puzzle) {
   std::string title = "#" + Words(game.ShareTitle.value_or(FactsOf(puzzle.Type()).Title));
   if (!puzzle.IsDailyRegularOrHard()) return title;
-  return title + " - " + DateWords(puzzle.Date, "d");
+  return title + " - " + DateWords(puzzle.Date);
 }
 
 std::string ShareText(const Game& game, const BasePuzzleResult& result) {

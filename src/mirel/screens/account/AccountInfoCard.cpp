@@ -26,7 +26,7 @@ void AccountInfoCardController::Init(const Player& player, const std::string& cr
   Parts.CardButton->SetClick([this] {
     if (selectable_) SelectCard(!selected_);
   });
-  Parts.Date->SetText(FormatText(createDate, DateWords(player.DateCreated.Date(), "d")));
+  Parts.Date->SetText(FormatText(createDate, DateWords(player.DateCreated.Date())));
   selected_ = false;
   Reset();
 }

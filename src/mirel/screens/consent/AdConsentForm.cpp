@@ -18,6 +18,8 @@ void AdConsentForm::PresentUnder(Node& parent, const IManagerProvider& managers)
 Task<std::optional<bool>> AdConsentForm::Ask() {
   AgreeButton->SetClick([this] { answer_.Complete(true); });
   DeclineButton->SetClick([this] { answer_.Complete(false); });
+  if (auto agreed = ConsentForms::Current().Agreed)
+    (*agreed ? AgreeButton : DeclineButton)->InnerButton().SetSelected(true);
   Panel->Place.SetScale(0.8f);
   Animate(Panel).Scale(1, 0.2f).With(Ease::OutBack);
   return answer_.Wait();

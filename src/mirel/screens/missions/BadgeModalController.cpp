@@ -60,7 +60,7 @@ void BadgeModalController::ShowBadgeData(int index) {
   currentIndex_ = index;
   Parts.Name->SetText(badge.Name);
   Parts.Description->SetText(badge.Description);
-  Parts.AquisitionDate->SetText(DateWords(badge.AquisitionDate.ToLocal(), "d"));
+  Parts.AquisitionDate->SetText(DateWords(badge.AquisitionDate.ToLocal()));
 }
 
 void BadgeModalController::Select(int step) {

@@ -1,13 +1,12 @@
 #include "mirel/screens/missions/MissionCards.h"
 
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/widgets/missions/BadgeIconController.h"
 #include "mirel/widgets/missions/CountdownTimerController.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
-#include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
-#include "platform/text/Culture.h"
 
 namespace Mirel::Missions {
 
@@ -62,8 +61,7 @@ void SeasonalMissionController::UpdateData(const SeasonalMission& mission) {
 
   Parts.Name->SetText(mission.Name);
   Parts.Description->SetText(mission.Description);
-  auto unit = ToCultureLower(Words(TextKey::level_xp_name));
-  Parts.SetProgress(fmt::format("{}/{}{}", mission.CurrentXp, mission.XpGoal, unit), Progress(mission), color);
+  Parts.SetProgress(XpWords(mission.CurrentXp, mission.XpGoal), Progress(mission), color);
   Parts.Coins.Set(mission.Reward.Coins);
 
   CompletedContainer->SetActive(!IsOngoing(mission));

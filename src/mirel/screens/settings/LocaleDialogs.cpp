@@ -49,10 +49,14 @@ Task<> OfferCountries(Ref<ItemSelectionModalController> dialog) {
   if (!dialog) co_return;
   if (answer.Fail()) co_return dialog->Close();
 
-  std::erase_if(answer.Data, [](auto& country) { return country.Default; });
+  std::ranges::stable_partition(answer.Data, &Country::Default);
+  answer.Data.front().Name = Words(TextKey::undefined);
   Offer(*dialog, answer.Data, locales.Locale().Country.value(), [scene, &locales](const Country& country) {
     scene->GetService<MirelAnalyticsService>().settings_change_country(country.Name);
     locales.ChangeCountry(country);
+    auto& texts = scene->GetService<Locale::TextService>();
+    if (texts.LoadStrings().Ok()) texts.LoadRegionalSpelling();
+    scene->CloseScene();
   });
 }
 

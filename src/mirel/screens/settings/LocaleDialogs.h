@@ -5,7 +5,7 @@ namespace Mirel::Locale {
 struct Language;
 }
 
-// The dialogs for choosing language and country. After a change the game starts again.
+// The dialogs for choosing language and country. After a change of language the game starts again.
 namespace Mirel::Settings {
 
 LegacyModalSceneData LanguageSelection();  // lists the languages that both the server and the game have

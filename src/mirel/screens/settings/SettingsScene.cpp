@@ -89,7 +89,8 @@ void SettingsScene::SetupButtons() {
 void SettingsScene::RefreshCountryAndLanguageValues() {
   auto& locale = GetService<Locale::LocaleService>().Locale();
   Parts.Language.Value->SetText(locale.Language.Name);
-  Parts.Country.Value->SetText(locale.Country.value().Name);
+  auto& country = locale.Country.value().Name;
+  Parts.Country.Value->SetText(country.empty() ? Words(TextKey::undefined) : country);
 }
 
 void SettingsScene::ToggleAudio(bool on) {

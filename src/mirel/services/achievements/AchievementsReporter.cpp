@@ -87,7 +87,9 @@ private:
 std::shared_ptr<AchievementsReporter> AchievementsReporter::OfThisDevice(const ServiceUtils& utils) {
   if (utils.PluginManagers.Get<PlayGamesManager>()->Supported())
     return std::make_shared<PlayGamesAchievementsService>(utils);
-  return std::make_shared<AppleGameCenterService>(utils);
+  if (utils.PluginManagers.Get<AppleGameCenterManager>()->Supported())
+    return std::make_shared<AppleGameCenterService>(utils);
+  return nullptr;
 }
 
 }

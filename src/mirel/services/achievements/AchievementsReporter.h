@@ -8,7 +8,7 @@ namespace Mirel::Account {
 class AchievementsReporter : public BaseService {
 public:
   using BaseService::BaseService;
-  static std::shared_ptr<AchievementsReporter> OfThisDevice(const ServiceUtils&);
+  static std::shared_ptr<AchievementsReporter> OfThisDevice(const ServiceUtils&);  // null if it has no game centre
 
   virtual Task<> TryAuthenticate() { return Ready(); }
   virtual Task<> AddStep(Achievements::List) = 0;

@@ -4,8 +4,8 @@
 
 namespace Mirel {
 
-// A date as the player writes it. The patterns are those of DateTime::ToString.
-std::string DateWords(DateTime, std::string_view pattern);
-std::string DayAndMonth(DateTime);  // "16 December", "16. Dezember", "16 de dezembro"
+// A date as the player writes it.
+std::string DateWords(DateTime);    // "December 16, 2026", "16. Dezember 2026", "16 de dezembro de 2026"
+std::string DayAndMonth(DateTime);  // "December 16", "16. Dezember", "16 de dezembro"
 
 }

@@ -95,17 +95,14 @@ Task<ServiceResponse<std::vector<Country>>> LocaleService::GetCountries() const 
 
 void LocaleService::ChangeLanguage(Language language) {
   locale_->SetLanguage(std::move(language));
-  StoreAndReset();
+  SaveLater(Utils.Database, locale_);
+  GetService<BaseApplicationService>().ResetApp();
 }
 
 void LocaleService::ChangeCountry(Country country) {
   locale_->SetCountry(std::move(country));
-  StoreAndReset();
-}
-
-void LocaleService::StoreAndReset() {
+  Api().SetupCountry(locale_->Country->Code);
   SaveLater(Utils.Database, locale_);
-  GetService<BaseApplicationService>().ResetApp();
 }
 
 const Culture& LocaleService::GetCultureInfo() const {

@@ -7,7 +7,7 @@
 namespace Mirel::Locale {
 
 // Finds the player's language and country: first from the device alone, so that there are texts, then with the lists of
-// the server. The player can choose others; the game then starts again.
+// the server. The player can choose others; in another language the game starts again.
 class LocaleService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
@@ -25,8 +25,6 @@ public:
   void ChangeCountry(Country);
 
 private:
-  void StoreAndReset();
-
   std::shared_ptr<PlayerLocale> locale_;
 };
 

@@ -1,6 +1,8 @@
 #include "mirel/services/locale/NumberWords.h"
 
 #include "mirel/services/locale/WritingCulture.h"
+#include "pelto/text/TextKeys.h"
+#include "pelto/ui/Words.h"
 #include "platform/text/Numbers.h"
 
 namespace Mirel {
@@ -12,6 +14,10 @@ std::string Language() { return WritingCulture().Name.substr(0, 2); }
 }
 
 std::string NumberWords(int number) { return NumberText(number, "N0", WritingCulture()); }
+
+std::string XpWords(int reached, int goal) {
+  return fmt::format("{} / {} {}", NumberWords(reached), NumberWords(goal), Words(TextKey::level_xp_name));
+}
 
 std::string PercentWords(int percent) {
   auto language = Language();

@@ -18,6 +18,7 @@ struct CoinsSinkConfig {
   std::string_view EventName = {};    // the name of the power-up in analytics
   std::optional<TextKey> Title = {};  // set if a dialog asks the player before buying
   std::string_view Icon = "bulb";
+  std::optional<TextKey> Effect = {};  // if the title doesn't say it
 };
 
 std::span<const CoinsSinkConfig> AllCoinsSinks();

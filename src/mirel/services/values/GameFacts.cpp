@@ -162,6 +162,8 @@ constexpr GameFacts Games[] = {
         .Name = "secretword",
         .Title = TextKey::secretword_tutorial_title,
         .Tip = TextKey::hard_mode_secretword_tutorial_step_2,
+        .MoreMistakes =
+            GameFacts::Limit{TextKey::sudoku_more_mistakes_button, TextKey::password_more_moves_body, "more-tries"},
         .Tutorial = SecretWordTutorial,
         .HardTutorial = SecretWordTutorialHard,
         .Statistics = Of<&Records::SecretWord>,

@@ -80,7 +80,7 @@ void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal, const 
   Parts.Description->SetVariables(Verbatim(name));
   Parts.Description->Owner().SetActive(!isLocal || !name.empty());
   Parts.CurrentAccount->SetTextKey(isLocal ? TextKey::switch_account_current : TextKey::switch_account_server);
-  Parts.CreationDate->SetVariables(DateWords(summary.DateCreated, "d"));
+  Parts.CreationDate->SetVariables(DateWords(summary.DateCreated));
   Parts.Summary.Show(summary);
   Parts.OkButton->SetClick([this] { CloseThen({}); });
   bool erasesThisAccount = !isLocal && name.empty();

@@ -27,7 +27,7 @@ SummaryLabels Summary(Builder& card) {
   auto row = card.Row({.Padding = {.Top = 10}});
   return {.Puzzles = Number(row, "SummaryPuzzles", "check", "ok", TextKey::puzzle_complete_total_played),
           .Level = Number(row, "SummaryLevel", "star", "xp", TextKey::level_name),
-          .Streak = Number(row, "SummaryStreak", "flame", "flame", TextKey::puzzle_complete_current_streak),
+          .Streak = Number(row, "SummaryStreak", "flame", "flame", TextKey::flame_days_burning),
           .Coins = Number(row, "SummaryCoins", "coin", "coin", TextKey::shop_tab)};
 }
 

@@ -5,6 +5,8 @@
 #include "mirel/widgets/alerts/SavingAlert.h"
 #include "pelto/alert/AlertManager.h"
 #include "pelto/text/TextKeys.h"
+#include "platform/data/Encoding.h"
+#include "platform/device/Clipboard.h"
 #include "platform/text/Format.h"
 
 namespace Mirel::Alerts {
@@ -65,6 +67,25 @@ void ShowCancelableError(IApplication& application, const ServiceResponse<>& res
   content.CanBeClosed = true;
   content.CloseAction = [alert = Ref(alert), cancel] { Close(alert, cancel).Detach(); };
   alert.Setup(std::move(content), response);
+}
+
+void OfferToCopy(IApplication& application, const std::string& address) {
+  auto text = address.starts_with("mailto:") ? PercentDecode(address.substr(address.rfind('=') + 1)) : address;
+  if (Clipboard::Text() == text) return;  // it was copied when the player shared it
+
+  auto onBack = [](BaseAlertController& alert) { Close(alert, {}).Detach(); };
+  auto& alert = application.GetManager<AlertManager>().Create<ErrorAlert>(onBack);
+  alert.Setup({.Type = ErrorModalType::ClientInternet,
+               .Title = Words(TextKey::nothing_opens_title),
+               .Description = Words(TextKey::nothing_opens_text),
+               .PrimaryButtonText = Words(TextKey::nothing_opens_button),
+               .PrimaryAction =
+                   [alert = Ref<BaseAlertController>(alert), text] {
+                     Clipboard::Copy(text);
+                     Close(alert, {}).Detach();
+                   },
+               .CanBeClosed = true,
+               .CloseAction = [alert = Ref<BaseAlertController>(alert)] { Close(alert, {}).Detach(); }});
 }
 
 void ShowUnderMaintenance(IApplication& application, Action onOk) {

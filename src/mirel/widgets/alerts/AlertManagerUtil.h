@@ -14,6 +14,9 @@ using Action = std::function<void()>;
 void ShowNotCancelableError(IApplication&, const ServiceResponse<>&, Action retry, bool onBoot = false);
 void ShowCancelableError(IApplication&, const ServiceResponse<>&, Action retry, Action cancel = {});
 
+// Tells the player that no program opens the address, and offers to copy it. Of an e-mail, its text is copied.
+void OfferToCopy(IApplication&, const std::string& address);
+
 // These alerts can't be closed, because the game can't be played.
 void ShowUnderMaintenance(IApplication&, Action onOk);
 void ShowForceUpdate(IApplication&, Action onOk);

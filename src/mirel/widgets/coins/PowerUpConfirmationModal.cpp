@@ -23,7 +23,8 @@ void PowerUpConfirmationModalController::Describe(Coins::CoinsSinkType type, int
   if (!sink.Title) Log::Error("The sink {} has no title as a power-up.", int(type));
   Icon->Set(sink.Icon, "coin");
   ModalTitleText->SetTextKey(sink.Title.value_or(TextKey::debug));
-  ModalBodyText->SetText(Filled(TextKey::confirm_power_up, NumberWords(balance)));
+  std::string effect = sink.Effect ? Words(*sink.Effect) + "\n" : "";
+  ModalBodyText->SetText(effect + Filled(TextKey::confirm_power_up, NumberWords(balance)));
 }
 
 LegacyModalSceneData PowerUpConfirmationModal(Coins::CoinsSink sink, std::shared_ptr<const BasePuzzle> puzzle,

@@ -5,7 +5,10 @@
 #include "pelto/design/DsLayoutChanger.h"
 #include "pelto/ui/Template.h"
 #include "pelto/ui/TextController.h"
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
+#include "platform/input/KeyboardShortcuts.h"
+#include "platform/text/Culture.h"
 #include "platform/ui/ScrollView.h"
 
 namespace Mirel {
@@ -27,6 +30,25 @@ const Template<DsToggle> RowTemplate = [](Builder& ui) -> DsToggle& {
 SelectableScrollerController& SelectableScrollerController::Add(Builder& ui, const Room& room) {
   auto rows = ui.Scrolling({.Width = room.Width, .Height = room.Height, .Grow = room.Grow, .Spacing = 4});
   return rows.Add<SelectableScrollerController>();
+}
+
+void SelectableScrollerController::Created() {
+  auto& keys = FindAbove<ScrollView>()->Owner().Add<KeyboardShortcuts>();
+  keys.OnTyped.Subscribe(*this, [this](std::string_view text) { Type(text); });
+}
+
+// Letters that follow each other quickly are the beginning of one label.
+void SelectableScrollerController::Type(std::string_view text) {
+  constexpr double PauseSeconds = 1;
+  double now = Engine::Current().Time.Time();
+  if (now - std::exchange(lastTyped_, now) > PauseSeconds) typed_.clear();
+  typed_ += ToCultureLower(text);
+
+  auto begins = [this](auto& row) { return ToCultureLower(row->Owner().Name).starts_with(typed_); };
+  auto found = std::ranges::find_if(rows_, begins);
+  if (found == rows_.end()) return;
+  (*found)->Set(true);
+  Run(ScrollToSelected());
 }
 
 void SelectableScrollerController::Init(const std::vector<std::string>& labels, int selectedIndex) {

@@ -11,7 +11,8 @@ class Toggle;
 
 namespace Mirel {
 
-// A scrolling list with exactly one selected row. The rows are named after their labels.
+// A scrolling list with exactly one selected row. The player can also type the beginning of a label to select its row.
+// The rows are named after their labels.
 class SelectableScrollerController : public Component {
 public:
   static SelectableScrollerController& Add(Builder& ui, const Room&);  // used by templates
@@ -20,10 +21,16 @@ public:
   void Init(const std::vector<std::string>& labels, int selectedIndex);
   std::optional<int> SelectedIndex() const;  // empty if the list is
 
+protected:
+  void Created() override;
+
 private:
+  void Type(std::string_view);
   Task<> ScrollToSelected();
 
   std::vector<Ref<Toggle>> rows_;
+  std::string typed_;
+  double lastTyped_ = 0;
 };
 
 }

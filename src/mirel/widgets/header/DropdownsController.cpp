@@ -1,6 +1,7 @@
 #include "mirel/widgets/header/DropdownsController.h"
 
 #include "mirel/services/analytics/MirelAnalyticsService.h"
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/services/settings/ColorModeService.h"
 #include "mirel/services/settings/SettingsService.h"
 #include "mirel/services/values/BasePuzzle.h"
@@ -73,10 +74,9 @@ Task<> DropdownsController::ReloadScreen() {
 }
 
 void DropdownsController::RefreshLevelDropDown(const Wire::PlayerLevelModel& level) {
-  std::string xp = Words(TextKey::level_xp_name);
   Parts.LevelNumber->SetText(Filled(TextKey::level_header, level.Level));
-  Parts.LevelGoal->SetText(Filled(TextKey::level_xp_needed_new, level.XpLeftToLevelUp, level.Level + 1));
-  Parts.LevelPercent->SetText(FormatText("{0} / {1} {2}", level.CurrentXp, level.XpToLevelUp, xp));
+  Parts.LevelGoal->SetText(Filled(TextKey::level_xp_needed_new, NumberWords(level.XpLeftToLevelUp), level.Level + 1));
+  Parts.LevelPercent->SetText(XpWords(level.CurrentXp, level.XpToLevelUp));
   Parts.LevelBar->SetValue(float(level.Progress));
 }
 

@@ -31,13 +31,13 @@ void FacebookGroupModalController::Decline() {
 }
 
 Task<> FacebookGroupModalController::Join() {
+  if (!co_await Pages::Read(Scene->GetApplication(), GroupConfig(*opener_).UrlDoGrupo) || Gone()) co_return;
   auto& flags = Scene->GetService<GameFlagsService>();
   auto join = [&flags] { return flags.AcceptFacebookGroupModal(); };
   auto won = co_await Loading::ShowLoading(Scene->GetApplication(), join, /*canCancel=*/true);
   if (won.Fail()) co_return Close();
 
   flags.CompleteFlag(Tutorial::FlagType::FeedbackSurvey);
-  Pages::Open(Scene->GetApplication(), GroupConfig(*opener_).UrlDoGrupo);
   Scene->GetService<MirelAnalyticsService>().modal_facebook_group_appeared(/*accepted=*/true, origin_);
   CloseThen([opener = opener_, badge = Badge::From(won.Data)] {
     opener->LegacyPushOverlay(BadgeCollectMission(badge, /*continueAction=*/{}));

@@ -3,7 +3,7 @@
 
 namespace Mirel::Missions {
 
-// Invites the player once to join the players' group. Joining opens the group's page and gives a badge.
+// Invites the player once to read the group's page. That gives a badge.
 class FacebookGroupModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(IGenericSceneManager& opener, std::string origin);

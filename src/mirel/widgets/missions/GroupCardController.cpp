@@ -24,13 +24,14 @@ void GroupCardController::ShowJoined() {
 }
 
 void GroupCardController::OnClicked() {
-  if (joined_) return OpenGroupPage();
+  if (joined_) return Pages::Show(screen_->GetApplication(), GroupPage());
   if (joining_.Done()) joining_ = Join();
 }
 
 // The loading overlay stays until the server has answered, so that the badge can't appear in front of another dialog or
 // screen.
 Task<> GroupCardController::Join() {
+  if (!co_await Pages::Read(screen_->GetApplication(), GroupPage()) || Gone()) co_return;
   Joining.Emit();
   auto& flags = screen_->GetService<Tutorial::GameFlagsService>();
   auto join = [&] { return flags.AcceptFacebookGroupModal(); };
@@ -38,14 +39,12 @@ Task<> GroupCardController::Join() {
   if (badge.Fail() || Gone()) co_return;
 
   ShowJoined();
-  OpenGroupPage();
   Joined.Emit();
   screen_->LegacyPushOverlay(BadgeCollectMission(Badge::From(badge.Data), [this] { BadgeCollected.Emit(); }));
 }
 
-void GroupCardController::OpenGroupPage() {
-  auto& group = screen_->GetService<Config::ConfigService>().Config().Global.ModalGrupoFacebook;
-  Pages::Open(screen_->GetApplication(), group.UrlDoGrupo);
+const std::string& GroupCardController::GroupPage() const {
+  return screen_->GetService<Config::ConfigService>().Config().Global.ModalGrupoFacebook.UrlDoGrupo;
 }
 
 }

@@ -12,8 +12,7 @@ class IGenericSceneManager;
 
 namespace Mirel::Missions {
 
-// Invites the player to join the players' group. Joining gives a badge. After that the card only opens the group's
-// page.
+// Invites the player to read the group's page. That gives a badge. After that the card only opens the page.
 class GroupCardController : public Component {
 public:
   void Init(IGenericSceneManager& screen);
@@ -28,7 +27,7 @@ public:
 private:
   void OnClicked();
   Task<> Join();
-  void OpenGroupPage();
+  const std::string& GroupPage() const;
 
   IGenericSceneManager* screen_ = nullptr;
   bool joined_ = false;

@@ -36,6 +36,19 @@ void Open(IApplication& application, const std::string& url) {
     Log::Warning("This address is no web page, so it stays closed.");
 }
 
+Task<bool> Read(Ref<IApplication> application, std::string url) {
+  auto& pages = application->GetService<WebPageService>();
+  if (!pages.IsOurs(url)) {
+    Open(*application, url);
+    co_return true;
+  }
+  auto page = co_await Loading::ShowLoading(application, [&] { return pages.Fetch(url); }, /*canCancel=*/true);
+  if (page.Fail()) co_return false;
+  auto dialog = co_await application->GetManager<SceneManager>().PushOverlay(Dialogs::WebView(url));
+  co_await dialog->WaitForExit();
+  co_return true;
+}
+
 Task<> OpenPrivacyPolicy(Ref<IApplication> application) {
   return OpenDocument(application, &ConsentService::GetPrivacyPolicyUrl);
 }

@@ -9,6 +9,8 @@ namespace Mirel::Pages {
 // Shows a page of the game's server in a dialog, and any other page in the browser.
 void Show(IApplication&, const std::string& url);
 void Open(IApplication&, const std::string& url);  // opens the page in the browser; accepts only http and https
+// Shows a page and waits until the player closes it. Returns false if the page can't be shown.
+Task<bool> Read(Ref<IApplication>, std::string url);
 
 // These functions ask the server for the address first, until it answers. The loading overlay is shown meanwhile.
 Task<> OpenPrivacyPolicy(Ref<IApplication>);

@@ -27,7 +27,7 @@ void MonthHeaderController::Show(const CalendarDay& chosen, DateTime today, bool
   else if (chosen.DateUtc == today)
     remark_->SetTextKey(NextStepOf(chosen));
   else
-    remark_->SetText(DateWords(chosen.DateUtc, "D"));
+    remark_->SetText(DateWords(chosen.DateUtc));
 }
 
 }

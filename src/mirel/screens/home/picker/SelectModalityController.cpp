@@ -103,7 +103,7 @@ void SelectModalityController::Describe(const GameOffer& offer, const Wire::Conf
   Parts.GameIcon->SetSprite(DsImageComponent(fmt::format("{}-card", game.Name)));
   Parts.GamePatch->SetColor(DsColorComponent(fmt::format("{}-wash", game.Name)));
   Parts.Title->SetTextKey(game.Title);
-  Parts.Date->SetText(DateWords(offer.Date, "D"));
+  Parts.Date->SetText(DateWords(offer.Date));
   ShowStatistics();
   ShowButtons(config);
   ShowHardButton(config);

@@ -36,7 +36,7 @@ void AddStreakCard(Builder& row, const StreakCard& streak) {
 
   auto foot = card.Row({.Stretch = false});
   auto figure = foot.Column({.Grow = 1, .Members = Align::Left});
-  figure.Text("tiny", Filled(TextKey::header_streak, ""));
+  figure.Text("tiny", isFlame ? Words(TextKey::flame_days_burning) : Filled(TextKey::header_streak, ""));
   auto* color = streak.Streak == 0 ? "faint" : isFlame ? "flame" : "ink";
   figure.Text("title", std::to_string(streak.Streak), {.Color = color, .Height = 44});
   foot.Icon(streak.Icon, 54);

@@ -84,7 +84,7 @@ TEST_F(StartTest, KeepsTheLettersOfAPuzzle) {
 
 // The board still shows the marks of the first word when the second one is typed. No password is a plural.
 TEST_F(StartTest, HearsTwoWordsThatAreTypedInOneGo) {
-  constexpr Spot Password{110, 640}, FirstCursor{124, 208}, NextCursor{222, 208}, SecondRow{70, 232}, RowEnd{570, 350};
+  constexpr Spot Password{110, 640}, FirstCursor{124, 209}, NextCursor{222, 209}, SecondRow{70, 232}, RowEnd{570, 350};
   constexpr int LettersAndCursor = 5 + 2;  // the cursor is a frame and a line
   Game game(Home, {"--log"});
   OpenFirstTime(game, Password, "PasswordPuzzle");

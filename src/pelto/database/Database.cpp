@@ -83,8 +83,13 @@ std::expected<void, StoreError> Database::ClearData() {
   std::error_code error;
   auto names = UnsavedStores(RootPath);  // includes stores that have no file yet
   for (const auto& file : std::filesystem::directory_iterator(RootPath, error))
-    if (!AtomicFile::IsUnfinished(file)) names.insert(file.path().filename());
+    if (file.is_regular_file() && !AtomicFile::IsUnfinished(file)) names.insert(file.path().filename());
   if (error) return std::unexpected(StoreError(RootPath.string(), error));
+  {
+    std::lock_guard list(guard_);
+    for (const auto& [name, lock] : locks_)
+      names.insert(name);  // a store that can't be deleted may be no file any more
+  }
 
   // Backwards, a store's backup "…_tmpbkp" is deleted before the store. Otherwise the backup could be read in the
   // store's place.

@@ -13,8 +13,8 @@ namespace Platform {
 struct SignInDevice {
   static SignInDevice& Current();
 
-  // A desktop has neither of the two. Tests set the stand-in "games-service" to ok for a device with a games service, and
-  // to refuse for one with a maker's account, a keychain and a game centre.
+  // A desktop has neither of the two. Tests set the stand-in "games-service" to ok for a device with a games service,
+  // and to refuse for one with a maker's account, a keychain and a game centre.
   static bool HasGamesService();
   static bool HasMakersAccount();
 

@@ -17,12 +17,15 @@ static std::vector<int> DailyPlaces(Slot slot, int count) {
 }
 
 static std::vector<int> UnlimitedPlaces(const Order& order, int count) {
-  return UnlimitedTurns(order.Slot.Number, /*round=*/count / 3, count, [&](int place) {
+  auto places = UnlimitedTurns(order.Slot.Number, /*round=*/count / 3, count, [&](int place) {
     Turns<int> turns(count);
     turns.Add(place, place);
     turns.Add(place, place + count - count / 2);
     return turns.RestAround(place, order.Today);
   });
+  // In a small stock a puzzle may be possible only with one of the others.
+  for (int other = 0; other < count; ++other) places.push_back(other);
+  return places;
 }
 
 std::vector<int> TurnsOf(const Order& order, int count) {

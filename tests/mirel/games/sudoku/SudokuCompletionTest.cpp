@@ -30,7 +30,8 @@ TEST(SudokuCompletion, OnlyADailyPuzzleIsSharedWithItsDate) {
   std::string rest =
       " \n " + Words(TextKey::share_sudoku_play_text) + " \n 🔥 3 " + Words(TextKey::share_game_win_streak);
 
-  for (auto [mode, date] : {std::pair{PuzzlePlayMode::DailyHard, " - 16/12/2026"}, {PuzzlePlayMode::Unlimited, ""}}) {
+  for (auto [mode, date] :
+       {std::pair{PuzzlePlayMode::DailyHard, " - 16 December 2026"}, {PuzzlePlayMode::Unlimited, ""}}) {
     result.BasePuzzle->PuzzlePlayMode = mode;
     EXPECT_EQ(Play::ShareText(SudokuGame(), result), title + date + rest);
   }

@@ -14,6 +14,7 @@
 #include "pelto/plugins/AppleSignInManager.h"
 #include "pelto/plugins/NotificationManager.h"
 #include "pelto/plugins/PlayGamesManager.h"
+#include "platform/device/StandIn.h"
 #include "tests/pelto/service/ServiceWorld.h"
 
 namespace Mirel::Share {
@@ -76,6 +77,7 @@ TEST_F(PlayerDataTest, TellsWhatIsKnown) {
 }
 
 TEST_F(PlayerDataTest, TellsHowThePlayerSignsIn) {
+  StandIn::Named("games-service")->Planned = Outcome::Ok;
   World.Utils.PluginManagers.Add(std::make_shared<PlayGamesManager>());
   World.Utils.PluginManagers.Add(std::make_shared<AppleSignInManager>());
   World.Utils.PluginManagers.Add(std::make_shared<KeychainManager>());
@@ -86,6 +88,7 @@ TEST_F(PlayerDataTest, TellsHowThePlayerSignsIn) {
   networks.SetLinkedSocialNetworks({.FacebookId = "1"});
   EXPECT_NE(GetPlayerData(World.Utils, {}).find("Facebook Sign In: True\r\nGoogle Play Sign In: False\r\nPush"),
             std::string::npos);
+  StandIn::ResetAll();
 }
 
 TEST(PlayerData, EndsItsLinesAsMailDoes) {

@@ -9,7 +9,7 @@ namespace {
 // Places and colors in the window.
 constexpr Spot Ok{180, 1005}, Mini{300, 430}, DailyPuzzle{130, 825}, Board{40, 180}, BoardEnd{560, 720};
 constexpr Spot Keyboard{5, 840};
-constexpr unsigned Brand = 0x0E8F7E, Ink = 0x20263A, Tray = 0xDBF0F6, Paper = 0xF7F3EA;
+constexpr unsigned Brand = 0x0D8475, Ink = 0x20263A, Tray = 0xDBF0F6, Paper = 0xF7F3EA;
 
 struct StartTest : testing::Test {
   void OpenFirstTime(Game& game, Spot card, const std::string& screen) {

@@ -12,7 +12,7 @@ double Luminance(const Color& color) {
 }
 
 double Contrast(const Color& a, const Color& b) {
-  auto [dark, bright] = std::minmax(Luminance(a), Luminance(b));
+  auto [dark, bright] = std::minmax({Luminance(a), Luminance(b)});  // the list makes it copy the numbers
   return (bright + 0.05) / (dark + 0.05);
 }
 

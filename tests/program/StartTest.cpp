@@ -7,7 +7,7 @@ namespace Outside {
 namespace {
 
 // Places and colors in the window.
-constexpr Spot Ok{180, 1005}, Mini{300, 430}, DailyPuzzle{130, 825}, Board{40, 180}, BoardEnd{560, 720};
+constexpr Spot Ok{180, 1005}, Mini{300, 430}, DailyPuzzle{130, 825}, Next{200, 858}, Board{40, 180}, BoardEnd{560, 720};
 constexpr Spot Keyboard{5, 840};
 constexpr unsigned Brand = 0x0D8475, Ink = 0x20263A, Tray = 0xDBF0F6, Paper = 0xF7F3EA;
 
@@ -16,6 +16,7 @@ struct StartTest : testing::Test {
     game.WaitForScreen("Consent");
     game.Click(Ok, "home", [&] { return game.HasLoaded("Tab"); });
     Open(game, card, screen);
+    game.WaitFor("its tutorial", [&] { return game.Shows(Next, Brand); });
   }
   void Open(Game& game, Spot card, const std::string& screen) {
     game.Click(card, "the menu of the game", [&] { return game.Shows(DailyPuzzle, Brand); });

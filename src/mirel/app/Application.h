@@ -4,8 +4,6 @@
 
 namespace Mirel {
 
-// The running game. It defines the steps of the start, and reacts when the server requires an update, is closed for
-// maintenance or refuses the player.
 class Application : public BaseApplication {
 public:
   void OnNeedToUpdateApp() override;

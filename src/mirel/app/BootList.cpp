@@ -35,8 +35,7 @@
 
 namespace Mirel {
 
-// The order in which the services start. Services that read the configuration start after the login. Those that need an
-// account start after the registration.
+// Services that read the configuration start after the login, those that need an account after the registration.
 void Application::SetupBoot() {
   Phase = BootState::Launch;
   AddStep<&DatabaseMigrationsService::Migrate>();

@@ -6,7 +6,6 @@
 
 namespace Mirel {
 
-// Creates the game's services and alerts, and opens its first screen.
 class Bootstrapper : public BaseBootstrapper {
 public:
   using Painter = std::function<void(ColorModes)>;

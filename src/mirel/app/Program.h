@@ -25,12 +25,10 @@ struct ProgramOptions {
   bool Quiet = false;                          // writes only errors to the console
   std::function<void(Builder& page)> Preview;  // builds a page that is shown instead of the game
   std::string PreviewLanguage = "en";
-  // Adds the developer's tools. It is called in each run after the game has added its services, and is empty in the
-  // release game.
+  // Adds the developer's tools in each run, after the game's services. It is empty in the release game.
   std::function<void(BaseApplication&, const ServiceUtils&)> DeveloperTools;
 };
 
-// Runs the whole game, beginning with its first scene.
 class Program {
 public:
   // Throws if there is neither a display nor a way to draw without one.

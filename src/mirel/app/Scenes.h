@@ -2,7 +2,6 @@
 
 namespace Mirel {
 
-// Registers the screens and dialogs of all folders.
 void RegisterAllScenes();
 
 }

@@ -1,4 +1,3 @@
-// Panels for signing in, and for the dialog that suggests it.
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/DebugPlayerService.h"
 #include "mirel/debug/DebugService.h"
@@ -29,7 +28,6 @@ std::string LoginsText(const SocialService& social) {
   return fmt::format("{}\n{}", Account::ToString(social.Links()), social.GetSdkUserIds());
 }
 
-// Shows the sign-ins in the console, and also on the settings screen if that is open below the panel.
 void ShowLogins(const SocialService& social, Ref<LogView> console) {
   if (console) console->Show(Verbatim(LoginsText(social)));
   if (auto* settings = Engine::Current().Tree.Root().FindBelow<Settings::SettingsSaveProgressController>())

@@ -1,5 +1,3 @@
-// Panels for the ad network and its consent forms.
-
 #include <fmt/ranges.h>
 
 #include "mirel/debug/DebugPanel.h"
@@ -12,7 +10,7 @@ namespace Mirel::Debug {
 
 namespace {
 
-// Tests the consent forms. It has its own ConsentManagerPlatform and doesn't use the game's.
+// Has its own ConsentManagerPlatform and doesn't use the game's.
 class CmpDebugController : public Component {
 public:
   explicit CmpDebugController(DebugPanel&);

@@ -1,4 +1,3 @@
-// Opens the game's alerts and dialogs directly, without the situations in which they usually appear.
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/Panels.h"
 #include "mirel/screens/consent/AllowToTrackModal.h"
@@ -35,7 +34,7 @@ void ShowError(App application, const char* description, Action retry) {
 
 Task<> RequestPrizes(App application) { (void)co_await application->GetService<Coins::PrizeService>().RequestPrizes(); }
 
-// Starts some calls to the server. The alert must work while they are running.
+// The alert must work while calls to the server are running.
 void StartRequests(App application) {
   for (int count = 0; count < 5; count++) RequestPrizes(application).Detach();
 }
@@ -57,7 +56,6 @@ void FatalError(App application) {
   alert.Setup("TestService.TestMethod", std::make_exception_ptr(std::logic_error("Test")), close);
 }
 
-// Shows a notice whose button only closes it.
 void Notice(App application, ShowNotice show) {
   auto alert = std::make_shared<Ref<Alerts::ErrorAlert>>();
   show(*application, [alert] { (*alert)->HideAndDestroy().Detach(); });

@@ -67,7 +67,6 @@ void DebugOverlay::AddInfoLine(Builder& page) {
   infoLine_->CatchesPointer = false;
 }
 
-// True while the loading overlay or an alert covers the screen. The game may be about to change its screen then.
 static bool ScreenIsCovered() {
   auto* hit = TopmostAt(Engine::Current().ScreenSize * 0.5f);
   return hit && hit->FindAbove<BaseApplication>();
@@ -95,7 +94,6 @@ void DebugOverlay::EachFrame() {
   if (console_->Owner().IsActive() && std::exchange(log_->Changed, false)) console_->Show(log_->OnScreenText());
 }
 
-// Shows the average of about a fifth of a second.
 void DebugOverlay::UpdateFps() {
   float seconds = Engine::Current().Time.Delta();
   if (seconds > 0) currentFps_ = std::lerp(currentFps_, 1 / seconds, std::min(5 * seconds, 1.0f));

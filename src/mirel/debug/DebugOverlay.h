@@ -8,8 +8,6 @@ namespace Mirel::Debug {
 class LogBook;
 class LogView;
 
-// The tools that lie over every screen of a development build: buttons, the log console and the info line. It also adds
-// tools to each puzzle's screen.
 class DebugOverlay : public Component {
 public:
   explicit DebugOverlay(IApplication&);

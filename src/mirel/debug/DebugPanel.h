@@ -10,7 +10,7 @@ class FeedbackController;
 
 namespace Mirel::Debug {
 
-// The dialog of every debug screen. It has a title, and the screen adds rows to it from top to bottom.
+// Every debug screen is such a dialog, and adds its rows from top to bottom.
 class DebugPanel : public Dialogs::BaseLegacyModal {
 public:
   using Filler = std::function<void(DebugPanel&)>;
@@ -52,7 +52,6 @@ LegacyModalSceneData Panel(std::string name, std::string title, DebugPanel::Fill
 // Adds a low button, for the bars that lie over the game.
 ButtonController& AddChip(Builder& row, std::string name, const std::string& label);
 
-// Returns the whole number in a field, or nothing if there is none. Spaces around it and a sign are allowed.
 std::optional<int> NumberIn(const TextField&);
 
 inline const char* TextOf(bool value) { return value ? "True" : "False"; }

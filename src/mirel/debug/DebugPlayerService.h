@@ -5,13 +5,11 @@
 
 namespace Mirel::Debug {
 
-// Changes the player's account in ways that are not open to players.
 class DebugPlayerService : public BaseService {
 public:
   using BaseService::BaseService;
 
-  // Grants coins or XP. If a failed call is repeated, it counts only once. The game gets the new values at its next
-  // login.
+  // If a failed call is repeated, it counts only once. The game gets the new values at its next login.
   Task<ServiceResponse<>> GrantCoins(int coins);
   Task<ServiceResponse<>> GrantXp(int xp);
 

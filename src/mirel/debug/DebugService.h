@@ -9,7 +9,6 @@ class ConsentManagerPlatform;
 
 namespace Mirel::Debug {
 
-// Shows or hides the developer's tools, and contains the functions that they share.
 class DebugService : public BaseService {
 public:
   using BaseService::BaseService;
@@ -30,11 +29,10 @@ private:
 };
 
 enum class DisableMode {
-  Hide,     // makes the node transparent; it still takes presses
-  Disable,  // makes the node inactive
+  Hide,  // the node still takes presses
+  Disable,
 };
 
-// Hides and shows the node together with the developer's tools, from now on.
 void FollowDebugVisibility(Node&, DebugService&, DisableMode);
 
 }

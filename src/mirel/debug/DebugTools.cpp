@@ -1,4 +1,3 @@
-// The debug menu.
 #include "mirel/debug/DebugBootService.h"
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/DebugService.h"
@@ -23,7 +22,7 @@ void Open(DebugPanel& menu) {
   menu.Open(Screen());
 }
 
-// Calls an operation of a service, and shows "Done" because the operation itself shows nothing.
+// The menu shows "Done", because the operation itself shows nothing.
 template <class Service, auto Operation>
 void Call(DebugPanel& menu) {
   void(std::invoke(Operation, menu.Service<Service>()));

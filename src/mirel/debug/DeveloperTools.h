@@ -13,10 +13,9 @@ namespace Mirel::Debug {
 
 // Turns the game into a development build: `options.DeveloperTools = Debug::DeveloperTools();`
 struct DeveloperTools {
-  // Adds the debug services and overlays to one run of the game.
   void operator()(BaseApplication&, const ServiceUtils&) const;
 
-  std::function<void()> Crash = std::abort;  // called by the menu's fatal crash
+  std::function<void()> Crash = std::abort;
 };
 
 }

@@ -12,8 +12,7 @@ public:
   static constexpr std::size_t MaxLogsOnScreen = 100, MaxCharactersPerLogOnScreen = 300;
   static constexpr std::size_t MaxLogsShare = 2500, MaxCharactersPerLogOnShare = 15000;
 
-  // Returns the book that records what the main thread logs. It begins with the first call, and goes on when the game
-  // starts over.
+  // The book records what the main thread logs from the first call on, even when the game starts over.
   static std::shared_ptr<LogBook> OfThisProgram();
 
   void HandleLogMessage(const LogOrigin&, std::string_view text);

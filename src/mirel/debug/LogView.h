@@ -7,7 +7,6 @@ namespace Mirel::Debug {
 
 class DebugService;
 
-// A long text that scrolls. It has buttons to copy and to share the text, and a slider for the font size.
 class LogView : public Component {
 public:
   static constexpr int SmallestFontSize = 10, DefaultFontSize = 24, LargestFontSize = 36;
@@ -30,8 +29,6 @@ private:
 
 // The name of a shared file begins with `fileKind`.
 Template<LogView> LogViewTemplate(DebugService&, std::string fileKind);
-
-// Adds the area for a LogView that opens over the game.
 Builder AddConsoleArea(Builder& page);
 
 }

@@ -1,4 +1,3 @@
-// Makes missions ready to collect, and shows the dialog in which the player collects badges.
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/DebugPlayerService.h"
 #include "mirel/debug/Panels.h"
@@ -13,7 +12,7 @@ using namespace Missions;
 
 constexpr int MostBadges = 10;
 
-// Shows the next badges of the player's missions. The coins are only shown, so collecting them changes no wallet.
+// The coins are only shown, so collecting them changes no wallet.
 void OpenCollectModal(DebugPanel& panel, int badgeCount) {
   CollectBadgeContext context;
   for (const auto& mission : panel.Service<MissionsService>().Missions().FixedMissions())

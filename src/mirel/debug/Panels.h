@@ -1,7 +1,6 @@
 #pragma once
 #include "mirel/widgets/routes/LegacyModalSceneData.h"
 
-// The debug menu and the panels that it opens.
 namespace Mirel::Debug {
 
 LegacyModalSceneData DebugTools();

@@ -1,4 +1,3 @@
-// Panels that change the player: test groups, the creation date, coins and XP.
 #include "mirel/debug/DebugPanel.h"
 #include "mirel/debug/DebugPlayerService.h"
 #include "mirel/debug/Panels.h"

@@ -14,7 +14,6 @@ namespace {
 
 using Play::StateMachineManager;
 
-// Shows the current state of a puzzle, the states below it, and all changes so far.
 class DebugStateMachineListener : public Component {
 public:
   DebugStateMachineListener(StateMachineManager& states, ButtonController& stateButton, LogView& details)
@@ -32,7 +31,7 @@ private:
   StateMachineManager& states_;
   Ref<ButtonController> stateButton_;
   Ref<LogView> details_;
-  std::vector<Arrival> stack_;  // the current state is the last
+  std::vector<Arrival> stack_;
   std::vector<std::string> history_;
 };
 

@@ -6,8 +6,7 @@ namespace Mirel::Debug {
 
 class DebugService;
 
-// Adds buttons to win, lose and guess to a puzzle's screen, and an inspector of its states. Does nothing for other
-// scenes.
+// Does nothing for scenes that aren't puzzles.
 void AddPuzzleTools(Node& scene, DebugService&);
 
 }

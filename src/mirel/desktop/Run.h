@@ -12,8 +12,7 @@ struct Development {
   Server::RegisterCalls ServerCalls = nullptr;
 };
 
-// Starts the server and plays the game until its window is closed. Returns the program's exit code. The first word is
-// the program's name. CommandLine describes the others.
+// Plays until the window is closed, and returns the exit code. The first word is the program's name.
 int Run(std::span<const char* const> words, const Development& = {});
 
 }

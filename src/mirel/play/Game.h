@@ -19,41 +19,39 @@ struct BonusTerms;
 struct ResultBonus;
 struct ResultPage;
 
-// All that the rest of the program knows of one game.
+// Everything that the rest of the program knows about a game.
 struct Game {
   PuzzleType Type{};
 
-  // Registers the game's services and returns the one that brings its puzzles.
+  // Registers the game's services and returns the one that provides its puzzles.
   Puzzle::PuzzleService& (*AddServices)(BaseApplication&, const ServiceUtils&) = nullptr;
 
-  std::string_view SceneName;  // the name of the screen on which it is played
+  std::string_view SceneName;
   void (*DefineScene)(const std::string& name) = nullptr;
 
   Tutorial::PuzzleOnboardingConfig (*Tutorials)() = nullptr;
 
-  // For the completion screen (see completion/ResultPage.h). Each gets a result of this game's own class.
+  // The completion screen calls these functions with a result of the game's own class.
   void (*BuildBoard)(const BasePuzzleResult&, ResultPage&) = nullptr;
-  std::optional<TextKey> ShareTitle;  // set where it differs from the game's usual one
-  // The lines between the title and the streak.
+  std::optional<TextKey> ShareTitle;  // set if it differs from the game's usual title
   std::vector<std::string> (*ShareLines)(const BasePuzzleResult&) = nullptr;
   void (*AddCounters)(const BasePuzzleResult&, Analytics::PuzzleOutcome&) = nullptr;  // optional
   ResultBonus (*BonusOf)(const BasePuzzleResult&, const BonusTerms&) = nullptr;       // optional
-  void (*AddOffer)(PuzzleCompleteScene&) = nullptr;  // optional; called each time that screen is loaded
+  void (*AddOffer)(PuzzleCompleteScene&) = nullptr;  // optional; called each time the completion screen is loaded
 };
 
-// For `Game::AddServices`.
+// An implementation of `Game::AddServices`.
 template <class PuzzleService, class... Others>
 Puzzle::PuzzleService& AddServices(BaseApplication& application, const ServiceUtils& utils) {
   (application.AddService<Others>(utils), ...);
   return *application.AddService<PuzzleService>(utils);
 }
 
-// The games that this program has.
 class GameCatalog : public IService {
 public:
   explicit GameCatalog(std::span<const Game> games) : All(games) {}
 
-  const Game& Of(PuzzleType) const;  // raises an error for a game that isn't there
+  const Game& Of(PuzzleType) const;  // throws for a game that isn't there
 
   const std::span<const Game> All;
 };

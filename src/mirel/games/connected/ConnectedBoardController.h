@@ -4,8 +4,7 @@
 
 namespace Mirel::Connected {
 
-// Shows the cards, and above them a bar for each group that was found. It never changes a puzzle. A card is named after
-// the index of its word, such as "Tile-11-0", wherever it lies.
+// A card is named after the index of its word, such as "Tile-11-0", wherever it lies.
 class ConnectedBoardController : public Component {
 public:
   static ConnectedBoardController& In(Builder area);
@@ -16,7 +15,7 @@ public:
 
   Motion AnimateWrongTiles(const std::vector<int>& words);
   Motion AnimateCorrectTiles(const std::vector<int>& words);
-  Motion MoveAllTiles(const ConnectedPuzzle&);  // moves the cards to the places that their words have now
+  Motion MoveAllTiles(const ConnectedPuzzle&);
   // The group's bar replaces the cards of its words.
   Motion ShowGroup(const ConnectedGroup&, const std::vector<int>& words);
   Motion AnimateBoardFinished();
@@ -27,7 +26,7 @@ private:
   Node& AddBar(const ConnectedGroup&);
 
   Ref<Play::Board> board_;
-  std::map<int, Ref<ConnectedTileController>> tiles_;  // the cards, by the indices of their words
+  std::map<int, Ref<ConnectedTileController>> tiles_;  // by the indices of their words
   std::vector<Ref<Node>> bars_;                        // from the top to the bottom
 };
 

@@ -20,7 +20,6 @@ const ConnectedGroup* GroupFoundBy(const ConnectedPuzzle& puzzle, int move) {
   return group == puzzle.AllGroups().end() ? nullptr : &*group;
 }
 
-// Adds a chip for each attempt. It has the sign of the group that was found, or a cross.
 void AddAttempts(Builder& column, const ConnectedPuzzle& puzzle) {
   auto chips = column.Child("Attempts");
   chips.Add<GridLayoutGroupCustom>(GridLayoutGroupCustom::Options{.Columns = 8, .MaxSize = 44, .Spacing = {Gap, Gap}});

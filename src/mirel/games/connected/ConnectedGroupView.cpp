@@ -20,7 +20,6 @@ void AddSign(Builder& ground, const GroupLook& look, std::string_view color) {
   sign.Add<DsImage>(look.Sign).SetColor(color);
 }
 
-// Adds four signs that are linked in a square.
 void AddEmblem(Builder& bar, const GroupLook& look) {
   auto emblem = bar.Child("Emblem", {.Width = 84, .Height = 84});
   emblem.Filling("Link", 17).Boxed("group-link");
@@ -42,7 +41,6 @@ Node& AddName(Builder list, const ConnectedGroup& group) {
   return room.Here;
 }
 
-// Changes the height that the name takes, so that the board above it moves smoothly.
 Motion Unfold(Node& name, float from, float to) {
   auto show = [&name](float part) {
     name.Find<LayoutElement>()->Set({.MinHeight = NameHeight * part, .PreferredHeight = NameHeight * part});

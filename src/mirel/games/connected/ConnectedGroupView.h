@@ -2,7 +2,7 @@
 #include "mirel/games/connected/ConnectedPuzzle.h"
 #include "pelto/ui/Builder.h"
 
-// Shows groups. Each group has a colour and a sign, which are always shown together.
+// A group's colour and its sign are always shown together.
 namespace Mirel::Connected {
 
 struct GroupLook {
@@ -10,8 +10,8 @@ struct GroupLook {
 };
 const GroupLook& LookOf(ConnectedTileColor);  // returns the first look for an unknown colour
 
-void DrawMark(Builder disc, ConnectedTileColor);        // draws a disc with the group's sign
-void DrawGroupBar(Builder bar, const ConnectedGroup&);  // draws a bar with the group's theme and its four words
+void DrawMark(Builder disc, ConnectedTileColor);
+void DrawGroupBar(Builder bar, const ConnectedGroup&);
 
 // Shows the themes that the power-up has revealed, until their groups are found.
 class ConnectedGroupsContainerController : public Component {
@@ -22,7 +22,7 @@ public:
 
 private:
   std::map<int, Ref<Node>> names_;  // by the numbers of the groups
-  bool animated_ = false;           // false until the first update, which shows the names without an animation
+  bool animated_ = false;           // false until the first update
 };
 
 }

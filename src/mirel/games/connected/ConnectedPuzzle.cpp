@@ -6,7 +6,6 @@ namespace Mirel::Connected {
 
 using enum ConnectedWordState;
 
-// Reveals a random item among the hidden ones that fit. Returns null if there is none.
 template <class Item>
 static Item* RevealOne(std::vector<Item>& items, std::mt19937& random, auto fits) {
   std::vector<Item*> hidden;
@@ -118,7 +117,6 @@ void ConnectedPuzzle::SetFound(int groupNumber, const std::vector<int>& words) {
   CloseUp();
 }
 
-// Moves the words in play together, so that they fill the rows from the bottom. Their order doesn't change.
 void ConnectedPuzzle::CloseUp() {
   for (int place = 0; int index : WordsInPlay()) {
     _allWords[index].CurrentX = place % GroupSize;

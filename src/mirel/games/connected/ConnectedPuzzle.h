@@ -15,7 +15,7 @@ enum class ConnectedWordState { Unselected, Selected, Found };
 struct ConnectedWord {
   bool Found() const { return State == ConnectedWordState::Found; }
 
-  int Index = 0;  // its position in the puzzle's list
+  int Index = 0;
   std::string Word;
   int StartingX = 0, StartingY = 0;  // counted from the left and from the bottom
   int CurrentX = 0, CurrentY = 0;
@@ -43,19 +43,18 @@ BOOST_DESCRIBE_STRUCT(ConnectedGroup, (), (Number, Color, Theme, Words, Found, R
 struct ConnectedAttemptResult {
   bool Correct() const { return CorrectGroup != 0; }
 
-  int CorrectGroup = 0;             // the number of the group that was found, or 0 for a mistake
-  std::vector<int> AttemptedWords;  // the indices of the words, in the order in which they were selected
+  int CorrectGroup = 0;             // 0 for a mistake
+  std::vector<int> AttemptedWords;  // indices, in the order of selection
 };
 
-// The rules. The player selects four words and submits them. If they are a group, they move to the highest free row,
-// and the other words fill the rows below. If not, that is a mistake. At the limit of mistakes the puzzle is lost.
+// The player submits four words. If they are a group, they move to the highest free row.
 class ConnectedPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Connected.ConnectedPuzzle";
   static constexpr int GroupSize = 4;
 
   void SetBoard(const Wire::ConnectedModel&);
-  // Called each time the puzzle is opened. No word is selected then. A stored puzzle keeps its first limits.
+  // Called each time the puzzle is opened. A stored puzzle keeps its first limits.
   void InitPuzzle(int baseMaximumMistakeAmount, int moreMovesValue);
   void InitResult(const std::vector<int>& attemptHistory);  // replays these attempts in a new puzzle
 
@@ -74,10 +73,10 @@ public:
   const std::vector<ConnectedGroup>& AllGroups() const { return _allGroups; }
   const ConnectedGroup& GroupOf(int number) const;
   std::vector<std::vector<ConnectedWord>> BoardGrid() const;  // the words in play, row by row from the bottom
-  std::vector<ConnectedWord> SelectedWords() const;           // in the order in which they were selected
+  std::vector<ConnectedWord> SelectedWords() const;           // in the order of selection
   // For each attempt the number of the group that was found, or 0 for a mistake.
   const std::vector<int>& AttemptHistory() const { return _attemptHistory; }
-  const std::vector<int>& FoundGroupIds() const { return _foundGroupIds; }  // in the order in which they were found
+  const std::vector<int>& FoundGroupIds() const { return _foundGroupIds; }
   bool CanAttempt() const { return selectedWords_.size() == GroupSize; }
   bool AllWordsRevealed() const;
   bool AllGroupsRevealed() const;
@@ -88,7 +87,7 @@ public:
   bool HasPlayerInteraction() const override { return AttemptNumber() > 0; }
   int AttemptNumber() const override { return CurrentMistakes + int(_foundGroupIds.size()); }
 
-  void DebugSelectGroup();  // selects the words of the first group that isn't found
+  void DebugSelectGroup();
 
   static constexpr WireName WireNames[] = {{"BoardGrid", "_boardGrid"}, {"SelectedWords", "_selectedWords"}};
   bool Initialized = false;
@@ -100,7 +99,7 @@ private:
   void SetFound(int groupNumber, const std::vector<int>& words);
   void CloseUp();
   std::vector<int> WordsOf(int groupNumber) const;
-  std::vector<int> WordsInPlay() const;  // in the order in which they lie on the board
+  std::vector<int> WordsInPlay() const;  // in their order on the board
 
   std::vector<ConnectedGroup> _allGroups;
   std::vector<ConnectedWord> _allWords;

@@ -3,7 +3,6 @@
 
 namespace Mirel::Connected {
 
-// The player selects four words.
 class ConnectedSelectTileState : public Play::StateOf<ConnectedPuzzleScene, Play::PlayState> {
 public:
   void Init() override;
@@ -25,7 +24,6 @@ private:
   void CheckGameResult();
 };
 
-// Shows whether the submitted words are a group. Then the player selects words again.
 class ConnectedValidateAttemptState : public Play::StateOf<ConnectedPuzzleScene, Play::BusyState> {
 public:
   void Init() override { Scene().Run(Validate()); }

@@ -9,8 +9,6 @@ class DsImageSolid;
 
 namespace Mirel::Connected {
 
-// A card with one word. A selected card sinks and shows its back. A revealed card has the colour and the sign of its
-// group.
 class ConnectedTileController : public Component {
 public:
   static constexpr Vec2 Size{134, 135};

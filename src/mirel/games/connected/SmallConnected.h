@@ -3,7 +3,7 @@
 
 namespace Mirel::Connected {
 
-// Makes a puzzle for pictures, with four mistakes allowed. Each group is a list of its theme and its words.
+// Makes a puzzle for pictures. Each group is a list of its theme and its words.
 ConnectedPuzzle SmallConnected(const std::array<std::vector<std::string>, 4>& groups);
 
 }

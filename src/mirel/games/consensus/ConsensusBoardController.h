@@ -5,7 +5,7 @@
 
 namespace Mirel::Consensus {
 
-// Shows the answers of the puzzle in play. Up to eight answers are made to fit; if there are more, they scroll.
+// Up to eight answers are made to fit. If there are more, they scroll.
 class ConsensusBoardController : public Component {
 public:
   static ConsensusBoardController& Add(Builder& column);

@@ -17,7 +17,6 @@ namespace {
 
 constexpr Vec2 Gap{13, 11};
 
-// Shows hidden letters as grey lines with gaps between them.
 std::string WithBlanks(std::string_view letters) {
   auto blank = fmt::format("<color={}><cspace=3>_</cspace></color>", DsColorComponent("soft").GetColor().Hex());
   std::string markup;
@@ -155,7 +154,6 @@ void ConsensusGuessItemController::RevealLetters(const ConsensusWord& answer) {
   DoBoardJump();
 }
 
-// Replaces the old text with the new one, from left to right.
 void ConsensusGuessItemController::WriteAnimated(const std::string& text) {
   write_.Complete();
   auto step = [this, before = ToCodePoints(letters_), after = ToCodePoints(text)](float part) {

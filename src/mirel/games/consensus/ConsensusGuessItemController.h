@@ -10,8 +10,7 @@ class CanvasGroup;
 
 namespace Mirel::Consensus {
 
-// A speech bubble with one answer. A hidden answer shows its revealed letters, or its number if there are none. An
-// answer that was found shows its text and its share.
+// A speech bubble with one answer. A hidden answer shows its revealed letters, or its number if there are none.
 class ConsensusGuessItemController : public Component {
 public:
   static constexpr float JumpSeconds = 1.2f;
@@ -20,10 +19,10 @@ public:
   static ConsensusGuessItemController& In(Builder cell, const ConsensusWord&, bool pointsLeft, double topPercent);
 
   void ShowSolution();  // shows text and share of a hidden answer, which otherwise still looks hidden
-  void RevealLetters(const ConsensusWord&);  // animates the new letters, if there are any
+  void RevealLetters(const ConsensusWord&);
   void ShowRepeatedWord();
   Motion Pop();
-  // While this is on, a hidden answer is marked and can be pressed, and one that was found is pale.
+  // While this is on, hidden answers can be pressed and the others are pale.
   void SetChoosing(bool);
 
   Signal<> OnClick;
@@ -49,13 +48,10 @@ private:
 
 using AnswerItems = std::vector<Ref<ConsensusGuessItemController>>;
 
-// Adds the answers in two columns that fill the node. The first column is filled first.
 AnswerItems AddAnswers(Builder area, std::span<const ConsensusWord>);
-// Adds the answers in two columns that are as high as they need.
+// The two columns are as high as their answers need.
 AnswerItems AddAnswerRows(Builder& column, std::span<const ConsensusWord>);
 int RowsFor(std::size_t answers);
-
-// Adds the card with the question, and returns its text.
 TextController& AddQuestion(Builder& column, std::string question = {});
 
 }

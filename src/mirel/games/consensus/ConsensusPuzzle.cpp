@@ -50,8 +50,7 @@ ConsensusAttemptResult ConsensusPuzzle::Judge(const std::string& typed) {
   return DoIncorrectAttemptRoutine(typed);
 }
 
-// Returns the most similar answer. If several are equally similar, an answer comes before the other ways to say one,
-// and a popular answer before a rare one.
+// Among equally similar answers, an answer comes before its other wordings, and a popular one before a rare one.
 std::optional<int> ConsensusPuzzle::GetWordIndex(const std::string& guess) const {
   if (guess.empty()) return {};
   std::optional<int> chosen;
@@ -91,8 +90,7 @@ ConsensusAttemptResult ConsensusPuzzle::DoIncorrectAttemptRoutine(const std::str
   return result;
 }
 
-// Returns the hidden answer with the fewest revealed letters. The search begins one place further on after each
-// mistake.
+// Returns the hidden answer with the fewest letters. The search begins one place further on after each mistake.
 int ConsensusPuzzle::GetCandidateIndex() const {
   int count = int(Answers.size());
   auto indexAt = [&](int step) { return (CurrentMistakes + step) % count; };

@@ -18,26 +18,25 @@ enum class AttemptResultEnum {
   LetterRevealedAtWrongAttempt
 };
 
-// What a guess or a power-up has changed. The numbers are indices of answers.
+// The numbers are indices of answers.
 struct ConsensusAttemptResult {
   AttemptResultEnum Kind{};
   std::optional<int> Answer;            // the answer that was guessed or chosen
-  std::vector<int> ExtraRevealsResult;  // the other answers that got letters; an answer is listed once for each time
+  std::vector<int> ExtraRevealsResult;  // the other answers that got letters, once for each time
 };
 
-// The rules. The player guesses the most popular answers to a question. Right and wrong guesses reveal letters of the
-// answers that are still hidden. At the limit of wrong guesses the puzzle is lost.
+// The player guesses the most popular answers to a question. Each guess reveals letters of the hidden answers.
 class ConsensusPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Consensus.ConsensusPuzzle";
   static constexpr int InputLimit = 30;
 
-  // Called each time the puzzle is opened. Takes the present limits and sorts the answers, the most popular first.
+  // Called each time the puzzle is opened. Sorts the answers, the most popular first.
   void InitPuzzle(const Wire::ConsensusConfigModel&);
 
-  ConsensusAttemptResult AttemptWord(const std::string& typed);  // throws an exception if the puzzle is Finished
+  ConsensusAttemptResult AttemptWord(const std::string& typed);  // throws if the puzzle is Finished
   ConsensusAttemptResult PowerUpRevealLetters(int answer, int amount);
-  void AddAnotherMove();  // throws an exception unless the puzzle is lost
+  void AddAnotherMove();  // throws unless the puzzle is lost
 
   bool Finished() const { return Vitoria() || GaveUp || MistakesUsedUp(); }
   bool ApenasPowerUps() const { return PowerUpsUsed > 0 && !UsouAttempt; }

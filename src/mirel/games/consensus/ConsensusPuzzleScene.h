@@ -10,7 +10,6 @@ namespace Mirel::Consensus {
 class ConsensusPuzzleScene : public Play::PuzzleSceneOf<ConsensusPuzzle> {
 public:
   void SetTotalAttemptsText();
-  // The wrong word flies to the counter of mistakes. Then the letters that it has revealed are shown.
   void OnIncorrectAttempt(const std::string& word, const ConsensusAttemptResult&);
   void SetChoosing(bool);  // while this is on, everything but the hidden answers is dimmed
 

@@ -28,8 +28,7 @@ private:
   void OnWrongWordsClosed() { States().PopState(); }
 };
 
-// The player has paid for letters and chooses the answer that gets them. They are stored with the puzzle, so the player
-// can leave and choose later. The callback runs when this state has ended.
+// The player has paid for letters, and may choose the answer that gets them after reopening the puzzle.
 class ConsensusPowerUpRevealLettersState : public Play::StateOf<ConsensusPuzzleScene, Play::PlayState> {
 public:
   explicit ConsensusPowerUpRevealLettersState(std::function<void(int answer)> onChosen)

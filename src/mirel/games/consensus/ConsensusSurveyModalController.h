@@ -3,7 +3,6 @@
 
 namespace Mirel::Consensus {
 
-// Asks the survey's question, and thanks the player when the answer has been sent.
 class ConsensusSurveyModalController : public Dialogs::FormModal {
 public:
   static constexpr int LengthLimit = 30;

@@ -8,7 +8,6 @@ namespace Mirel::Consensus {
 
 enum class SurveyPuzzleResult { Invalid, Valid, NetworkError };
 
-// The survey that a player can answer after a Consensus puzzle.
 class ConsensusSurveyService : public BaseService {
 public:
   using BaseService::BaseService;
@@ -19,7 +18,7 @@ public:
   // A blank answer is Invalid and isn't sent. The same is true for every answer if there is no survey.
   Task<ServiceResponse<SurveyPuzzleResult>> SendSurvey(std::string answer);
 
-  Survey ConsensusSurvey;  // the survey that was last fetched
+  Survey ConsensusSurvey;
 };
 
 }

@@ -4,7 +4,7 @@
 
 namespace Mirel::Consensus {
 
-// A card above the footer of the completion screen. It shows the survey's question and opens the dialog to answer it.
+// A card on the completion screen that opens the survey.
 class ConsensusSurveyTooltipController : public Component {
 public:
   static ConsensusSurveyTooltipController& Add(Play::PuzzleCompleteScene&, const std::string& question);
@@ -14,7 +14,6 @@ private:
   Ref<ButtonController> openButton_, closeButton_;
 };
 
-// Requests a survey, and adds the card if there is one.
 void TryShowSurvey(Play::PuzzleCompleteScene&);
 
 }

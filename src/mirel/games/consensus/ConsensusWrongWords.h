@@ -2,10 +2,8 @@
 #include "mirel/widgets/dialogs/BaseLegacyModal.h"
 #include "platform/motion/Motion.h"
 
-// Shows guesses that match no answer.
 namespace Mirel::Consensus {
 
-// A chip with the word appears in the middle of `board` and flies to `counter`. The counter then grows for a moment.
 Motion FlyWrongWord(const std::string& word, Node& layer, const Node& board, Node& counter);
 
 class ConsensusWrongWordsModalController : public Dialogs::BaseLegacyModal {

@@ -15,7 +15,7 @@ struct CifraTransform {
 };
 BOOST_DESCRIBE_STRUCT(CifraTransform, (), (Coordinates, Direction))
 
-// An entry of the crossword: a clue, its answer and its place in the grid. The puzzle has the tiles.
+// An entry of the crossword: a clue, its answer and its place in the grid.
 struct Cifra {
   bool IsAcross() const { return Transform.Direction == CifraDirection::Across; }
   int Length() const;
@@ -24,7 +24,7 @@ struct Cifra {
   std::vector<int> GetIndexesDeFimDePalavra() const;  // the places where further words start, such as 3 in ICE CREAM
 
   Guid Id = Guid::Random();
-  Guid CifraId;  // its id on the server
+  Guid CifraId;
   std::string Hint;
   std::string Answer;            // with spaces and punctuation
   std::string NormalizedAnswer;  // one capital for each tile

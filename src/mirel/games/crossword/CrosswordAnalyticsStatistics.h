@@ -25,7 +25,6 @@ struct CifraAnalyticsStatistics {
 BOOST_DESCRIBE_STRUCT(CifraAnalyticsStatistics, (),
                       (CifraId, TimeSpentOnCifra, SolveOrder, PowerUpsUseCount, Skips, WrongGuesses))
 
-// Describes how one crossword was played, from the first time that it was opened.
 struct CrosswordAnalyticsStatistics {
   int PowerUpsUses() const { return Sum(&CifraAnalyticsStatistics::PowerUpsUseCount); }
   int TotalSkips() const { return Sum(&CifraAnalyticsStatistics::Skips); }
@@ -34,7 +33,7 @@ struct CrosswordAnalyticsStatistics {
   int Sum(int CifraAnalyticsStatistics::*) const;
 
   Guid Id = Guid::Random();
-  std::vector<CifraAnalyticsStatistics> CifrasAnalyticsStatistics;  // one for each entry, in their order
+  std::vector<CifraAnalyticsStatistics> CifrasAnalyticsStatistics;
   DateTimeOffset StartedDateTimeOffset, FinishedDateTimeOffset;
   int TimesAppLostFocus = 0;
 };

@@ -21,7 +21,6 @@ const Wire::PlayerCrosswordPlay& PlayOf(const BasePuzzleResult& result) {
   return dynamic_cast<const CrosswordTraditionalService::Result&>(result).Play;
 }
 
-// Returns the grid with the answers of some entries. All other tiles are empty.
 CrosswordGrid WithAnswers(CrosswordGrid grid, const std::function<bool(const Cifra&)>& isShown) {
   for (auto& tile : grid.Tiles) {
     tile.AssignedLetter.clear();

@@ -6,7 +6,6 @@ namespace Mirel::Crossword {
 Play::Game CrosswordGame();
 Play::Game MiniGame();
 
-// `CrosswordGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig CrosswordTutorials();
 Tutorial::PuzzleOnboardingConfig MiniTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);

@@ -13,11 +13,11 @@ struct CrosswordModel;
 
 namespace Mirel::Crossword {
 
-// The entries and tiles of a crossword. Every tile lies in one entry across and in one down.
+// Every tile lies in one entry across and in one down.
 struct CrosswordGrid {
   using TileTest = std::function<bool(const Tile&)>;
 
-  // Sorts the entries, and makes and numbers their tiles. Throws an exception if an entry doesn't fit the others.
+  // Throws an exception if an entry doesn't fit the others.
   static CrosswordGrid From(const Wire::CrosswordModel&, const Culture&);
 
   const Tile* FindTile(Coordinates) const;  // null for a block or a place outside the grid
@@ -26,8 +26,7 @@ struct CrosswordGrid {
   const Cifra* CifraThrough(Coordinates, CifraDirection) const;
   int NumberOf(const Cifra& cifra) const { return TileOf(cifra, 0).Number; }
 
-  // Returns the index of the entry's first tile that passes the test, from `start` on. `step` is +1 to search forwards
-  // and -1 to search backwards.
+  // Returns the index of the entry's first tile from `start` on that passes the test. `step` is +1 or -1.
   std::optional<int> Search(const Cifra&, const TileTest&, int start = 0, int step = 1) const;
   bool Complete(const Cifra& cifra) const { return !Search(cifra, &Tile::Empty); }
   bool Correct(const Cifra& cifra) const { return !Search(cifra, std::not_fn(&Tile::CorrectlyAssigned)); }

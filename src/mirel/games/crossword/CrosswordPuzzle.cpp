@@ -11,7 +11,6 @@ namespace {
 
 CifraDirection Opposite(CifraDirection direction) { return direction == Across ? Down : Across; }
 
-// An entry across in which a letter bomb can reveal letters.
 struct LetterBombTarget {
   bool Spent() const { return EmptyTiles.empty() && WrongTiles.empty(); }
   // The entry with the lowest rank is chosen.

@@ -10,17 +10,16 @@
 namespace Mirel::Crossword {
 
 struct MoveResult {
-  bool Changed = false;            // a letter was added or removed; if false, at most the cursor has moved
-  bool NewCifraValidated = false;  // auto-check has validated an entry
+  bool Changed = false;  // a letter was added or removed
+  bool NewCifraValidated = false;
 };
 
-// The rules. Every move changes the selected tile of the selected entry. After the grid is solved, moves have no
-// effect.
+// Every move changes the selected tile of the selected entry. After the grid is solved, moves have no effect.
 class CrosswordPuzzle : public BasePuzzle, public CrosswordGrid {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CrosswordPuzzle.CrosswordPuzzle";
 
-  void Init(const Wire::CrosswordModel&);  // makes an empty grid, with the cursor on the first tile
+  void Init(const Wire::CrosswordModel&);
 
   const Cifra& SelectedCifra() const { return Cifras.at(SelectedCifraIndex); }
   const Tile& SelectedTile() const { return TileOf(SelectedCifra(), SelectedTileIndex()); }
@@ -31,16 +30,14 @@ public:
   }
 
   void HandleTileSelection(Coordinates);  // a second press on the selected tile changes the direction
-  // Moves by one tile, forward (+1) or back (-1), and skips blocks. If the cursor runs in the other direction, this
-  // only changes the direction.
+  // `step` is +1 or -1. If the cursor runs in the other direction, only its direction changes.
   void MoveCursor(CifraDirection, int step);
   // Both functions select the nearest entry with an empty tile, or else the nearest one that isn't validated.
   void SelectNextCifra() { Cycle(+1); }
   void SelectPreviousCifra() { Cycle(-1); }
 
   MoveResult HandleInput(std::string_view letter);
-  // Clears the selected tile. If that is empty, clears the one before it that can be changed. At the start of an entry
-  // the cursor only moves to the entry before.
+  // If the selected tile is empty, the last tile before it that can be changed is cleared.
   MoveResult HandleEraseInput(bool staysInEntry = false);
 
   // While auto-check is on, an entry is validated as soon as it is correct. Hard puzzles have no auto-check.
@@ -67,7 +64,7 @@ public:
   bool IsCompletedButNotFinished() const { return !AutoCheckOn() && PuzzleCompleted() && !PuzzleFinished(); }
   std::vector<Guid> GetCorrectCifrasId() const;
   bool IsMini() const { return Type() == PuzzleType::MiniCrossword; }
-  CrosswordStatisticType StatisticType() const;  // throws an exception for an unknown difficulty
+  CrosswordStatisticType StatisticType() const;
   bool ApenasPowerUps() const { return UsouPowerUp && !UsouValidacao; }
   bool SemValidacao() const { return UsouValidacao && !UsouPowerUp; }
 
@@ -78,7 +75,7 @@ public:
   int AttemptNumber() const override;  // the number of filled entries
   Guid BoardId() const override { return GridId; }
 
-  MoveResult DebugAttemptFullWord();  // reveals the selected entry, or the first open one if that is solved
+  MoveResult DebugAttemptFullWord();
 
   Guid GridId;
   Wire::CrosswordSize Size{};

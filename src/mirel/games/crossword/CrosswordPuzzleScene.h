@@ -7,8 +7,7 @@
 
 namespace Mirel::Crossword {
 
-// The screen of both crossword sizes. On a real keyboard the arrows move the cursor, Space works like a press on the
-// clue, and Enter selects the next clue.
+// On a real keyboard Space works like a press on the clue, and Enter selects the next clue.
 class CrosswordPuzzleScene : public Play::PuzzleSceneOf<CrosswordPuzzle> {
 public:
   void RefreshBoard();  // also updates the clue

@@ -3,7 +3,6 @@
 
 namespace Mirel::Crossword {
 
-// The player fills in the grid.
 class CrosswordDefaultGameplayState : public Play::StateOf<CrosswordPuzzleScene, Play::PlayState> {
 public:
   void Init() override;

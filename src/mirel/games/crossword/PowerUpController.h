@@ -4,7 +4,6 @@
 
 namespace Mirel::Crossword {
 
-// The row above the board, with the auto-check switch and the two helps that cost coins.
 class PowerUpController : public Component {
 public:
   static PowerUpController& Add(Builder& body);

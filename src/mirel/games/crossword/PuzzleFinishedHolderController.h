@@ -4,7 +4,6 @@
 
 namespace Mirel::Crossword {
 
-// The two buttons below a finished grid.
 class PuzzleFinishedHolderController : public Component {
 public:
   static PuzzleFinishedHolderController& Add(Builder& ui);

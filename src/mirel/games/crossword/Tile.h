@@ -12,7 +12,6 @@ struct Coordinates {
   bool operator==(const Coordinates&) const = default;
 };
 
-// A square that takes a letter.
 struct Tile {
   bool Empty() const { return AssignedLetter.empty(); }
   bool Filled() const { return !Empty(); }

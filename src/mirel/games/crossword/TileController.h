@@ -11,16 +11,15 @@ namespace Mirel::Crossword {
 
 enum class TileState { Default, Selected, CifraSelected };
 
-// Shows a tile's number and letter. The background shows where the cursor is.
 class TileController : public Component {
 public:
   static TileController& In(Builder piece, const Tile&);
 
-  // Updates only what has changed. A new letter is animated, and so is a tile that was just validated.
+  // Animates a new letter, and a tile that was just validated.
   void Refresh(const Tile&, TileState);
-  void RevealTile();       // a light moves over the tile, and the letter gets the colour of a correct one
-  void WrongAnimation();   // the border flashes
-  Motion BoardComplete();  // fades the arrows out
+  void RevealTile();
+  void WrongAnimation();
+  Motion BoardComplete();
 
 private:
   void Paint();

@@ -5,7 +5,7 @@
 
 namespace Mirel::Crossword {
 
-// A short tip near the board. It disappears after three seconds or when it is pressed.
+// A tip near the board. It disappears after three seconds or when it is pressed.
 class TooltipController : public ButtonController {
 public:
   static constexpr float TooltipDurationSeconds = 3;

@@ -5,14 +5,12 @@
 
 namespace Mirel::Cryptogram {
 
-// Shows the quotation in centred rows, which never split a word. It is used in play, on the completion screen and in
-// the tutorial, and never changes a puzzle. A tile is named after its cell's index, such as "Tile-17-0".
+// The rows never split a word. A tile is named after its cell's index, such as "Tile-17-0".
 class CryptogramBoardController : public Component {
 public:
   static CryptogramBoardController& In(Builder area);
 
-  void CreateBoard(const CryptogramPuzzle&, float maxScale = 1.25f);  // no cell is selected
-  // Updates all cells, and marks the selected cell and all others with its number.
+  void CreateBoard(const CryptogramPuzzle&, float maxScale = 1.25f);
   void UpdateTileStates(const CryptogramPuzzle&, const CryptogramLetter* selected);
   CryptogramTileController& GetTileByIndex(int index) const { return *tiles_.at(index); }
   Vec2 Size() const { return size_; }  // the size before the board is scaled to fit its room

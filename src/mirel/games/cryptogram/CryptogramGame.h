@@ -5,7 +5,6 @@ namespace Mirel::Cryptogram {
 
 Play::Game CryptogramGame();
 
-// `CryptogramGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig CryptogramTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

@@ -17,7 +17,7 @@ struct CryptogramLetter {
   bool IsMissing() const { return IsLetter() && !Revealed; }
   bool IsLocked() const { return BeginLocked && LockState != CryptogramLockState::Unlocked; }
 
-  int Index = -1;                   // its position in the puzzle's list
+  int Index = -1;
   std::string Character;            // with its accent
   std::string CharacterNormalized;  // as the player types it
   CryptogramLetterType Type{};

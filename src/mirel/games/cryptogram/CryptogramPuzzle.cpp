@@ -101,8 +101,7 @@ void CryptogramPuzzle::CheckLockers() {
   }
 }
 
-// A cell may be locked although its neighbours are filled from the start. It is shown as locked, and opens at the next
-// check.
+// A cell may be locked although its neighbours are filled from the start. It opens at the next check.
 CryptogramLockState CryptogramPuzzle::LetterLockStatus(const CryptogramLetter& letter) const {
   auto holds = [this](int index) {
     return index >= 0 && index < std::ssize(_allLetters) && GetTile(index).IsMissing();

@@ -20,19 +20,17 @@ struct CryptogramAttemptResult {
 // The letters and punctuation marks of a word, and the space that follows.
 using CryptogramWord = std::span<const CryptogramLetter>;
 
-// The rules. The player types a letter into the selected cell. A wrong letter is a mistake, and at the limit of
-// mistakes the puzzle is lost. A locked cell opens when the letters on both sides are filled.
+// A wrong letter is a mistake. A locked cell opens when the letters on both sides are filled.
 class CryptogramPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CryptogramPuzzle.CryptogramPuzzle";
   static constexpr int MaxLettersAtColumnBase = 12;
 
-  // Takes the present limits. In a new puzzle the first open cell is selected, in a stored one the last selected cell.
+  // In a new puzzle the first open cell is selected, in a stored one the last selected cell.
   void InitPuzzle(int baseMaximumMistakeAmount, int moreAttemptsValue, bool autoFill);
 
   bool SelectLetter(int index);  // returns false if the cell can't be selected
-  // Selects the next or the previous open cell. The first cell follows the last. If all cells that are left are locked,
-  // this returns one of them without selecting it.
+  // The first cell follows the last. If only locked cells are left, this returns one of them without selecting it.
   const CryptogramLetter& GetAdjacentLetter(bool next);
   CryptogramAttemptResult AttemptAnswer(const std::string& attemptWord);
   CryptogramAttemptResult PowerUpRevealLetter();
@@ -45,11 +43,9 @@ public:
   int BiggestWord() const;                 // its length without the space; at least MaxLettersAtColumnBase
   std::set<std::string> GreyKeys() const;  // the capitals that no empty cell needs
 
-  // The first function returns the cells whose letter is filled somewhere, the second those whose letter is filled
-  // everywhere.
   std::vector<CryptogramLetter> HighlightLetters() const { return CellsWithLetterOf(&CryptogramLetter::Revealed); }
   std::vector<CryptogramLetter> GreyLetters() const { return CellsWithLetterOf(&CryptogramLetter::FullRevealed); }
-  std::vector<CryptogramLetter> AllWhiteLetters() const;  // returns the first cell of each letter
+  std::vector<CryptogramLetter> AllWhiteLetters() const;  // the first cell of each letter
 
   bool Finished() const { return Vitoria() || GaveUp || MistakesUsedUp(); }
 
@@ -61,15 +57,15 @@ public:
   void SetLetters(std::vector<CryptogramLetter> letters) { _allLetters = std::move(letters); }
   void CheckLockers();
   void CheckPossibleFullReveals();
-  void RevealAll();  // used to show the solution
+  void RevealAll();
   void DebugLossPuzzle() { CurrentMistakes = MaximumMistakes(); }
 
   static constexpr WireName WireNames[] = {{"MoreMovesValue", "MoreAttemptsValue"},
                                            {"MoreMovesBought", "MoreAttemptsBought"}};
   std::string Author, AuthorTitle;
   bool Initialized = false;
-  bool AutoFill = false;    // a correct letter fills all cells with the same number, even locked ones
-  int RevealedLetters = 0;  // how many letters the power-up has revealed
+  bool AutoFill = false;  // a correct letter fills all cells with the same number, even locked ones
+  int RevealedLetters = 0;
 
 private:
   void CheckInPlay() const;

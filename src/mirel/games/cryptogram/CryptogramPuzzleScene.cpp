@@ -28,7 +28,6 @@ void CryptogramPuzzleScene::BindKeyboard() {
   Parts.NextAvailableTileButton->SetClick(States.Sender(&Input::FindNextAvailableTile));
   Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
 
-  // The keyboard is off while a finger is on the board.
   Parts.Drag->OnStart.Subscribe(*this, [this](Vec2) { SetKeyboardEnabled(false); });
   Parts.Drag->OnEnd.Subscribe(*this, [this](Vec2) { SetKeyboardEnabled(Timer->Running()); });
   Parts.Drag->OnAbort.Subscribe(*this, [this] { SetKeyboardEnabled(Timer->Running()); });

@@ -10,9 +10,8 @@ namespace Mirel::Cryptogram {
 
 class CryptogramPuzzleScene : public Play::PuzzleSceneOf<CryptogramPuzzle> {
 public:
-  // Updates the board, the mistakes, the keys and the buttons. `marked` is the cell to mark.
   void ShowPuzzle(const CryptogramPuzzle&, const CryptogramLetter* marked);
-  void UpdateBoard();     // marks the selected cell
+  void UpdateBoard();
   void PlaceArrowKeys();  // must be called after the letter keys were created
 
   Task<> PlayVictoryAnimation() override;

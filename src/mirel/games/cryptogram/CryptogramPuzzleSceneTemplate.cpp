@@ -6,7 +6,7 @@
 
 namespace Mirel::Cryptogram {
 
-// The arrow key must be in front of the keyboard. The keyboard's outer keys also take presses beside them.
+// The arrow key must be in front of the keyboard, whose outer keys also take presses beside them.
 static ButtonController& AddArrowKey(Builder& keys, std::string name, std::string_view icon) {
   auto corner = keys.Filling("Corner").Boxed("clear");
   corner.Add<Column>(Column::Options{.Padding = Margins::Of(3, 5.5f), .ExpandWidth = true});
@@ -38,7 +38,6 @@ const Template<CryptogramPuzzleScene> CryptogramPuzzleSceneTemplate = [](Builder
   return scene;
 };
 
-// The arrow keys fill the room beside the letters in the last row.
 void CryptogramPuzzleScene::PlaceArrowKeys() {
   constexpr float RowHeight = 1.0f / Play::Keyboard::RowCount;
   float width = 1 - InputController->Owner().FindAllBelow<Play::KeycapController>().back()->Keycap.Face.Right;

@@ -4,8 +4,7 @@
 
 namespace Mirel::Cryptogram {
 
-// The area of the board in play. A long quotation is made a little smaller to fit. If it would become too small, it
-// scrolls.
+// A long quotation is made a little smaller to fit. If it would become too small, it scrolls.
 class CryptogramScrollController : public Component {
 public:
   static CryptogramScrollController& Add(Builder& body);

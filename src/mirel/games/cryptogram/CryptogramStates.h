@@ -3,7 +3,6 @@
 
 namespace Mirel::Cryptogram {
 
-// The player selects cells and types their letters.
 class CryptogramInputLetterState : public Play::StateOf<CryptogramPuzzleScene, Play::PlayState> {
 public:
   void Init() override { AfterMove(); }

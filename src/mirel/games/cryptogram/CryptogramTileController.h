@@ -15,9 +15,7 @@ namespace Mirel::Cryptogram {
 
 enum class TileMark { None, SameNumber, Selected };
 
-// Shows one letter of the quotation as a ticket, with the letter above and its number on a stub. When all cells with
-// that number are filled, the stub comes off. A locked ticket shows neither letter nor number. It points to the
-// neighbours that must be filled first.
+// A ticket with a letter and, on a stub, its number. The stub comes off when all cells with that number are filled.
 class CryptogramTileController : public Component {
 public:
   static constexpr Vec2 Size{45, 79};
@@ -25,11 +23,10 @@ public:
 
   static CryptogramTileController& In(Builder tile);
 
-  // Animates what has changed since the last call: a new letter, or a lock that has opened.
   void Show(const CryptogramLetter&, TileMark);
 
-  void ShowWrong(const std::string& typed);            // shown until the next Show
-  Motion PlayIncorrectAnim(const std::string& typed);  // shows the letter for a moment
+  void ShowWrong(const std::string& typed);  // shown until the next Show
+  Motion PlayIncorrectAnim(const std::string& typed);
   Motion PlayCorrectAnim();
   bool IsFlashing() const { return flash_.Active(); }  // true during the two animations above
   Motion WinAnimation();

@@ -3,8 +3,7 @@
 
 namespace Mirel::Cryptogram {
 
-// Makes a puzzle for pictures, with three mistakes allowed. In a sketch such as "Go o#n." capital letters are filled,
-// small letters are empty, and # locks the letter that follows.
+// In a sketch such as "Go o#n." capital letters are filled, small letters are empty, and # locks the next letter.
 CryptogramPuzzle SmallCryptogram(std::string_view sketch, bool autoFill = true);
 
 }

@@ -10,12 +10,10 @@ class Culture;
 
 namespace Mirel::Hashtag {
 
-// Shows the board, in play and in pictures. It never changes a puzzle.
 class HashtagBoardController : public Component {
 public:
   static HashtagBoardController& In(Builder area);
 
-  // Draws a band behind each row and each column that is full.
   void DrawBoard(std::span<const HashtagTile>, const Culture&);
   void ValidateAnimation(std::span<const HashtagTile>);  // changes the tiles to the colours of these
 

@@ -10,7 +10,7 @@ struct HashtagSwipe {
   HashtagCell From, To;
 };
 
-// The rules. A move swaps the letters of two tiles that are not yet correct.
+// A move swaps the letters of two tiles that are not yet correct.
 class HashtagPuzzle : public BasePuzzle {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Hashtag.HashtagPuzzle";
@@ -22,7 +22,7 @@ public:
   void AcceptMoreMoves();
   void GiveUp() override;
 
-  // The power-up moves one letter to its right place. That doesn't count as a move.
+  // The power-up moves one letter to its right place, which doesn't count as a move.
   bool CanCorrectSwipe() const { return !Finished && !PlaceableTiles().empty(); }
   HashtagSwipe RandomCorrectSwipe(std::mt19937& random);
 

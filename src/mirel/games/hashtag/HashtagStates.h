@@ -3,13 +3,13 @@
 
 namespace Mirel::Hashtag {
 
-// Waits for the player to pick up a tile. This state is below all other states.
+// This state is below all other states.
 class HashtagSelectTileState : public Play::StateOf<HashtagPuzzleScene, Play::PlayState> {
 public:
   void Init() override { CheckGameResult(); }
 
   void OnTryDragTile(Vec2 point);
-  void PickUp(HashtagCell);  // picks the tile up by keyboard
+  void PickUp(HashtagCell);  // by keyboard
   void OnClickRandomValidate();
   void CheckGameResult();
   void OnDebugWinPuzzle() override;
@@ -19,7 +19,6 @@ private:
   void RandomValidate(bool watchedAd);
 };
 
-// The player drags a tile.
 class HashtagDragTileState : public Play::StateOf<HashtagPuzzleScene> {
 public:
   explicit HashtagDragTileState(HashtagTileController& draggedTile) : draggedTile_(draggedTile) {}
@@ -36,7 +35,7 @@ protected:
   Ref<HashtagTileController> draggedTile_;
 };
 
-// The player has picked the tile up by keyboard, and it follows the cursor of the arrow keys.
+// The tile was picked up by keyboard, and follows the cursor of the arrow keys.
 class HashtagCarryTileState : public HashtagDragTileState {
 public:
   using HashtagDragTileState::HashtagDragTileState;
@@ -45,7 +44,7 @@ public:
   void OnBackRequested() override { CancelDrag(); }
 };
 
-// Waits until the moving tiles have arrived. If the player has made a move, the board then shows its result.
+// Waits until the moving tiles have arrived.
 class HashtagValidateBoardState : public Play::StateOf<HashtagPuzzleScene, Play::BusyState> {
 public:
   explicit HashtagValidateBoardState(Motion flight) : flight_(std::move(flight)) {}

@@ -9,17 +9,16 @@ class DsImageSolid;
 
 namespace Mirel::Hashtag {
 
-// Shows one tile. The node of this component stays in its cell, and the body below it moves. A correct tile is flat and
-// has a tick. A tile with a letter in the wrong place is round.
+// The node of this component stays in its cell, and the body below it moves.
 class HashtagTileController : public Component {
 public:
   static constexpr float Side = 91;
 
   static HashtagTileController& In(Builder cell, const HashtagTile&);
 
-  const HashtagTile& Tile() const { return tile_; }  // the tile as it is shown now
+  const HashtagTile& Tile() const { return tile_; }
   Node& Body() const { return *body_; }
-  void UpdateState(TileState);            // the tile jumps if it has become correct
+  void UpdateState(TileState);
   void Exchange(HashtagTileController&);  // swaps letter and colour with the other tile
 
   void StartDrag();
@@ -28,9 +27,9 @@ public:
   void HoverOver(const HashtagTileController&);
   Motion EndDrag();  // moves the tile back into its cell
 
-  void SwipeFeedback();                           // called when a letter has landed on the tile
-  Motion SwitchFeedback(HashtagTileController&);  // the two tiles swap their places
-  Motion OutFeedback();                           // the tile's part of the wave after a win
+  void SwipeFeedback();  // called when a letter has landed on the tile
+  Motion SwitchFeedback(HashtagTileController&);
+  Motion OutFeedback();  // the tile's part of the wave after a win
 
 private:
   void UpdateView();
@@ -44,7 +43,6 @@ private:
   Motion lift_, hover_, feedback_;
 };
 
-// A copy of a tile that follows the pointer.
 class HashtagDraggedTileController : public Component {
 public:
   void SetValue(HashtagTileController&);

@@ -19,7 +19,7 @@ void MarkCorrect(std::span<HashtagTile> tiles, std::span<const HashtagTile> word
     if (auto& tile = Find(tiles, wanted.Cell()); tile.Value == wanted.Value) tile.State = TileState::Correct;
 }
 
-// Marks letters that belong elsewhere in the word. Tiles that the crossing word has already marked count too.
+// Tiles that the crossing word has already marked count too.
 void MarkWrongPlaced(std::span<HashtagTile> tiles, std::span<const HashtagTile> word) {
   for (auto& wanted : word) {
     auto& tile = Find(tiles, wanted.Cell());

@@ -6,7 +6,6 @@
 #include "pelto/json/Describe.h"
 #include "wire/puzzle/Hashtag.h"
 
-// The tiles of a board and their colours.
 namespace Mirel::Hashtag {
 
 constexpr int BoardSide = 5;
@@ -41,16 +40,14 @@ struct HashtagTile {
 };
 BOOST_DESCRIBE_STRUCT(HashtagTile, (), (Line, Column, Value, State))
 
-std::vector<HashtagTile> TilesOf(const HashtagWord&);  // beginning with the first letter
+std::vector<HashtagTile> TilesOf(const HashtagWord&);
 
-// Returns a tile for each cell of the words. Its colour comes from the solution. Where two words cross, the letter of
-// the earlier one counts.
+// Where two words cross, the letter of the earlier one counts.
 std::vector<HashtagTile> BuildTiles(std::span<const HashtagWord> words, std::span<const HashtagWord> solution);
 
-// Colours the tiles. If a word has a letter n times, at most n of its tiles are marked for that letter: first those in
-// the right place, then the others from the start of the word on.
+// If a word has a letter n times, at most n of its tiles are marked for it, first those in the right place.
 void ValidateBoard(std::span<HashtagTile>, std::span<const HashtagWord> solution);
 
-const HashtagTile& TileAt(std::span<const HashtagTile>, HashtagCell);  // throws an exception if the cell has no tile
+const HashtagTile& TileAt(std::span<const HashtagTile>, HashtagCell);  // throws if the cell has no tile
 
 }

@@ -4,7 +4,6 @@
 
 namespace Mirel::Hashtag {
 
-// Shows how many moves are left, as a text and as a row of bars.
 class MovesView : public Component {
 public:
   static MovesView& Add(Builder& column);

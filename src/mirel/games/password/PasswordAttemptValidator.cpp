@@ -7,7 +7,6 @@ namespace {
 using enum LetterValidationState;
 using enum PasswordAttemptResultType;
 
-// Removes the letter once. Returns false if it isn't there.
 bool Take(std::u32string& letters, char32_t letter) {
   auto place = letters.find(letter);
   if (place == letters.npos) return false;

@@ -20,7 +20,7 @@ struct LetterValidationResult {
 };
 BOOST_DESCRIBE_STRUCT(LetterValidationResult, (), (Letter, State))
 
-// Says whether a guess counts, and why not. The last five reasons are rules of hard puzzles and name a letter.
+// The last five reasons are rules of hard puzzles and name a letter.
 enum class PasswordAttemptResultType {
   Valid,
   InvalidWord,
@@ -39,8 +39,8 @@ struct PasswordAttemptResult {
 
   PasswordAttemptResultType ValidationResultType{};
   char32_t InvalidChar = 0;
-  int Position = 0;  // the first letter is 0
-  int Param = 0;     // how often the answer has the letter, as far as that is known
+  int Position = 0;
+  int Param = 0;  // how often the answer has the letter, as far as that is known
 
   // Only a valid guess has these members.
   std::string Word;
@@ -49,12 +49,10 @@ struct PasswordAttemptResult {
 BOOST_DESCRIBE_STRUCT(PasswordAttemptResult, (),
                       (Word, ValidationResultType, InvalidChar, Position, Param, LetterStates))
 
-// Marks the letters of a guess, which must be as long as the answer. Each letter of the answer marks one letter of the
-// guess: the one in its place, or else the leftmost.
+// `guess` must be as long as the answer. Each letter of the answer marks only one letter of the guess.
 PasswordAttemptResult GetWordValidationResult(const Letters& guess, const Letters& answer);
 
-// Returns the first rule of hard puzzles that the guess breaks, because it ignores what an earlier guess has shown.
-// Returns nothing if it breaks no rule.
+// Returns the first rule of hard puzzles that the guess breaks, or nothing if it breaks none.
 std::optional<PasswordAttemptResult> GetHardModeWordValidationResult(const PasswordAttemptResult& guess,
                                                                      std::span<const PasswordAttemptResult> earlier,
                                                                      const Letters& answer);

@@ -94,7 +94,6 @@ void PasswordBoardController::ShowTyping(const PasswordPuzzle& puzzle) {
   }
 }
 
-// Moves the bar to the line, and the rows apart to make room for it.
 void PasswordBoardController::SetCurrentLine(int line, float seconds) {
   auto slide = [seconds](Node& piece, float middle) {
     if (seconds > 0)

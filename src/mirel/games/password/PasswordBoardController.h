@@ -5,15 +5,14 @@
 
 namespace Mirel::Password {
 
-// A lock with a row for each guess. A bar slides to the row that the player is typing. The board never changes a
-// puzzle.
+// A lock with a row for each guess. A bar slides to the row that the player is typing.
 class PasswordBoardController : public Component {
 public:
   static PasswordBoardController& In(Builder area);
 
   // Shows six rows. For each guess that the player has bought, one of the oldest rows is hidden.
   void RefreshDisplayedBoard(const PasswordPuzzle&);
-  // Shows only these guesses, for a picture. The rows are numbered from `firstNumber` on, or not at all.
+  // The rows are numbered from `firstNumber` on, or not at all.
   void DrawGuesses(std::span<const PasswordAttemptResult>, const Culture&, std::optional<int> firstNumber = 1);
   static float HeightOf(int rows);
 
@@ -22,12 +21,12 @@ public:
   PasswordTileController& GetTileByIndex(int column) const { return *rows_[currentLine_].Tiles[column]; }
   void UnselectTile(int column) { GetTileByIndex(column).SetState(TileState::Normal); }
   void UpdateInvalid();
-  Task<> UpdateCurrentLineStates(PasswordAttemptResult);  // shows the marks one after the other
+  Task<> UpdateCurrentLineStates(PasswordAttemptResult);
   Task<> BoardVictoryAnimation();
   void MoveToNextLine();
   void ReopenLastGuess();  // moves the bar back by one row and hides the marks there
 
-  Signal<int /*column*/> OnClickTile;  // a column of the current row was pressed
+  Signal<int /*column*/> OnClickTile;
 
 private:
   struct Row {

@@ -5,7 +5,6 @@ namespace Mirel::Password {
 
 Play::Game PasswordGame();
 
-// `PasswordGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig PasswordTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

@@ -7,7 +7,6 @@ class KeyboardController;
 
 namespace Mirel::Password {
 
-// Gives each key the colour of what the player knows about its letter.
 void UpdateKeyBoardLetters(Play::KeyboardController&, const PasswordPuzzle&);
 
 }

@@ -7,14 +7,13 @@ namespace Mirel::Password {
 
 enum class LetterState { NotFound, WrongPlace, Found };
 
-// What the player knows about one letter of the answer.
 struct PasswordLetter {
   void AddWrongPlace(int position) { WrongPositionsAttempted.push_back(position); }
   void SetWrongPlace(int amount);  // the player knows that the answer has at least this many of the letter
   void SetFound(int position);
 
   char32_t Letter = 0;
-  std::map<int, LetterState> PositionStates;  // by the letter's positions in the answer
+  std::map<int, LetterState> PositionStates;  // by position in the answer
   bool AmountFound = false;                   // the player knows how often the answer has the letter
   std::vector<int> WrongPositionsAttempted;
 };

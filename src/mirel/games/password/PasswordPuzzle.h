@@ -10,17 +10,15 @@
 
 namespace Mirel::Password {
 
-// The rules. The player has six guesses to find a hidden word.
 class PasswordPuzzle : public BasePuzzle {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Password.PasswordPuzzle";
   static constexpr int BaseLastAttemptsNumber = 6;
   static constexpr char32_t EmptySlot = 0;
 
-  // Selects the first empty slot. `validWords` are the words that count as guesses; the answer always counts.
+  // The answer is always a valid word too.
   void Init(std::vector<std::string> validWords);
 
-  // The letters in the row that the player is typing.
   Letters CurrentAttemptLetters() const;
   bool CurrentAttemptIsFullyFilled() const { return !CurrentAttemptLetters().Codes.contains(EmptySlot); }
   int SelectedColumn() const { return selectedColumn_; }

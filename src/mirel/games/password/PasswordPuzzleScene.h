@@ -7,8 +7,8 @@ namespace Mirel::Password {
 
 class PasswordPuzzleScene : public Play::PuzzleSceneOf<PasswordPuzzle> {
 public:
-  void UpdateTyping();           // updates the current row, and the Enter key, which works when the row is full
-  void UpdateKeyboardLetters();  // also updates the hint, which works while there is a letter to reveal
+  void UpdateTyping();           // also updates the Enter key
+  void UpdateKeyboardLetters();  // also updates the hint
 
   Task<> PlayVictoryAnimation() override;
   Task<> PlayLoseAnimation() override;

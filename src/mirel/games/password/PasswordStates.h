@@ -3,7 +3,6 @@
 
 namespace Mirel::Password {
 
-// The player types a guess.
 class PasswordInputWordState : public Play::StateOf<PasswordPuzzleScene, Play::PlayState> {
 public:
   void Init() override;
@@ -23,7 +22,6 @@ private:
   void DebugAttempt(const Letters& word);
 };
 
-// Shows the marks of a valid guess. Then the player types the next one, is offered another one, or the puzzle ends.
 class PasswordValidadeState : public Play::StateOf<PasswordPuzzleScene, Play::BusyState> {
 public:
   void Init() override;

@@ -9,13 +9,12 @@ class DsImageSolid;
 
 namespace Mirel::Password {
 
-// The first three values are the same as those of LetterValidationState. A tile in a row below the current one is
-// Waiting.
+// The first three values are those of LetterValidationState. Tiles in rows below the current one are Waiting.
 enum class TileState { DoesNotExist, WrongPlace, Correct, Normal, Selected, Waiting, Invalid };
 
 inline TileState StateOf(LetterValidationState mark) { return TileState(mark); }
 
-// Shows one letter. Its mark has not only a colour but also a shape: a ticked square, a disc or a hollow.
+// A mark has not only a colour but also a shape: a ticked square, a disc or a hollow.
 class PasswordTileController : public Component {
 public:
   static PasswordTileController& In(Builder tile);

@@ -8,7 +8,7 @@ class DsImageSolid;
 
 namespace Mirel::Permuto {
 
-// Shows the tiles, in play and in pictures. A tile that the puzzle fills after DrawBoard stays empty here until Reveal.
+// A tile that the puzzle fills after DrawBoard stays empty here until Reveal.
 class PermutoBoardController : public Component {
 public:
   static constexpr float TileSide = 61;

@@ -13,7 +13,6 @@ struct PermutoConfigModel;
 
 namespace Mirel::Permuto {
 
-// The button with the number of bonus words.
 class PermutoBonusWordsController : public ButtonController {
 public:
   static PermutoBonusWordsController& On(Builder face);
@@ -27,7 +26,6 @@ private:
   Ref<ParticleSystem> particles_;
 };
 
-// The dialog that lists the bonus words and explains their reward.
 class PermutoBonusWordsModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(const std::vector<WordDictionaryWord>&, const Wire::PermutoConfigModel&, Action onClose);
@@ -45,9 +43,9 @@ LegacyModalSceneData PermutoBonusWordsModal(std::vector<WordDictionaryWord>, Wir
 
 struct PermutoWordFound {
   std::string Word;
-  bool IsBonus = false;  // bonus words have a star
+  bool IsBonus = false;
 };
-void AddWordsFound(Builder& column, const std::vector<PermutoWordFound>&);  // three words in a row
+void AddWordsFound(Builder& column, const std::vector<PermutoWordFound>&);
 
 int CoinsFor(std::size_t bonusWords, const Wire::PermutoConfigModel&);
 

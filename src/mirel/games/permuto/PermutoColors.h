@@ -3,7 +3,6 @@
 
 namespace Mirel::Permuto {
 
-// The names of the colours of one puzzle.
 struct PermutoColors {
   explicit PermutoColors(PermutoColor = PermutoColor::DeepLilac);
 

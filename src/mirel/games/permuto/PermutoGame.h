@@ -5,7 +5,6 @@ namespace Mirel::Permuto {
 
 Play::Game PermutoGame();
 
-// `PermutoGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig PermutoTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

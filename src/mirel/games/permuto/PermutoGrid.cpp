@@ -14,7 +14,6 @@ Cell Pick(const Cells& cells, std::mt19937& random) {
   return cells[std::uniform_int_distribution<std::size_t>(0, cells.size() - 1)(random)];
 }
 
-// Chooses and fills five random tiles.
 class FiveLetters {
 public:
   FiveLetters(PermutoGrid& grid, std::mt19937& random) : grid_(grid), random_(random) {}

@@ -38,18 +38,18 @@ struct PermutoWord {
 };
 BOOST_DESCRIBE_STRUCT(PermutoWord, (), (NormalizedWord, Word, FirstTilePosition, Orientation))
 
-// The answers and their tiles. Words that cross share a tile. A word is found when all its tiles are filled.
+// Words that cross share a tile. A word is found when all its tiles are filled.
 struct PermutoGrid {
   static constexpr int RevealLettersAmount = 5;
 
-  void CreateTiles();                   // throws an exception if two words have different letters in the same cell
+  void CreateTiles();                   // throws if two words have different letters in the same cell
   void StackInColumns(const Culture&);  // for hard puzzles; must be called before CreateTiles
   std::vector<PermutoWord> OrderWords(const Culture&) const;  // sorted by length, then by the alphabet
 
   const PermutoTile& TileAt(Cell) const;
   Cells EmptyTiles(const PermutoWord&) const;
   bool Filled(const PermutoWord& word) const { return EmptyTiles(word).empty(); }
-  std::vector<std::string> FilledWords() const;  // the normalized words
+  std::vector<std::string> FilledWords() const;
   Cell Size() const;
 
   void Fill(const Cells&);

@@ -81,7 +81,6 @@ void PermutoLetterPoolController::Listen() {
   drag.OnAbort.Subscribe(*this, [this] { AbortLetterSelection.Emit(); });
 }
 
-// The finger chooses the letter of the sector in which it is.
 std::optional<int> PermutoLetterPoolController::GetLetterUnderPointer(Vec2 point) const {
   int count = int(letters_.size());
   float turns = (std::atan2(point.Y, point.X) - InitialAngle) / Turn + 1;
@@ -91,8 +90,7 @@ std::optional<int> PermutoLetterPoolController::GetLetterUnderPointer(Vec2 point
   return slot;
 }
 
-// True for letters that the finger may pass on its way across the wheel: the neighbours of the last letter, and those
-// that are already selected. They must be touched further out.
+// The finger may pass these letters on its way across the wheel, so they must be touched further out.
 bool PermutoLetterPoolController::IsNarrowed(int slot) const {
   if (!lastTouched_) return false;
   int apart = std::abs(slot - *lastTouched_);
@@ -135,7 +133,6 @@ void PermutoLetterPoolController::SetSelected(int slot, bool selected) {
                       .Call([highlight = letter.Highlight, selected] { highlight->SetActive(selected); });
 }
 
-// The letters move to the middle and return in the new order.
 Task<> PermutoLetterPoolController::ShuffleLetters(std::vector<std::string> newOrder) {
   Sequence shuffle(*this);
   for (std::size_t slot = 0; slot < letters_.size(); slot++) {

@@ -8,8 +8,7 @@
 
 namespace Mirel::Permuto {
 
-// The wheel: letters on a ring, and a thread through the selected ones. It reports where the finger is, and the states
-// decide which letters are selected. Points are relative to the middle of the wheel.
+// Reports where the finger is, and the states select the letters. Points are relative to the wheel's middle.
 class PermutoLetterPoolController : public Component {
 public:
   static constexpr float Side = 350;
@@ -23,7 +22,7 @@ public:
   const Slots& Selection() const { return selection_; }
   void AddSelectionLine(int slot);
   void RemoveLastLine();
-  void UpdateSelection(Vec2 finger);  // moves the end of the thread to the finger
+  void UpdateSelection(Vec2 finger);
   void ClearSelection();
 
   Signal<int /*slot*/> OnTouchFirstLetter;
@@ -47,9 +46,9 @@ private:
   PermutoColors colors_;
   Ref<Node> ring_, beads_;
   std::vector<Letter> letters_;
-  ObjectPoolingController<SelectionLine> lines_;  // each line starts at a selected letter
+  ObjectPoolingController<SelectionLine> lines_;
   Slots selection_;
-  std::optional<int> lastTouched_;  // the last letter that the finger has touched
+  std::optional<int> lastTouched_;
 };
 
 }

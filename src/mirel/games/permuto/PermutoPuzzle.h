@@ -23,14 +23,12 @@ struct PermutoAttemptResult {
   Cells Tiles;  // the tiles of the word, if it is an answer
 };
 
-// The rules. The player spells words with the letters of the wheel. An answer fills its tiles. Any other word of the
-// dictionary is a bonus word, and a word that doesn't exist costs nothing. The puzzle is won when all tiles are filled.
+// An answer fills its tiles. Any other word of the dictionary is a bonus word.
 class PermutoPuzzle : public BasePuzzle, public PermutoGrid {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Permuto.PermutoPuzzle";
   static constexpr std::size_t ShortestWord = 3;
 
-  // Creates the tiles for the play mode, and chooses the order of the letters and the colour.
   void Create(std::string seed, std::vector<PermutoWord>, std::mt19937&);
 
   PermutoAttemptResult AttemptWord(const Slots&, const WordDictionary&);
@@ -49,9 +47,8 @@ public:
   bool HasPlayerInteraction() const override { return !FilledWords().empty() || !FoundBonusWords.empty(); }
   int AttemptNumber() const override { return int(CorrectWords.size()); }
 
-  // Only development builds use these two functions.
-  Cells DebugRevealWord();  // in a hard puzzle the next word, otherwise the one that lacks the fewest letters
-  std::string DebugGetUnusedBonusWord(const WordDictionary&) const;  // returns an empty text if there is none
+  Cells DebugRevealWord();
+  std::string DebugGetUnusedBonusWord(const WordDictionary&) const;  // empty if there is none
 
   std::string Seed;
   std::vector<PermutoLetter> Letters;               // in the order of their places on the wheel

@@ -13,7 +13,6 @@ public:
   void Draw(const PermutoPuzzle&);
   std::shared_ptr<const WordDictionary> GetPuzzleDictionary() const;
 
-  // The selected letters, which the wheel and the row above it show.
   const Slots& Selection() const { return Parts.LetterPool->Selection(); }
   void Select(int slot);
   void UnselectLast();
@@ -49,7 +48,6 @@ private:
 
 extern const Template<PermutoPuzzleScene> PermutoPuzzleSceneTemplate;
 
-// These functions add the buttons in the tray's corners and the one in the middle of the wheel.
 Builder AddCornerButton(Builder place);
 ButtonController& AddShuffleButton(Builder& wheel);
 

@@ -24,7 +24,6 @@ Motion Bounce(Node& chip, std::size_t place) {
       .Append(Animate(chip).Scale(1, 0.1f).With(Ease::InSine));
 }
 
-// A light moves over the chip while it bounces.
 Motion Glow(Node& chip, std::size_t place) {
   auto& light = Builder(chip).Filling("Glow", 3).Boxed("dot", "on-brand").Here;
   auto sweep = [&light](float direction) {
@@ -40,7 +39,6 @@ Motion Glow(Node& chip, std::size_t place) {
 
 float StartOf(std::size_t place) { return MoveToPosDelay + Stagger * float(place); }
 
-// The chip flies to the target and disappears there.
 void Fly(Node& chip, std::size_t place, const Node& target, float scale) {
   Vec2 goal = target.Place.WorldArea().Center();
   Sequence(chip)

@@ -7,19 +7,17 @@ namespace Mirel::Permuto {
 
 class PermutoBoardController;
 
-// A row of chips with the selected letters. When the word is complete, it shows whether the word is right.
 class PermutoSelectedLettersController : public Component {
 public:
   static constexpr float Height = 74;
-  static PermutoSelectedLettersController& In(Builder place);  // the middle of the row is the middle of that node
+  static PermutoSelectedLettersController& In(Builder place);
 
   void Init(const PermutoColors&);
   void AddLetter(const std::string&);
   void RemoveLastLetter();
   void Clear();
 
-  // The chips fly to their tiles, and each tile is revealed when its chip arrives. The row is then empty for the next
-  // word.
+  // The chips fly to their tiles, and each tile is revealed when its chip arrives.
   Motion AnimLettersCorrect(PermutoBoardController&, const Cells&);
   void AnimBonusWord(const Node& counter);
   // These animations don't remove the chips.

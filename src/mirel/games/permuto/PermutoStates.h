@@ -5,8 +5,7 @@ namespace Mirel::Permuto {
 
 using PermutoState = Play::StateOf<PermutoPuzzleScene>;
 
-// Waits for the next word. This state is below all other states. It also collects the letters that are typed on a real
-// keyboard.
+// This state is below all other states. It also collects the letters that are typed on a real keyboard.
 class PermutoSelectFirstLetterState : public Play::StateOf<PermutoPuzzleScene, Play::PlayState> {
 public:
   void Init() override;
@@ -33,7 +32,7 @@ private:
   void Reveal(const Cells&);
 };
 
-// The player moves the finger from letter to letter. Moving back to the letter before removes the last one.
+// Moving the finger back to the letter before removes the last one.
 class PermutoSelectWordState : public PermutoState {
 public:
   explicit PermutoSelectWordState(int firstLetter) : lastTouchedLetter_(firstLetter) {}
@@ -47,7 +46,7 @@ private:
   std::optional<int> lastTouchedLetter_;
 };
 
-// Judges the selected letters. The player has to wait only after a wrong word and after the last answer.
+// The player has to wait only after a wrong word and after the last answer.
 class PermutoValidateInputState : public Play::StateOf<PermutoPuzzleScene, Play::BusyState> {
 public:
   void Init() override;
@@ -75,8 +74,7 @@ private:
   void OnClosed() { States().PopState(); }
 };
 
-// The player has paid for a tile and has to choose an empty one. If the game is closed first, the player chooses when
-// the puzzle is opened again.
+// The player has paid for a tile, and may choose it after reopening the puzzle.
 class PermutoPowerUpRevealTileState : public PermutoState {
 public:
   void Init() override;

@@ -15,13 +15,11 @@ namespace {
 using enum WordOrientation;
 Tutorial::Samples Samples() { return Tutorial::Samples("Permuto"); }
 
-// Returns the letters of the first answer in another order.
 std::vector<std::string> WheelLetters() {
   Letters word = Samples().Text("Answers");
   return {ToUtf8(word[0]), ToUtf8(word[2]), ToUtf8(word[1]), ToUtf8(word[3])};
 }
 
-// Returns the places of the letters of the sample's first word.
 Slots SlotsOf(const std::string& sample) {
   auto wheel = WheelLetters();
   Slots slots;
@@ -30,8 +28,7 @@ Slots SlotsOf(const std::string& sample) {
   return slots;
 }
 
-// Adds a board on which the first answer runs across, and two others down from its ends. The first `found` answers are
-// filled.
+// The first answer runs across, and two others down from its ends. The first `found` answers are filled.
 void AddBoard(Builder& picture, int found, bool isHard = false) {
   auto words = Samples().List("Answers");
   PermutoGrid grid{.CorrectWords = {{words[0], words[0], {0, 0}, Horizontal},

@@ -5,10 +5,10 @@
 
 namespace Mirel::Permuto {
 
-// A line of the thread on the wheel. It goes from a letter to the next one or to the finger.
+// A part of the thread. It goes from a letter to the next one or to the finger.
 class SelectionLine : public Component {
 public:
-  void StartAt(Vec2);  // the line has no length yet
+  void StartAt(Vec2);
   void Follow(Vec2 end);
   void SnapTo(Vec2 end);
 

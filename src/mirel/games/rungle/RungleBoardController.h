@@ -6,20 +6,18 @@ namespace Mirel::Rungle {
 
 enum class ColorState { Normal, Selected, Highlighted, Correct, Wrong };
 
-// Shows the word that the player changes, as a row of tiles in a frame.
 class RungleBoardController : public Component {
 public:
   static constexpr Vec2 Size{526, 124};  // the largest size
   static RungleBoardController& In(Builder area);
 
-  void Init(int letters);  // creates empty tiles
+  void Init(int letters);
   void SetWord(std::string_view);
   void SetSelectedTile(std::optional<int>);
   std::optional<int> SelectedTile() const { return selected_; }
-  void HighlightTile(std::optional<int>);  // marks the tile with the letter to change
+  void HighlightTile(std::optional<int>);
   void ShowTile(int index, std::string_view letter, ColorState);
 
-  // Both functions show the result on one tile for a moment. Then the tile shows the present word again.
   void OnCorrectAnswer(int index, std::string_view word);
   void OnWrongAnswer(int index, std::string_view letter);
   Task<> VictoryAnimation();

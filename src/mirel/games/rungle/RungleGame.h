@@ -6,7 +6,6 @@ namespace Mirel::Rungle {
 
 Play::Game RungleGame();
 
-// `RungleGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig RungleTutorials();
 // Explains regular puzzles while the mistakes mode is switched off.
 std::vector<Tutorial::TutorialStep> TimedTutorial();

@@ -11,7 +11,7 @@ public:
 
   void Show(const RunglePuzzle&);   // hides the clue until the puzzle has started
   void Climb(const RunglePuzzle&);  // like Show, but the rungs slide down
-  void Feedback(bool correct);      // praises or comforts the player for a moment
+  void Feedback(bool correct);
   void ShowCountdown(int seconds);
 
   Ref<RungleBoardController> Board;
@@ -31,7 +31,7 @@ struct RungleWord {
   bool Ticked = false;
 };
 inline constexpr float RungleWordHeight = 46;
-void AddWord(Builder& row, const RungleWord&);  // adds the word in small letters on a pill
+void AddWord(Builder& row, const RungleWord&);
 TextController& AddClue(Builder box);
 
 }

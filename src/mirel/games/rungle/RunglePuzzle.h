@@ -8,8 +8,7 @@ namespace Mirel::Rungle {
 
 using Wire::RungleFase;
 
-// The rules. In each phase a clue asks for a word that differs from the last one in one letter. There are two modes.
-// Against the clock wrong answers cost nothing. In mistakes mode only a few are allowed.
+// Each clue asks for a word that differs from the last one in one letter. There is a limit of time or of mistakes.
 class RunglePuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.RunglePuzzle.RunglePuzzle";
@@ -23,7 +22,7 @@ public:
   bool BeginsAnswer(std::string_view typed) const;
   // Counts a mistake if the letter is wrong; doesn't go on to the next phase.
   bool ValidarPalavra(std::string_view letter, int letterIndex);
-  void AvancarFase();  // goes on to the next phase
+  void AvancarFase();
   void HideHint() { ShowingHint = false; }
   void Skip();
   void ShowHint();

@@ -12,8 +12,8 @@ public:
   void Draw(const RunglePuzzle&);  // also shows the controls of the puzzle's mode
   void UpdateCounters(const RunglePuzzle&);
   RungleBoardController& Board() const { return *Parts.Ladder->Board; }
-  void HighlightTile();  // marks the tile with the letter to change; this counts as help
-  bool CanSkip() const;  // true only against the clock; a skip always costs coins
+  void HighlightTile();  // counts as help
+  bool CanSkip() const;  // true only against the clock
 
   Task<> PlayVictoryAnimation() override;
   Task<> PlayLoseAnimation() override;

@@ -12,7 +12,7 @@ public:
 protected:
   void ToDomain(const Wire::RungleModel&, RunglePuzzle&) const override;
   void InitializePuzzleDomain(RunglePuzzle&) override;
-  bool ShouldSave(const RunglePuzzle&) override;  // returns false for timed puzzles
+  bool ShouldSave(const RunglePuzzle&) override;
   Wire::PlayerRunglePlay PrepareCompleteRequestData(const RunglePuzzle&) const override;
   void InitializePuzzleResult(Result&) const override;
 

@@ -6,7 +6,6 @@ namespace Mirel::Rungle {
 
 using RungleState = Play::StateOf<RunglePuzzleScene>;
 
-// Shows the countdown before a timed puzzle.
 class RungleBeginState : public RungleState {
 public:
   void Init() override;
@@ -20,7 +19,6 @@ private:
   Motion countdown_;
 };
 
-// The player selects a tile and types its new letter.
 class RungleTileState : public Play::StateOf<RunglePuzzleScene, Play::PlayState> {
 public:
   void Init() override { CheckGameResult(); }
@@ -48,8 +46,7 @@ private:
   Motion typingPause_;
 };
 
-// The player has used up all mistakes or the time. This state stays below the offer of more until the player has paid
-// for it.
+// This state stays below the offer of more mistakes or time until the player has paid for it.
 class RungleCheckGameResultState : public RungleState {
 public:
   void Init() override;
@@ -59,7 +56,7 @@ private:
   void OfferMoreTime();
 };
 
-// Takes the coins for skipping a phase of a timed puzzle. The clock stands still meanwhile.
+// The clock stands still while the player pays for skipping a phase.
 class RungleSkipPowerUpUseState : public Play::SpendCoinState {
 public:
   explicit RungleSkipPowerUpUseState(std::function<void(bool watchedAd)> skip)

@@ -10,7 +10,6 @@ namespace Mirel::Rungle {
 
 class RunglePuzzle;
 
-// Measures the time that is left in a timed puzzle, and shows the used time as a bar.
 class RungleTimerController : public Component {
 public:
   static RungleTimerController& Add(Builder& row);

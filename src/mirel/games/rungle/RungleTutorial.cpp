@@ -54,7 +54,6 @@ void OneLetter(Builder picture) {
   AddBoard(picture);
 }
 
-// Returns the key and its neighbours on the keyboard.
 std::vector<std::string> KeysAround(const std::string& key) {
   constexpr int Shown = 5;
   auto all = Play::Keyboard(Samples().Language, "", Play::KeyboardType::Rungle).Alphabet();

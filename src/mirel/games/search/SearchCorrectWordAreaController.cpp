@@ -10,8 +10,7 @@ namespace Mirel::Search {
 
 namespace {
 
-// A word that isn't found has wider margins. They leave room for the tick, so that the list doesn't move when it
-// appears.
+// A word that isn't found has wider margins, so that the list doesn't move when its tick appears.
 constexpr float Padding = 11, TickSide = 18, TickGap = 3, OpenPadding = Padding + (TickSide + TickGap) / 2;
 constexpr float LockedPadding = 40;
 

@@ -4,7 +4,7 @@
 
 namespace Mirel::Search {
 
-// Shows the list of words to find. In a daily hard puzzle a word is hidden behind a lock until it is found.
+// In a daily hard puzzle a word is hidden behind a lock until it is found.
 class SearchCorrectWordAreaController : public Component {
 public:
   static SearchCorrectWordAreaController& Add(Builder& column, int minRows);

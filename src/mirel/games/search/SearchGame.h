@@ -5,7 +5,6 @@ namespace Mirel::Search {
 
 Play::Game SearchGame();
 
-// `SearchGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig SearchTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

@@ -64,7 +64,6 @@ SearchShowHintResult SearchPuzzle::ShowHint() {
   return {.RevealedTile = tile, .RevealedWord = SearchSelection{word.FirstTile(), tile, word.ValidationColor}};
 }
 
-// Chooses a colour that no other hint on the word's tiles has, as long as there is one.
 SearchSnakeColor SearchPuzzle::ChooseHintColor(const SearchCorrectWord& word) {
   for (int draw = 0; draw <= ColorCount; draw++) {
     auto color = GetNextColor();

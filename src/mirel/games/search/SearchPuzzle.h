@@ -17,7 +17,7 @@ struct SearchShowHintResult {
   std::optional<SearchSelection> RevealedWord;  // set if this was the word's last letter; selecting it finds the word
 };
 
-// The rules. The player finds a word by selecting its two ends. Wrong selections cost nothing.
+// The player finds a word by selecting its two ends. Wrong selections cost nothing.
 class SearchPuzzle : public BasePuzzle {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Search.SearchPuzzle";

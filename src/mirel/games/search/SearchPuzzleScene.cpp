@@ -34,7 +34,6 @@ void SearchPuzzleScene::BindCursor() {
 
 void SearchPuzzleScene::BeginPlay() { States.SwapState<SearchTouchFirstTileState>(); }
 
-// Waits until the animation of the last word in the list has ended.
 Task<> SearchPuzzleScene::PlayVictoryAnimation() {
   PlaySfx(Play::Audio::Win);
   co_await Sequence(*this).Wait(0.3f);

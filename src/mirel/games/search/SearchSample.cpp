@@ -11,7 +11,6 @@ using Rows = std::vector<Letters>;
 
 constexpr SearchTilePosition Steps[] = {{1, 0}, {0, 1}, {1, 1}, {1, -1}, {-1, 0}, {0, -1}, {-1, -1}, {-1, 1}};
 
-// Returns the tiles from `start` on, as long as they spell the word.
 std::vector<SearchTilePosition> Follow(const Rows& rows, const Letters& word, SearchTilePosition start,
                                        SearchTilePosition step) {
   std::vector<SearchTilePosition> run;

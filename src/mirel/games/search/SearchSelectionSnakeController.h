@@ -9,7 +9,6 @@ class CanvasGroup;
 
 namespace Mirel::Search {
 
-// The names that one of the nine colours has in the design system.
 struct SnakeColors {
   std::string Edge, Fill;
 };
@@ -20,7 +19,7 @@ class SearchSelectionSnakeController : public Component {
 public:
   static SearchSelectionSnakeController& Add(Builder layer, Vec2 first, Vec2 last, SearchSnakeColor);
 
-  void EnableSelectionCircle();  // animates the stroke and adds a circle at its end
+  void EnableSelectionCircle();
   void UpdateSelection(Vec2 last);
   Motion Correct();  // the snake blinks and stays
   void Wrong();      // the snake fades and is destroyed

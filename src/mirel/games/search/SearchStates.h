@@ -3,7 +3,7 @@
 
 namespace Mirel::Search {
 
-// Waits for the first tile of a selection. This state is below all other states.
+// This state is below all other states.
 class SearchTouchFirstTileState : public Play::StateOf<SearchPuzzleScene, Play::PlayState> {
 public:
   void StartWordSelection(Vec2 point);
@@ -15,7 +15,6 @@ private:
   void ShowHint(bool watchedAd);
 };
 
-// The player is selecting a word, and the snake follows the finger.
 class SearchSelectWordState : public Play::StateOf<SearchPuzzleScene> {
 public:
   explicit SearchSelectWordState(SearchSelection selection) : selection_(selection) {}
@@ -34,8 +33,7 @@ private:
   Ref<SearchSelectionSnakeController> snake_;
 };
 
-// The player is selecting a word by keyboard, and the snake follows the arrow keys. The back key or a press cancels the
-// selection.
+// The snake follows the arrow keys. The back key or a press cancels the selection.
 class SearchSelectByKeysState : public SearchSelectWordState {
 public:
   using SearchSelectWordState::SearchSelectWordState;
@@ -46,7 +44,7 @@ public:
   void OnBackRequested() override { CancelSelection(); }
 };
 
-// Judges a selection. If the word is right, this state lasts until the snake has blinked.
+// If the word is right, this state lasts until the snake has blinked.
 class SearchValidateBoardState : public Play::StateOf<SearchPuzzleScene, Play::BusyState> {
 public:
   SearchValidateBoardState(SearchSelection selection, SearchSelectionSnakeController& snake)

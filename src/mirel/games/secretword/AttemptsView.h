@@ -4,7 +4,6 @@
 
 namespace Mirel::SecretWord {
 
-// Shows the theme, and how many of the allowed attempts were made, as a text and as dots.
 class AttemptsView : public Component {
 public:
   static AttemptsView& Add(Builder& column);

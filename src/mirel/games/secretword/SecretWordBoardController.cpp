@@ -140,8 +140,7 @@ float SecretWordBoardController::SecretMiddle() const {
   return -secret_->Place().LocalPosition().Y;
 }
 
-// Animates the position of the row in the window, so that the row doesn't jump when another one opens above it. The
-// animation ends when the player moves the list.
+// Animates the row's position in the window, so that the row doesn't jump when another one opens above it.
 void SecretWordBoardController::FocusOnSecret(float seconds) {
   focus_.Kill();
   scroll_->Find<ScrollView>()->StopMovement();

@@ -5,20 +5,17 @@
 
 namespace Mirel::SecretWord {
 
-// Shows the guesses and the row of the secret word, in the order of the word list. The row of the secret word stays in
-// the middle.
+// Shows the guesses in the order of the word list. The row of the secret word stays in the middle.
 class SecretWordBoardController : public Component {
 public:
   static constexpr float InsertSeconds = 1.15f;  // how long it takes a new guess to reach its row
   static SecretWordBoardController& Add(Builder& column);
 
   void Init(const SecretWordPuzzle&);
-  // Shows the guess on a card, which then flies to its row.
   void InsertNewGuess(const SecretWordAttemptResult&);
   Task<> ShowCorrectAnswer(SecretWordAttemptResult);
   void RevealLetter(const std::string& prefix);
 
-  // Emitted when the player begins to drag the list and when the player lets go of it.
   Signal<>& OnBoardPressDown() const;
   Signal<>& OnBoardPressUp() const;
 

@@ -17,21 +17,20 @@ BOOST_DESCRIBE_STRUCT(SecretWordValidWord, (), (N, W))
 struct SecretWordPalavrasAlternativasList {
   // Returns the word of this form, or `form` itself if there is none.
   std::string GetPalavraChaveIfExists(const std::string& form) const;
-  std::vector<std::string> GetAlternativas(std::string_view word) const;  // returns the other forms of the word
+  std::vector<std::string> GetAlternativas(std::string_view word) const;
 
   Wire::TextMap PalavrasAlternativas;  // the words of the list, by their other forms
 };
 BOOST_DESCRIBE_STRUCT(SecretWordPalavrasAlternativasList, (), (PalavrasAlternativas))
 
-// The list of words, one of which is the secret one. The distance between two words is the distance in this list.
+// One word of this list is the secret one. The distance between two words is their distance in this list.
 struct SecretWordCategory {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.SecretWord.SecretWordCategory";
 
   int IndexOf(std::string_view normalized) const;  // returns -1 if the list lacks the word
   // Like IndexOf, but also finds other forms of a word.
   int Find(const std::string& text) const;
-  // Returns the word or form that is most similar to the text and begins with the same letter, or the text itself if
-  // none is similar enough. If several are equally similar, `preferred` comes first, then the order of the list counts.
+  // Returns the most similar word or form with the same first letter, or the text itself. `preferred` wins a tie.
   std::string Corrected(const std::string& text, const std::string& preferred, double minSimilarity) const;
 
   Guid Id = Guid::Random();

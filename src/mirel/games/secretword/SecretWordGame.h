@@ -5,7 +5,6 @@ namespace Mirel::SecretWord {
 
 Play::Game SecretWordGame();
 
-// `SecretWordGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig SecretWordTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

@@ -6,9 +6,7 @@
 
 namespace Mirel::SecretWord {
 
-// A row of the list: a guess, its distance from the secret word, and the direction in which that lies. The row's width,
-// colour and flames all show its `DistanceStatus`. A row that is Unknown is the one of the secret word and shows the
-// revealed letters.
+// The row's width, colour and flames all show its `DistanceStatus`. The Unknown row is the one of the secret word.
 class SecretWordGuessItemController : public Component {
 public:
   static constexpr float Height = 67;  // includes the gap to the next row
@@ -17,10 +15,9 @@ public:
   void Show(const Wire::SecretWordAttempt&);
   int Distance() const { return distance_; }
 
-  // These functions animate a new row.
   void PrepareOpenLayout();  // hides the row and takes no room for it yet
   Motion OpenLayoutSpace();
-  void BounceElement();  // shows the row
+  void BounceElement();
 
 private:
   void SetHeight(float);
@@ -29,7 +26,6 @@ private:
   Ref<Node> content_;
 };
 
-// Adds a column for rows that don't scroll, with the background of the board.
 Builder AddListPanel(Builder& column);
 
 }

@@ -5,8 +5,7 @@
 
 namespace Mirel::SecretWord {
 
-// A line of text with a cursor. The player presses where the cursor should go, and presses twice to select everything.
-// The next letter replaces the selection. A text that is too long for the line can be dragged.
+// A press moves the cursor, two presses select everything, and a text that is too long can be dragged.
 class SecretWordKeyboardInputController : public Component, public PointerListener {
 public:
   static SecretWordKeyboardInputController& In(Builder box);
@@ -15,7 +14,7 @@ public:
   void SetText(std::string_view);  // the line shows all letters as capitals
   void AddCharacter(std::string_view);
   void BackSpacePressed();
-  // Selects this part of the text, as far as there is text. The cursor is at its end.
+  // The cursor is at the end of the selection.
   void SetSelection(int start, int length);
   void Focus(bool);
 

@@ -105,8 +105,7 @@ std::string SecretWordPuzzle::PowerUpRevealLetter() {
 
 std::string SecretWordPuzzle::GetRevealedLetters() const { return Prefix(PalavraSecreta.N, RevealedLetters); }
 
-// After two reveals only the revealed letter is possible. Before that, every letter between those of the nearest
-// guesses is.
+// After two reveals only the revealed letter is possible, before that every letter between the nearest guesses.
 bool SecretWordPuzzle::CanBeginWith(std::string_view letter) const {
   auto& culture = CultureInfo();
   auto orderTo = [&](std::string_view word) {

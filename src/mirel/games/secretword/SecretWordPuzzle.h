@@ -13,7 +13,7 @@ using Wire::DistanceStatus;
 enum class GuessStatus { Valid, Invalid, Repeated, Correct };
 enum class GuessPosition { Above, Center, Below, Invalid };
 
-// The result of a guess. The default values are those of a text that the word list lacks.
+// The default values are those of a text that the word list lacks.
 struct SecretWordAttemptResult {
   std::string Guess, GuessNormalized;
   SecretWord::DistanceStatus DistanceStatus = SecretWord::DistanceStatus::Unknown;
@@ -24,25 +24,22 @@ struct SecretWordAttemptResult {
 BOOST_DESCRIBE_STRUCT(SecretWordAttemptResult, (),
                       (Guess, GuessNormalized, DistanceStatus, Distance, GuessPosition, GuessStatus))
 
-// The rules. One word of a list is secret. Each guess tells how far it is from the secret word in the list. Unknown and
-// repeated words don't count as attempts.
+// Each guess tells its distance from the secret word in the list. Unknown and repeated words don't count.
 class SecretWordPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.SecretWord.SecretWordPuzzle";
   static constexpr int InputLimit = 100;
 
   // These two functions are called each time the puzzle is opened, in this order.
-  void SetupCategory(std::shared_ptr<const SecretWordCategory>);  // throws an exception if the category changes
+  void SetupCategory(std::shared_ptr<const SecretWordCategory>);  // throws if the category changes
   void InitPuzzle(const Wire::SecretWordConfigModel&);
 
-  SecretWordAttemptResult AttemptWord(std::string_view typed);  // throws an exception if the puzzle is Finished
-  void AddAnotherMove();                                        // throws an exception unless the puzzle is lost
-  // Reveals one letter more than the player knows from the nearest guesses and earlier reveals. Returns all revealed
-  // letters.
+  SecretWordAttemptResult AttemptWord(std::string_view typed);  // throws if the puzzle is Finished
+  void AddAnotherMove();                                        // throws unless the puzzle is lost
+  // Reveals one letter more than the player knows. Returns all revealed letters.
   std::string PowerUpRevealLetter();
 
   std::string GetRevealedLetters() const;
-  // Says whether the secret word could begin with the letter, as far as the player knows.
   bool CanBeginWith(std::string_view letter) const;
   std::string ShownAs(const std::string& normalized) const;  // with accents, if the list has the word
   int MaximumAttempts() const { return MaximumMistakes(); }

@@ -30,8 +30,7 @@ void SecretWordService::ToDomain(const Wire::SecretWordModel& model, SecretWordP
   puzzle.Category = CategoryOf(model);  // used for results; a puzzle in play gets its category when it is opened
 }
 
-// The server's list is used for a new puzzle, and for one whose stored list is lost. Nothing uses the puzzle before
-// this function has ended.
+// The server's list is used for a new puzzle, and for one whose stored list is lost.
 Task<> SecretWordService::DoPostOpen(std::shared_ptr<SecretWordPuzzle> puzzle, const Wire::SecretWordModel& model) {
   auto category = CategoryOf(model);
   if (puzzle->CategoriaInitialized()) category->Id = puzzle->IdCategoria;

@@ -5,15 +5,13 @@
 
 namespace Mirel::Sudoku {
 
-// Shows the grid in play, on the completion screen and in the tutorial. It never changes a puzzle.
 class SudokuBoardController : public Component {
 public:
   static SudokuBoardController& In(Builder area);
 
-  // Creates a tile for each cell. None is selected. `cells` may be only a part of a puzzle.
+  // `cells` may be only a part of a puzzle.
   void DrawBoard(std::span<const SudokuCell>);
-  // Updates all tiles. Marks the cells with the selected number, and those in the row, column or group of the selected
-  // cell.
+  // Marks the cells with the selected number, and those in the row, column or group of the selected cell.
   void UpdateAllViews(std::span<const SudokuCell>, const SudokuCell* selected);
   SudokuTileController& TileOf(const SudokuCellPosition& cell) const { return *tiles_.at({cell.X, cell.Y}); }
 

@@ -21,8 +21,7 @@ struct SudokuCellInteractionResult {
   bool NumeroPreenchidoValidadoOuAnotado = false;  // the cell got a number or a note
 };
 
-// One cell of the grid. Numbers are symbol indices, which begin with 0. A cell with its right number can't be changed.
-// Changing a given number throws an exception.
+// Numbers are symbol indices, which begin with 0. Changing a given number throws an exception.
 class SudokuCell {
 public:
   static constexpr int None = -1;

@@ -10,7 +10,6 @@ namespace Mirel::Sudoku {
 
 Play::Game SudokuGame();
 
-// `SudokuGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig SudokuTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

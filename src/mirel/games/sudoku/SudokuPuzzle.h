@@ -8,20 +8,19 @@ namespace Mirel::Sudoku {
 using CellList = std::vector<SudokuCellPosition>;
 
 struct SudokuAttemptResult {
-  bool CorrectLineColumnSubGrid() const;  // true if a row, a column or a group was completed
+  bool CorrectLineColumnSubGrid() const;
 
   bool ValidAttempt = false, CorrectAttempt = false;
   CellList CompletedLine, CompletedColumn, CompletedGroup;  // empty unless this move has completed them
 };
 
-// The rules. Every move changes the selected cell. A wrong number is a mistake, and at the limit of mistakes the puzzle
-// is lost.
+// Every move changes the selected cell.
 class SudokuPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Sudoku.SudokuPuzzle";
   static constexpr int Symbols = 9;
 
-  // Takes the present limits and selects the first open cell. Further calls have no effect.
+  // Further calls have no effect.
   void Init(int limiteDeErros, int moreMistakes);
 
   const SudokuCell& SelectedCell() const;
@@ -46,10 +45,9 @@ public:
   bool HasPlayerInteraction() const override;
   int AttemptNumber() const override { return NumerosValidados; }
 
-  // Only development builds use these functions.
   void DebugLoss() { CurrentMistakes = MaximumMistakes(); }
   void DebugComplete();
-  SudokuAttemptResult DebugRevealGroup();  // solves the first open group, beginning with that of the selected cell
+  SudokuAttemptResult DebugRevealGroup();
 
   static constexpr WireName WireNames[] = {{"Cells", "_cells"},
                                            {"CurrentMistakes", "_numeroDeErros"},

@@ -9,7 +9,6 @@ namespace Mirel::Sudoku {
 
 using Input = SudokuInputSymbolState;
 
-// The columns and rows by which each arrow key moves the selection.
 static const std::map<Key, std::pair<int, int>> Arrows = {
     {Key::Left, {-1, 0}}, {Key::Right, {1, 0}}, {Key::Up, {0, -1}}, {Key::Down, {0, 1}}};
 

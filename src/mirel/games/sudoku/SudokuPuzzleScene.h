@@ -9,7 +9,7 @@ namespace Mirel::Sudoku {
 
 class SudokuPuzzleScene : public Play::PuzzleSceneOf<SudokuPuzzle> {
 public:
-  void UpdateBoard();  // also updates the controls, which work only while the selected cell is open
+  void UpdateBoard();  // also updates the controls
   void UpdateMistakesText();
   void SetNoteIcon(bool noteMode);
 

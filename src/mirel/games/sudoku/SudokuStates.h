@@ -3,7 +3,6 @@
 
 namespace Mirel::Sudoku {
 
-// The player writes numbers, or notes in note mode.
 class SudokuInputSymbolState : public Play::StateOf<SudokuPuzzleScene, Play::PlayState> {
 public:
   void Init() override { CheckGameResult(); }

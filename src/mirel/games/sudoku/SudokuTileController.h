@@ -11,7 +11,6 @@ namespace Mirel::Sudoku {
 
 enum class SudokuTileState { Default, Selected, Wrong, SameSymbol, SameGroup, SelectedWrong };
 
-// Shows the number or the notes of a cell. The background shows how it is related to the selected cell.
 class SudokuTileController : public Component {
 public:
   static SudokuTileController& In(Builder tile);

@@ -14,8 +14,7 @@ namespace {
 
 using enum SudokuTileState;
 
-// The grids of the tutorial, row by row, with a dot for an empty cell. In the first grid the middle row and the middle
-// column are full.
+// Row by row, with a dot for an empty cell. In the first grid the middle row and the middle column are full.
 constexpr std::string_view BegunGrid =
     ".7..85149"
     "..5.41.72"
@@ -38,7 +37,6 @@ constexpr std::string_view HardGrid =
     ".19...6..";
 constexpr std::string_view BoxWithout7 = "2946.1835", BoxWithout7And8 = "2946.1.35";
 
-// A square grid for a picture of the tutorial.
 class Sample {
 public:
   Sample(Builder& picture, std::string_view numbers)

@@ -4,7 +4,7 @@
 
 namespace Mirel::Sudoku {
 
-// The keys 1 to 9. The digits of a real keyboard press them too.
+// The digits of a real keyboard press these keys too.
 class SymbolKeyboard : public Component {
 public:
   static SymbolKeyboard& Add(Builder& tray);

@@ -92,7 +92,6 @@ void TangleBoardController::UpdateBoard(const TanglePuzzle& puzzle) {
   FitWindow();
 }
 
-// Updates only the lines that differ between the old and the new ladder.
 void TangleBoardController::UpdatePastLines(const std::vector<Rung>& rungs, bool animate) {
   Builder lines(*pastLines_);
   auto past = std::span(rungs).first(rungs.size() - 1);
@@ -129,7 +128,6 @@ void TangleBoardController::UpdateInputLine(const Rung& current) {
   column.Set(options);
 }
 
-// Makes the window as high as the ladder, as far as there is room.
 void TangleBoardController::FitWindow() {
   auto lines = pastLines_->Children().size() + comingLines_->Children().size();
   float height = float(lines) * (LineLayout::Lead + LineLayout::StripHeight) + layout_->Side() + Rim + RimBelow;

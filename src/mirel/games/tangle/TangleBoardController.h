@@ -7,16 +7,14 @@ class ScrollController;
 
 namespace Mirel::Tangle {
 
-// Shows the ladder. From top to bottom it has the earlier words, the current word, an empty line for each further step
-// of the shortest way, and the finishing word, which doesn't scroll. It never changes a puzzle.
+// Below the current word there is an empty line for each further step of the shortest way.
 class TangleBoardController : public Component {
 public:
   static constexpr float Width = 556;
-  // Places the board in the middle of the area, and makes it no higher than that.
   static TangleBoardController& In(Builder area);
 
   void Init(const TanglePuzzle&);
-  void UpdateBoard(const TanglePuzzle&);  // shows the puzzle's present state; a single new step is animated
+  void UpdateBoard(const TanglePuzzle&);  // a single new step is animated
 
   void SelectTile(std::optional<int> place);
   std::optional<int> SelectedTile() const { return selected_; }
@@ -42,7 +40,7 @@ private:
   Ref<Play::ScrollController> scroll_;
   Ref<Node> card_, pastLines_, inputLine_, inputMarks_, comingLines_;
   Tiles inputWordLine_, endWordLine_;
-  std::vector<Rung> history_;  // the rungs that are shown, the current word included
+  std::vector<Rung> history_;  // includes the current word
   Rung goal_;
   std::optional<int> selected_;
 };

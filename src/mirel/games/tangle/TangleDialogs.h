@@ -7,7 +7,6 @@ namespace Mirel::Tangle {
 
 enum class TanglePowerUpModalReturnCode { ApplyBestTrack, RevealNext, DontApplyBestTrack };
 
-// Shows the revealed part of the optimal path. The next step costs `cost` coins.
 LegacyModalSceneData BestTrackDialog(const TanglePuzzle&, int cost,
                                      std::function<void(TanglePowerUpModalReturnCode)> onClose);
 

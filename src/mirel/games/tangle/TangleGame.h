@@ -5,7 +5,6 @@ namespace Mirel::Tangle {
 
 Play::Game TangleGame();
 
-// `TangleGame` returns a record with these functions.
 Tutorial::PuzzleOnboardingConfig TangleTutorials();
 void BuildBoard(const BasePuzzleResult&, Play::ResultPage&);
 std::vector<std::string> ShareLines(const BasePuzzleResult&);

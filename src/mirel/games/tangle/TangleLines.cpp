@@ -11,7 +11,7 @@ namespace Mirel::Tangle {
 namespace {
 
 constexpr float Lead = LineLayout::Lead, StripHeight = LineLayout::StripHeight;
-constexpr float Thickness = 6, BendRadius = 11;  // the thickness of the thread, and the radius of its bends
+constexpr float Thickness = 6, BendRadius = 11;  // of the thread
 
 Rung RungOf(const TanglePuzzle& puzzle, const Letters& word) {
   Letters goal(puzzle.FinishingWord);
@@ -28,7 +28,7 @@ void AddStraight(Builder& line, Vec2 from, Vec2 to) {
   AddPiece(line, "Thread", (from + to) * 0.5f, size).Boxed("dot", "tangle");
 }
 
-// Adds a quarter of a ring around `centre`. The parts of `quarter` are 1 or -1 and say which quarter it is.
+// The parts of `quarter` are 1 or -1 and say which quarter of a ring it is.
 void AddBend(Builder& line, Vec2 centre, Vec2 quarter) {
   constexpr float Reach = BendRadius + Thickness / 2;
   auto window = AddPiece(line, "Bend", centre + quarter * (Reach / 2), {Reach, Reach});

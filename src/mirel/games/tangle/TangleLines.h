@@ -2,10 +2,8 @@
 #include "mirel/games/tangle/TanglePuzzle.h"
 #include "pelto/ui/Builder.h"
 
-// The lines of a ladder, on the board and in other places. Each line is a member of a column.
 namespace Mirel::Tangle {
 
-// One word of a ladder.
 struct Rung {
   struct Letter {
     std::string Capital;
@@ -39,15 +37,14 @@ struct LineLayout {
 
 // Adds a part to the line. `middle` is its distance from the line's left edge and from its top.
 Builder AddPiece(Builder& line, std::string name, Vec2 middle, Vec2 size);
-// Adds the place for the number or the flag, to the left of the word.
 Builder AddBadgePlace(Builder& line, const LineLayout&, float y);
 void AddThread(Builder& line, const LineLayout&, const Rung&);  // goes from the line above to the changed letter
 
-// Adds an earlier word, and returns the nodes of its letters.
+// Returns the nodes of the letters.
 std::vector<Ref<Node>> AddPastLine(Builder& column, const LineLayout&, const Rung&);
-void AddComingLine(Builder& column, const LineLayout&, int number);  // adds an empty line for a further step
+void AddComingLine(Builder& column, const LineLayout&, int number);
 
-// Adds a card with a whole ladder. If that doesn't reach the finishing word, `withGoal` shows the word below it.
+// If the ladder doesn't reach the finishing word, `withGoal` shows that word below it.
 void AddLadder(Builder& column, float width, const TanglePuzzle&, std::span<const TangleAttempt> steps, bool withGoal);
 
 }

@@ -11,32 +11,29 @@ namespace Mirel::Tangle {
 
 enum class TangleAttemptValidationState { Valid, NotInDictionary, InvalidChangedLettersAmount, MaximumAttemptReached };
 
-// Says whether the finishing word has the letter in the same place.
 enum class TangleLetterState { Correct, Incorrect };
 
 struct TangleLetter {
   bool operator==(const TangleLetter&) const = default;
 
   char32_t Letter = U' ';
-  bool CurrentChanged = false;  // this step has changed the letter
+  bool CurrentChanged = false;
   TangleLetterState State = TangleLetterState::Incorrect;
 };
 BOOST_DESCRIBE_STRUCT(TangleLetter, (), (Letter, CurrentChanged, State))
 
-// A step of a ladder.
 struct TangleAttempt {
   bool operator==(const TangleAttempt&) const = default;
 
   static constexpr WireName WireNames[] = {{"Letters", "_letters"}};
   TangleAttemptValidationState ValidationState{};
-  int LetterChangedIndex = -1;  // the index of the changed letter; -1 unless exactly one letter was changed
+  int LetterChangedIndex = -1;  // -1 unless exactly one letter was changed
   std::vector<TangleLetter> Letters;
   std::string Word;
 };
 BOOST_DESCRIBE_STRUCT(TangleAttempt, (), (ValidationState, LetterChangedIndex, Letters, Word))
 
-// The rules. The player goes from the starting word to the finishing word. Each step changes one letter and must give a
-// word of the dictionary. All words are normalized and in lower case. A move after the end throws an exception.
+// Each step changes one letter and gives a word of the dictionary. All words are normalized and in lower case.
 class TanglePuzzle : public BasePuzzle {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Tangle.TanglePuzzle";
@@ -44,7 +41,7 @@ public:
   void AddValidWords(std::vector<std::string>);  // the words of the optimal path are always valid
 
   TangleAttemptValidationState AttemptWord(const Letters&);  // an invalid word changes nothing
-  bool ClearPreviousWord();                                  // returns false if there is none
+  bool ClearPreviousWord();                                  // false if there is none
   void ClearAllWords();
 
   // The hint reveals the optimal path, up to the step after the last one that the player has found.
@@ -71,7 +68,7 @@ public:
   static constexpr WireName WireNames[] = {{"WordsAttempted", "_wordsAttempted"}, {"OptimalPath", "_optimalPath"}};
   std::vector<TangleAttempt> WordsAttempted, OptimalPath;  // both leave out the starting word
   int PowerUpsUsed = 0;
-  int BestTrackRevealedIndex = 0;       // the number of revealed steps of the optimal path
+  int BestTrackRevealedIndex = 0;       // the number of revealed steps
   bool HasRequestedSuggestion = false;  // not used; kept for stored puzzles
 
 private:

@@ -8,7 +8,7 @@ namespace Mirel::Tangle {
 class TanglePuzzleScene : public Play::PuzzleSceneOf<TanglePuzzle> {
 public:
   int HintCost() const { return CoinsSink(Coins::CoinsSinkType::TangleHint).CoinsValue; }
-  void UpdatePowerUpButtons() override;  // showing steps again that were revealed before costs nothing
+  void UpdatePowerUpButtons() override;  // showing revealed steps again costs nothing
 
   Task<> PlayVictoryAnimation() override;
   Task<> PlayLoseAnimation() override { return Parts.Board->PlayEndGameVfx(); }

@@ -4,7 +4,6 @@
 
 namespace Mirel::Tangle {
 
-// The player selects a letter of the current word and types another one.
 class TangleInputWordState : public Play::StateOf<TanglePuzzleScene, Play::PlayState> {
 public:
   void ClickTile(int place) { Scene().Parts.Board->SelectTile(place); }

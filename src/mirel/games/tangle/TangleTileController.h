@@ -10,14 +10,14 @@ class DsImageSolid;
 
 namespace Mirel::Tangle {
 
-// A letter of the current word or of the finishing word. Those of the current word can be pressed.
+// Letters of the finishing word can't be pressed.
 class TangleTileController : public Component, public PointerListener {
 public:
   static TangleTileController& In(Builder tile, bool isEndLine);
 
   void Show(const Rung::Letter&, bool changed);
   void SetSelected(bool);
-  void Refuse(const std::string& capital);  // shows the refused letter for a moment
+  void Refuse(const std::string& capital);
   void DoCorrectAnim();
 
   Signal<> OnClick;

@@ -22,7 +22,6 @@ Steps FirstSteps(int count) {
   return {words.begin() + 1, words.begin() + 1 + count};
 }
 
-// Adds a board in its usual size, scaled to fit the picture.
 TangleBoardController& AddBoard(Builder& picture, const Steps& steps) {
   TanglePuzzle puzzle;
   puzzle.Language = Samples().Language;

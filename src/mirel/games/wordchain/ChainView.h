@@ -8,7 +8,7 @@ class DsImageSolid;
 
 namespace Mirel::WordChain {
 
-// Draws the chain beside the words. Each word has a ring, and a link connects the rings of two solved words.
+// Each word has a ring, and a link connects the rings of two solved words.
 class ChainView : public Component {
 public:
   static constexpr float Width = 36;

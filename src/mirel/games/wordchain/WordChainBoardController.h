@@ -8,23 +8,21 @@ namespace Mirel::WordChain {
 
 class ChainView;
 
-// Shows the rows and their chain, in play and in pictures. It never changes a puzzle.
 class WordChainBoardController : public Component {
 public:
   static WordChainBoardController& In(Builder area);
 
   void CreateBoard(std::span<const WordChainWord>);
-  void UpdateWord(const WordChainWord&);  // updates the row without an animation
+  void UpdateWord(const WordChainWord&);  // without an animation
   void UpdateTileSelection(const WordChainTile* current);
   WordChainTileController& TileAt(int x, int y) const { return *rows_.at(y).at(x); }
 
   void PlayIntro();
 
-  // Only one of these animations runs at a time. A press anywhere ends it at once. Those that take a word also update
-  // its row.
-  Motion PlayCorrectWord(const WordChainWord&);    // the tiles bounce one after the other
-  Motion PlayRevealingWord(const WordChainWord&);  // only the tiles with new letters bounce
-  Motion PlayWrongWord(int wordIndex);             // the tiles that aren't revealed shake
+  // Animations that take a word also update its row. A press anywhere ends the animation.
+  Motion PlayCorrectWord(const WordChainWord&);
+  Motion PlayRevealingWord(const WordChainWord&);  // only for tiles with new letters
+  Motion PlayWrongWord(int wordIndex);
   Motion PlayWin();
 
   Signal<int /*x*/, int /*y*/> OnClickTile;

@@ -20,8 +20,7 @@ void WordChainPuzzle::InitPuzzle(const Wire::WordChainConfigModel& limits) {
   SelectFirstAvailableTile();
 }
 
-// If the current word is solved, selects the next open word below it. After the last word the search goes on from the
-// top.
+// After the last word, the search for the next open word goes on from the top.
 void WordChainPuzzle::SelectFirstAvailableTile() {
   repeatedLetters_ = 0;
   if (Vitoria()) return;
@@ -29,8 +28,7 @@ void WordChainPuzzle::SelectFirstAvailableTile() {
   currentColumn_ = std::ranges::find(CurrentWord().Tiles, false, &WordChainTile::IsRevealed)->X;
 }
 
-// The player can select the topmost open word. In English that is also possible for the lowest one, because English
-// pairs can be guessed backwards.
+// In English the lowest open word can be selected too, because English pairs can be guessed backwards.
 bool WordChainPuzzle::CanSelectWord(int index) const {
   auto allSolved = [](auto words) { return std::ranges::all_of(words, &WordChainWord::Revealed); };
   if (allSolved(WordsList | std::views::take(index))) return true;
@@ -64,8 +62,7 @@ const WordChainTile* WordChainPuzzle::InputLetter(const std::string& letter) {
   return nullptr;
 }
 
-// Returns the revealed tile whose letter the player has typed again, or null. That is possible only before anything
-// else was typed into the row.
+// Returns the revealed tile whose letter was typed again, if nothing else was typed into the row before.
 const WordChainTile* WordChainPuzzle::ShownTileOf(const std::string& letter) const {
   auto& tiles = GetCurrentWord().Tiles;
   bool isEmpty = std::ranges::all_of(tiles, &std::string::empty, &WordChainTile::InputLetter);

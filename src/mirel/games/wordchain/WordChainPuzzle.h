@@ -16,11 +16,10 @@ enum class WordChainTileSelectionResult { None, Valid, Revealed, WrongWord, Word
 struct WordChainAttemptResult {
   WordChainInputResult Result{};
   int WordIndex = 0;
-  int TotalRevealed = 0;  // how many tiles were revealed
+  int TotalRevealed = 0;
 };
 
-// The rules. Each word forms an expression with the word below it. The first and the last word are given. A wrong
-// answer is a mistake and reveals letters. At the limit of mistakes the puzzle is lost.
+// Each word forms an expression with the word below it. The first and the last word are given.
 class WordChainPuzzle : public BasePuzzle, public Play::MistakeLimit {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.WordChain.WordChainPuzzle";
@@ -29,13 +28,12 @@ public:
                                            {"MoreMovesBought", "MoreAttemptsBought"}};
   static constexpr int WordMinLenghtBase = 8;  // the smallest number of tiles in a row
 
-  // Takes the present limits, creates the rows, and selects the first open tile of the word that the player was typing.
+  // Creates the rows, and selects the first open tile of the word that the player was typing.
   void InitPuzzle(const Wire::WordChainConfigModel&);
 
   WordChainTileSelectionResult SelectTile(int x, int y);
-  // Fills the selected tile and selects the next one. The player can type either the whole word or only its missing
-  // letters. So a letter that is already revealed doesn't fill a tile at first: this function returns the revealed
-  // tile, and the next letter shows what the player is typing.
+  // If the letter is already revealed, it may belong to the whole word or to the missing letters. It then fills no tile
+  // yet, and this function returns the revealed one.
   const WordChainTile* InputLetter(const std::string& letter);
   void EraseLetter();           // if the selected tile is empty, erases the one before it
   bool CanSubmitInput() const;  // true if there is no gap between the letters of the row

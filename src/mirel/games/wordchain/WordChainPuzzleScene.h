@@ -9,7 +9,7 @@ namespace Mirel::WordChain {
 
 class WordChainPuzzleScene : public Play::PuzzleSceneOf<WordChainPuzzle> {
 public:
-  void UpdateTileSelection();  // also updates the send button of the selected row
+  void UpdateTileSelection();  // also updates the send button
   void SetTotalAttemptsText();
 
   Task<> PlayVictoryAnimation() override;

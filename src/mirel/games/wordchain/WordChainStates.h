@@ -3,7 +3,6 @@
 
 namespace Mirel::WordChain {
 
-// The player types a word into a row and sends it.
 class WordChainInputGameplayState : public Play::StateOf<WordChainPuzzleScene, Play::PlayState> {
 public:
   void Init() override { CheckGameResult(); }
@@ -25,7 +24,7 @@ private:
   void AcceptMoreMoves();
 };
 
-// Shows the result of a guess or a power-up. `then` runs when this state has ended.
+// `then` runs when this state has ended.
 class WordChainValidateState : public Play::StateOf<WordChainPuzzleScene, Play::BusyState> {
 public:
   WordChainValidateState(WordChainAttemptResult result, Action then) : result_(result), then_(std::move(then)) {}

@@ -9,7 +9,6 @@ class DsImageSolid;
 
 namespace Mirel::WordChain {
 
-// The look of a tile.
 struct TileLook {
   enum Face { Open, Given, Solved, Appended, Padding, Wrong };
 
@@ -29,7 +28,7 @@ public:
   void Show(TileLook);
   void SetWrongColor();  // only changes a tile with a typed letter
   void SetInCurrentWord(bool);
-  void SetSelected(bool);      // animates the marker
+  void SetSelected(bool);
   Motion PlayLetterScaleUp();  // the letter is hidden until the animation starts
 
 private:

@@ -32,7 +32,7 @@ WordChainPuzzle Chain(const std::string& sample, PuzzlePlayMode mode = PuzzlePla
 
 WordChainPuzzle Sample(PuzzlePlayMode mode = PuzzlePlayMode::DailyRegular) { return Chain("Chain", mode); }
 
-// Types into the second row. In a regular puzzle its first letter is already revealed.
+// In a regular puzzle the first letter of the second row is already revealed.
 void Type(WordChainPuzzle& puzzle, const Letters& word) {
   auto capitals = word.Upper(puzzle.CultureInfo());
   for (char32_t letter : capitals | std::views::drop(puzzle.IsDailyHard() ? 0 : 1)) puzzle.InputLetter(ToUtf8(letter));
@@ -76,7 +76,6 @@ void Sending(Builder picture) {
   Tutorial::PointAt(picture, send.Owner());
 }
 
-// Draws the first two rows before and after a wrong answer.
 void DrawMistake(Builder& picture, WordChainPuzzle puzzle, const Letters& typed) {
   Play::MistakesView::Add(picture).Show(TextKey::sudoku_mistakes, /*made=*/1, /*allowed=*/3);
   auto& word = puzzle.WordsList[1];

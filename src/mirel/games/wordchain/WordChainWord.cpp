@@ -18,7 +18,7 @@ void BuildTiles(WordChainWord& word, int length, const Culture& culture) {
     word.Tiles.push_back({.W = GetTileLetter(shown, x), .N = GetTileLetter(typed, x), .X = x, .Y = word.WordIndex});
 }
 
-// Checks whether the word is solved. If so, its tiles get the text with blanks and accents.
+// If the word is solved, its tiles get the text with blanks and accents.
 void CheckState(WordChainWord& word) {
   using enum WordChainTileType;
   word.Revealed = word.HiddenLetters() == 0;

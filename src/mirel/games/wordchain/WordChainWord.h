@@ -29,7 +29,7 @@ struct WordChainTile {
 };
 BOOST_DESCRIBE_STRUCT(WordChainTile, (), (W, N, InputLetter, Type, IsRevealed, X, Y, IsInputWord))
 
-// One row of the chain. All rows have the same number of tiles, so that a row doesn't show how long its word is.
+// All rows have the same number of tiles, so that a row doesn't show how long its word is.
 struct WordChainWord {
   struct Layout {
     int WordIndex = 0, WordMaxLength = 0;
@@ -57,9 +57,7 @@ struct WordChainWord {
 };
 BOOST_DESCRIBE_STRUCT(WordChainWord, (), (W, N, Revealed, UnavailableLettersDisabled, WordIndex, Tiles, Spacing))
 
-// The expression that a word and the next one form.
 struct WordChainExpression {
-  // Returns one part of the expression as a solved row. The row of the first part is above that of the second.
   WordChainWord GetWordChainWord(bool firstPart, int wordMaxLength, const Culture&) const;
 
   std::string FirstPart, SecondPart;

@@ -8,12 +8,11 @@
 
 namespace Mirel::Play {
 
-// Follows one press at a time that begins on its node, wherever it goes. Points are world positions. Each OnStart is
-// followed by OnEnd or OnAbort.
+// Follows a press that begins on its node. Points are world positions. Each OnStart is followed by OnEnd or OnAbort.
 class DragController : public Component {
 public:
   Signal<Vec2> OnStart, OnMove, OnEnd;
-  Signal<> OnAbort;  // the game was paused or covered: the player has not let go
+  Signal<> OnAbort;  // the game was paused or covered during the drag
 
 protected:
   void Created() override;
@@ -21,7 +20,7 @@ protected:
 
 private:
   void Start(const Pointer&);
-  bool Finish(const Pointer&);  // false if this isn't the pointer that is followed
+  bool Finish(const Pointer&);  // returns false if another pointer is followed
   Vec2 WorldPoint(const Pointer&) const;
 
   PointerAction action_;

@@ -35,10 +35,9 @@ void KeyCursor::Choose() {
   OnChoose.Emit(tile_);
 }
 
-// When a tile leaves the screen, so does the frame on it.
+// The frame isn't active while its tile is hidden.
 bool KeyCursor::IsShown() const { return frame_ && frame_->IsActive(); }
 
-// Puts the frame where it was last, or else into the upper left corner.
 void KeyCursor::Show() {
   if (auto* tile = Nearest(tile_.Piece ? tile_.Piece->Place.AnchoredPosition() : Vec2())) MoveTo(*tile);
 }
@@ -55,7 +54,7 @@ void KeyCursor::MoveTo(const Board::Tile& tile) {
   frame_ = Builder(*tile.Piece).Filling("Cursor", -Overhang).Boxed(FrameSolid).Here;
 }
 
-// If there is a direction, only tiles count that lie roughly that way from the point.
+// If there is a direction, only tiles that lie roughly that way from the point count.
 const Board::Tile* KeyCursor::Nearest(Vec2 point, std::optional<Vec2> direction) const {
   const Board::Tile* nearest = nullptr;
   float shortest = std::numeric_limits<float>::max();

@@ -10,14 +10,13 @@ struct KeyPress;
 
 namespace Mirel::Play {
 
-// Lets a board be played without a pointer: the arrow keys move a frame from tile to tile, and Space chooses the tile.
-// The first of these keys only shows the frame. Any press of the pointer hides it again. It is added to the
-// node of a Board.
+// The arrow keys move a frame from tile to tile of the Board on this node, and Space chooses the tile. The first key
+// only shows the frame, and a press of the pointer hides it.
 class KeyCursor : public Component {
 public:
-  bool EnterChooses = false;  // Enter chooses a tile too, like Space
+  bool EnterChooses = false;  // like Space
   std::string FrameSolid = "key-cursor";
-  float Overhang = 3;  // the frame is so much larger than its tile, on each side
+  float Overhang = 3;  // how far the frame extends beyond its tile on each side
 
   Signal<const Board::Tile&> OnMove, OnChoose;
   Signal<> OnHide;

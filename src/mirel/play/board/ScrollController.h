@@ -9,20 +9,19 @@ class ScrollView;
 
 namespace Mirel::Play {
 
-// A window on a board that may be higher than its room. It is scrolled by dragging and by the wheel, never beyond its
-// ends. A bar at its side shows how far, as long as there is something to scroll.
+// A window on a board that may be higher than its room. The player scrolls it by dragging or with the wheel.
 class ScrollController : public Component {
 public:
-  // Adds the window to a row or column. The stack gives the window's size and the arrangement of its content.
+  // The stack gives the window's size and the arrangement of its content.
   static ScrollController& Add(Builder& parent, const Stack& = {.Grow = 1});
 
-  Builder Content() const;  // a column
+  Builder Content() const;
 
-  // Scrolls no further than it takes to bring a piece of the content into view, with a margin around it.
+  // Scrolls no further than necessary to show the piece with a margin around it.
   Motion ScrollTo(const Node& piece, float margin = 0, float seconds = 0.25f);
 
   void Enable();
-  void Disable();  // the player can't scroll; the game still can
+  void Disable();  // the player can't scroll, but the game can
 
 private:
   float Range() const;

@@ -17,7 +17,7 @@ ExpOverlayController& ExpOverlayController::Add(Builder& page) {
   overlay.view_ = ExpUpdateModalView::Add(cover);
   auto& reward = *overlay.view_->Reward;
   auto patch = Builder(*reward.Picture).Boxed("wash");
-  patch.Here.Children().front()->Place.Fill(22);  // this child is the game's icon
+  patch.Here.Children().front()->Place.Fill(22);  // the first child is the game's icon
   Builder panel(reward.Owner());
   overlay.closeButton_ = Dialogs::AddCloseButton(panel);
   overlay.closeButton_->SetClick([&overlay] { overlay.OnCloseClicked(); });

@@ -13,20 +13,20 @@ struct ExpOverlayContext {
   ResultBonus Bonus;
   bool CanLevelUpWithReward = false;
 
-  Action OnDoubleButtonClick;  // if empty, no doubling is offered; answered by OnDoubleCancel or OnDoubleFinished
-  Action OnCollected;          // the player takes the reward as it is
-  Action OnClosed;             // the panel is gone; coins that fly to the header now come from there
+  Action OnDoubleButtonClick;  // empty if no doubling is offered; ends with OnDoubleCancel or OnDoubleFinished
+  Action OnCollected;          // the player takes the reward without doubling it
+  Action OnClosed;             // the panel has closed, and coins can fly from its place to the header
 };
 
-// Covers the completion screen with what the puzzle has earned, until the player collects or doubles it.
+// Covers the completion screen with the reward, until the player collects or doubles it.
 class ExpOverlayController : public Component {
 public:
-  static ExpOverlayController& Add(Builder& page);  // the node is hidden until it is filled
+  static ExpOverlayController& Add(Builder& page);  // hidden until Init
 
-  void Init(ExpOverlayContext);  // opens the panel; called once for each reward
+  void Init(ExpOverlayContext);
 
   void OnDoubleCancel() { tryingToDouble_ = false; }
-  void OnDoubleFinished(int xpTotal, const ResultBonus&);  // shows the doubled reward, and closes
+  void OnDoubleFinished(int xpTotal, const ResultBonus&);  // also closes the panel
   void CloseOverlay() { Close(/*rewardedWatched=*/false); }
 
 private:

@@ -10,17 +10,15 @@ class OverlayVfx;
 
 namespace Mirel::Play {
 
-// The panel that tells what XP was earned, and how it comes and goes.
 class ExpUpdateModalView : public Component {
 public:
   static ExpUpdateModalView& Add(Builder& cover);  // hidden until Init
 
-  // Waits for PlayOutro. Then `onComplete` hides the cover, and the coins that `onStart` sends to the header fly from
-  // where the panel was. With `skipTouch` it waits for nobody, and runs only `onComplete`.
+  // After PlayOutro the panel closes, and both actions run. With `skipTouch` only `onComplete` runs.
   void Init(Action onStart, Action onComplete, bool skipTouch);
   void PlayOutro(bool rewardedWatched) { Run(Leave(rewardedWatched)); }
 
-  Ref<Dialogs::CollectibleOverlayView> Reward;  // shows the reward on the panel
+  Ref<Dialogs::CollectibleOverlayView> Reward;
 
 private:
   Task<> Come();

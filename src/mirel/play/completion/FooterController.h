@@ -5,13 +5,13 @@
 
 namespace Mirel::Play {
 
-// The ways on from a result. The filled button is the next puzzle, or home if there is none.
+// The filled button opens the next puzzle, or the home page if there is none.
 class FooterController : public Component {
 public:
   static FooterController& Add(Builder& column);
 
   void Init(const BasePuzzle& finished, bool hasNextPuzzle, bool canShare);
-  void Enter();  // the buttons grow in, one row after the other
+  void Enter();
 
   void BlockInputs() { inputBlocker_->SetActive(true); }
   void AllowInputs() { inputBlocker_->SetActive(false); }

@@ -81,7 +81,7 @@ void LevelCompleteController::Animate() {
   if (to_.Level == from_.Level) CountXpLeft();
 }
 
-// The page can't be scrolled meanwhile, or the stars would miss their badge.
+// The page can't be scrolled while the stars fly. Otherwise they would miss their badge.
 void LevelCompleteController::FlyStars() {
   constexpr int Stars = 6;
   Ref scroll = *FindAbove<ScrollView>();

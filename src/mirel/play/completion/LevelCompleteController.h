@@ -12,17 +12,17 @@ class LevelBarVfx;
 
 namespace Mirel::Play {
 
-// Shows the player's level on the completion screen, and fills its bar by the XP that the puzzle has earned.
+// Shows the player's level, and fills its bar with the XP that the puzzle has earned.
 class LevelCompleteController : public Component {
 public:
   static LevelCompleteController& Add(Builder& scrollingColumn);
 
-  void InitCompleted(const Wire::PlayerLevelModel&);  // the bar shows this level and doesn't move
-  // Shows the level before the gain, and a paler bar up to where the gain will take it.
+  void InitCompleted(const Wire::PlayerLevelModel&);
+  // Shows the level before the gain, and the gain as a paler bar.
   void InitForAnimation(const Wire::PlayerLevelModel& previous, const Wire::PlayerLevelModel& current, int expGained);
-  void DoubleXp(const Wire::PlayerLevelModel& current, int expGained);  // tells the bar to fill further
+  void DoubleXp(const Wire::PlayerLevelModel& current, int expGained);  // makes the gain larger before the animation
 
-  void Animate();  // one fill, and one more for each level that is crossed
+  void Animate();  // fills the bar once more for each new level
   void SkipToEnd() { InitCompleted(to_); }
 
 private:

@@ -119,7 +119,7 @@ void MissionTooltipContainerController::Init(const Wire::XpComputeResultModel& g
     tooltips_.emplace_back(SeasonalMissionTooltipController::Add(column))->Result = result;
 }
 
-// The bar still starts where it stood before the puzzle.
+// The bar still begins at the XP before the puzzle.
 void MissionTooltipContainerController::UpdateCurrentXp(const Wire::XpComputeResultModel& gain) {
   if (!gain.MissionsResult) return;
   for (const auto& result : *gain.MissionsResult)

@@ -12,10 +12,10 @@ class BadgeIconController;
 
 namespace Mirel::Play {
 
-// Comes in, lets stars fly to its badge, moves the mission's bar by the puzzle's XP, and goes.
+// A card that appears for a moment and adds the puzzle's XP to the mission's bar.
 class SeasonalMissionTooltipController : public Component {
 public:
-  static SeasonalMissionTooltipController& Add(Builder&);  // the node is hidden until it is filled
+  static SeasonalMissionTooltipController& Add(Builder&);  // hidden until Play
 
   void FillInfo();  // shows the mission as it was before the XP
   Task<> Play();
@@ -31,14 +31,14 @@ private:
   Ref<LevelBarVfx> progressBar_;
 };
 
-// The cards above the footer that tell what a puzzle did for the missions. They take no taps.
+// The cards above the footer with the progress of the missions. They take no presses.
 class MissionTooltipContainerController : public Component {
 public:
   static MissionTooltipContainerController& Add(Node& footer);
 
-  void ShowFixedMissionTooltip();  // a reward is ready; for a few seconds, once no dialog hides it
+  void ShowFixedMissionTooltip();  // tells for a few seconds that a reward is ready, as soon as no dialog hides it
 
-  void Init(const Wire::XpComputeResultModel&);  // a hidden card for each seasonal mission that it moved
+  void Init(const Wire::XpComputeResultModel&);
   void UpdateCurrentXp(const Wire::XpComputeResultModel&);
   void Animate();
   bool AnimationComplete() const;

@@ -39,7 +39,8 @@ Task<> PuzzleCompleteClaimXpState::Execute() {
 
   doubleExpRewardedService_ =
       scene_.GetService<Ads::AdService>().GetDefaultPlacementService(Ads::DefaultRwdType::ExpPuzzle);
-  if (expGained_ > 0 && doubleExpRewardedService_->Enabled()) doubleExpRewardedService_->CanShowOffer();  // reports it
+  if (expGained_ > 0 && doubleExpRewardedService_->Enabled())
+    doubleExpRewardedService_->CanShowOffer();  // reports the offer to analytics
 
   bool hasOverlay = expGained_ > 0 && current.Level == previous.Level;
   if (hasOverlay) {
@@ -56,7 +57,6 @@ Task<> PuzzleCompleteClaimXpState::Execute() {
     scene_.Modals.CheckModalsToShow();
 }
 
-// Reports a level that the last gain of XP has brought, and lets the review dialog follow it.
 void PuzzleCompleteClaimXpState::NoteLevelUp() {
   int level = PlayerLevels().CurrentPlayerLevel()->Level;
   if (level == PlayerLevels().PreviousPlayerLevel()->Level) return;
@@ -66,7 +66,7 @@ void PuzzleCompleteClaimXpState::NoteLevelUp() {
     scene_.Modals.CanShowReviewModal = true;
 }
 
-// A bonus is in the wallet already, but the counter waits until the coins have flown to it.
+// The wallet already has the coins of a bonus, but the counter waits until they have flown to it.
 void PuzzleCompleteClaimXpState::ShowCoins(int heldBack) {
   auto& counter = *scene_.Parts.Header->Parts.Wallet;
   int coins = scene_.GetService<Coins::WalletService>().Coins();
@@ -111,8 +111,7 @@ void PuzzleCompleteClaimXpState::OnDoubleExpClicked() {
       {.OnEarned = [this] { Run(DoubleExp()); }, .OnSkip = [this] { scene_.Parts.ExpOverlay->OnDoubleCancel(); }});
 }
 
-// The loading overlay keeps the player here: leaving between two of the calls would lose a part of the reward. Who
-// gives up after a failure keeps the plain one.
+// The loading overlay keeps the player here, because leaving between two calls would lose a part of the reward.
 Task<> PuzzleCompleteClaimXpState::DoubleExp() {
   auto& wallet = scene_.GetService<Coins::WalletService>();
   auto& levels = PlayerLevels();
@@ -133,13 +132,13 @@ Task<> PuzzleCompleteClaimXpState::DoubleExp() {
   scene_.Modals.BadgeModalCaller.AddMissionBadgesToReceive(gain.Data);
   parts.MissionTooltips->UpdateCurrentXp(gain.Data);
 
-  // The coins for a new level arrive with the wallet.
+  // The wallet brings the coins for a new level.
   auto refreshed = co_await untilCancelled([&wallet] { return wallet.RequestWallet(); });
   if (refreshed.Fail()) co_return scene_.OnBackToHomeClicked();
 
   NoteLevelUp();
   scene_.GetService<MirelAnalyticsService>().overlay_xp_received(gain.Data.Level.Level, /*doubled=*/true);
-  // Taken from the levels, because the answer to a repeated request names no gain.
+  // The answer to a repeated request contains no gain, so the levels are asked for it.
   int xpTotal = expGained_ + levels.GetLevelUpAnimationData().ExpGained;
   parts.Level->DoubleXp(gain.Data.Level, xpTotal);
   parts.ExpOverlay->OnDoubleFinished(xpTotal, scene_.Bonus());

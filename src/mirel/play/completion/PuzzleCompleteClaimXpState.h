@@ -10,8 +10,8 @@ namespace Mirel::Play {
 
 class PuzzleCompleteScene;
 
-// Hands over the XP of a puzzle that has just ended, and then starts the follow-up dialogs. An ad can double it, unless
-// the puzzle has raised the level by itself. The server has counted the plain XP already: leaving early loses nothing.
+// Shows the XP of a puzzle that has just ended, and then opens the dialogs that follow. An ad can double the XP. The
+// server has already counted the plain XP, so leaving early loses nothing.
 class PuzzleCompleteClaimXpState : public Component {
 public:
   explicit PuzzleCompleteClaimXpState(PuzzleCompleteScene& scene) : scene_(scene) {}

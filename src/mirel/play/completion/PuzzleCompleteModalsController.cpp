@@ -40,7 +40,7 @@ bool PuzzleCompleteModalsController::TryShowLevelUpModal() {
   return true;
 }
 
-// The player can't leave before this link; the later ones he may skip.
+// The player can't leave before this step, but can skip the later ones.
 bool PuzzleCompleteModalsController::ReleaseScreen() {
   if (!std::exchange(released_, true)) scene_.Release();
   return false;
@@ -58,7 +58,7 @@ bool PuzzleCompleteModalsController::TryShowMissionBadgeModal() {
   return BadgeModalCaller.TryShowMissionBadgeModal(scene_, GoOn());
 }
 
-// The chain ends with this dialog or the next: a visit brings at most one of the two.
+// The next dialog isn't opened after this one, so a visit shows at most one of the two.
 bool PuzzleCompleteModalsController::TryToShowFacebookGroup() {
   return Missions::TryToShowFacebookGroup(scene_, "puzzle_complete");
 }

@@ -5,12 +5,11 @@ namespace Mirel::Play {
 
 class PuzzleCompleteScene;
 
-// The dialogs that follow a result, one after the other.
 class PuzzleCompleteModalsController {
 public:
   explicit PuzzleCompleteModalsController(PuzzleCompleteScene& scene) : scene_(scene) {}
 
-  void CheckModalsToShow();         // opens the first one that is due
+  void CheckModalsToShow();
   void Stop() { stopped_ = true; }  // the player is leaving
 
   bool CanShowLevelUpModal = false;
@@ -18,7 +17,7 @@ public:
   Missions::BadgeModalCallerController BadgeModalCaller;
 
 private:
-  // A link returns true if it has opened a dialog. The next link is tried if that dialog has `GoOn()` as its callback.
+  // A link returns true if it has opened a dialog, whose callback `GoOn()` tries the next link.
   using Link = bool (PuzzleCompleteModalsController::*)();
   std::function<void()> GoOn();
 

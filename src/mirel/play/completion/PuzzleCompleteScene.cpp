@@ -52,7 +52,7 @@ Task<> PuzzleCompleteScene::DidLoad() {
   return Ready();
 }
 
-// The banner's room is made now, so that nothing moves when it comes.
+// The room for the banner is made now, so that nothing moves when the banner appears.
 void PuzzleCompleteScene::InitBanner() {
   auto& ads = GetService<Ads::AdService>();
   ads.GetBannerService(Ads::MirelBannerType::Puzzle)->Hide();
@@ -92,7 +92,7 @@ void PuzzleCompleteScene::ShowResult(const Game& game, const BasePuzzleResult& r
 ResultBonus PuzzleCompleteScene::Bonus() {
   if (!JustPlayed() || !PlayedGame().BonusOf) return {};
   const auto& gain = SceneData().CompleteResult->XpComputeResult;
-  if (gain.XpGained == 0) return {};  // the puzzle was lost, or has been rewarded in another language
+  if (gain.XpGained == 0) return {};  // the puzzle was lost, or was already rewarded in another language
 
   int factor = SceneData().ExpDoubled ? 2 : 1;
   return PlayedGame().BonusOf(

@@ -26,8 +26,7 @@ class ShowSolutionContainerController;
 class StatisticsController;
 struct Game;
 
-// How a puzzle ended, right after play or for a day that is opened again. It knows no game: what differs between them
-// it asks of the Game record.
+// Shows how a puzzle has ended. Everything that differs between the games comes from the Game record.
 class PuzzleCompleteScene : public MirelBaseScene<PuzzleCompleteSceneData> {
 public:
   using MirelBaseScene::SceneData;
@@ -35,8 +34,8 @@ public:
   const BasePuzzle& Puzzle();
   ResultBonus Bonus();  // empty without XP, and for a day that is opened again
 
-  void ShowResult(const Game&, const BasePuzzleResult&, bool justPlayed);  // shows what can be shown without a service
-  void UpdateCustomData();                                                 // updates the line that tells of the bonus
+  void ShowResult(const Game&, const BasePuzzleResult&, bool justPlayed);  // shows everything that needs no service
+  void UpdateCustomData();
   void Release();  // lets header and footer take presses, and the banner appear
   void OnBackToHomeClicked();
 

@@ -31,7 +31,7 @@ ResultBannerController& ResultBannerController::Add(Builder& column) {
   return banner;
 }
 
-// Each colour flies a little differently, so that no two pieces lie on each other.
+// The colours fly differently, so that no two pieces cover each other.
 void ResultBannerController::AddConfetti(Builder& stage, std::string_view color) {
   float variation = float(confetti_.size());
   ParticleStyle style{.StartColor = DsColorComponent(color).GetColor(),

@@ -12,7 +12,7 @@ struct BasePuzzle;
 
 namespace Mirel::Play {
 
-// The head of a result: which puzzle it was, and whether it was won.
+// Shows which puzzle it was, and whether it was won.
 class ResultBannerController : public Component {
 public:
   static ResultBannerController& Add(Builder& column);

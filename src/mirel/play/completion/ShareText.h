@@ -9,12 +9,11 @@ namespace Mirel::Play {
 
 struct Game;
 
-// What a player tells friends of a puzzle: its title and day, the game's own lines, and the streak.
+// Returns the title and the day, the game's own lines, and the streak.
 std::string ShareText(const Game&, const BasePuzzleResult&);
 
-std::string FromNumberToEmoji(int);  // the keycap of 0 to 9; empty for any other number
+std::string FromNumberToEmoji(int);  // the keycap of 0 to 9, or an empty text for other numbers
 
-// What games draw their boards with in such a text.
 namespace Emoji {
 inline constexpr const char *Star = "⭐", *Fire = "🔥", *Cross = "❌", *Dizzy = "😵";
 inline constexpr const char *White = "⬜", *Black = "⬛", *Green = "🟩", *Yellow = "🟨";

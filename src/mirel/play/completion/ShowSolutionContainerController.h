@@ -12,7 +12,7 @@ namespace Mirel::Play {
 
 struct Game;
 
-// Holds what a game shows of its result. The solution stays folded away below the player's board until it is asked for.
+// The solution is hidden below the player's board until the player asks for it.
 class ShowSolutionContainerController : public Component {
 public:
   static ShowSolutionContainerController& Add(Builder& scrollingColumn);

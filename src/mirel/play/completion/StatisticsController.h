@@ -13,13 +13,12 @@ class RingBarView;
 
 namespace Mirel::Play {
 
-// Three cards on how the player does in one game: wins, streak and time.
 class StatisticsController : public Component {
 public:
   static StatisticsController& Add(Builder& column);
 
   void Init(const IGameStatistic&);
-  void ShowTime(TimeSpan completion, TimeSpan best, bool won, bool newRecord);  // without a time there is no card
+  void ShowTime(TimeSpan completion, TimeSpan best, bool won, bool newRecord);
 
 private:
   struct Card {

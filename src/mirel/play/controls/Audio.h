@@ -6,7 +6,6 @@ class IGenericSceneManager;
 
 namespace Mirel::Play {
 
-// The sounds of play.
 enum class Audio {
   Win,
   Lose,

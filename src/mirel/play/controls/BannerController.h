@@ -8,7 +8,7 @@ class IGenericSceneManager;
 
 namespace Mirel::Play {
 
-// The banner above a puzzle. A player's first daily puzzles of each game come without one.
+// The first daily puzzles that a player plays of each game have no banner.
 class BannerController : public Ads::BaseBannerController {
 public:
   void Init(IGenericSceneManager&, const BasePuzzle&);

@@ -8,14 +8,14 @@ class CanvasGroup;
 
 namespace Mirel::Play {
 
-// A button that switches a help on and off. The switch doesn't move by itself when it is tapped.
+// The switch doesn't move by itself when it is pressed.
 class HelpSwitch : public ButtonController {
 public:
   static HelpSwitch& Add(Builder& row, std::string name, const Words& label);
 
   void Show(bool on) { toggle_->Set(on); }
-  void Lock();   // it still takes taps, so that the game can say why
-  void Blink();  // its edge lights up five times
+  void Lock();  // it can still be pressed, so that the game can explain why it is locked
+  void Blink();
   void StopBlinking() { blink_.Complete(); }
 
 private:

@@ -4,16 +4,14 @@
 
 namespace Mirel::Play {
 
-// How many mistakes were made of those allowed: in words, and as a row of pips.
 class MistakesView : public Component {
 public:
   static MistakesView& Add(Builder& body);
 
-  // The text takes both numbers. A pip that has just been spent jumps.
   void Show(TextKey text, int made, int allowed);
   Node& Pips() const { return *pips_; }
 
-  int MostPips = 9;  // more pips would run into the text, so only the latest are shown
+  int MostPips = 9;  // if there are more, only the latest are shown
 
 private:
   Ref<TextController> text_;

@@ -5,17 +5,16 @@
 
 namespace Mirel::Play {
 
-// A button of the tray that costs coins, and shows how many.
 class PowerUpButtonController : public ButtonController {
 public:
-  // The price follows the label in that direction; below it, the button can be narrow.
+  // The axis says whether the price is beside the label or below it.
   static PowerUpButtonController& Add(Builder& row, std::string name, std::string_view icon, const Words& label,
                                       Axis = Axis::Horizontal);
-  // For a button of another shape: `words` is its face or lies on it, and gets the price as its last member.
+  // For a button of another shape. The price becomes the last member of `words`.
   static PowerUpButtonController& AddPrice(Builder& words, std::string name);
 
   void Init(const Coins::CoinsSink&, Action onClick);
-  // Looks as if it couldn't be used, and still takes the tap: so that the game can say why not.
+  // A disabled button can still be pressed, so that the game can explain why.
   void SetButtonEnableColor(bool enabled);
   void ShowCost(int coins);
 

@@ -6,18 +6,18 @@
 
 namespace Mirel::Play {
 
-// The time played. It wakes the program once a second and needs no frames in between.
+// Measures the playing time. It wakes the program only once a second.
 class TimerController : public Component {
 public:
   void Init(TimeSpan elapsed);
   void StartTimer();
-  void Pause();  // one Resume undoes any number of pauses
+  void Pause();  // one Resume ends any number of pauses
   void Resume();
 
   bool Running() const { return started_ && !stopped_; }
   TimeSpan GetPuzzleDuration() const { return TimeSpan::FromSeconds(Elapsed()); }
 
-  Signal<> TimePassed;  // after each second of play
+  Signal<> TimePassed;  // emitted after each second of play
 
 private:
   double Elapsed() const;
@@ -27,7 +27,7 @@ private:
   double elapsed_ = 0;  // the seconds played before `since_`
   double since_ = 0;    // the game time of the last start
   bool started_ = false, stopped_ = false;
-  int run_ = 0;  // counts starts and stops; a Tick of an earlier run ends
+  int run_ = 0;  // counts starts and stops, so that a Tick of an earlier run ends
 };
 
 }

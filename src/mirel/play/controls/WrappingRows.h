@@ -4,13 +4,12 @@
 
 namespace Mirel::Play {
 
-// Arranges its members like centred text: each as wide as it wants to be, in as many rows as that takes. The rows
-// are about equally long.
+// Arranges its members in centred rows of about the same length.
 class WrappingRows : public LayoutGroup {
 public:
   struct Options {
     float RowHeight = 0, Spacing = 0;
-    int MinRows = 0;  // room is kept for at least so many rows
+    int MinRows = 0;  // there is room for at least this many rows
   };
   explicit WrappingRows(Options options) : options_(options) {}
 

@@ -102,7 +102,7 @@ void GuessLine::PlaceCursor() {
   line_.Text->Place().SetAnchoredPosition({std::min(0.f, window_->Place.Size().X - end - CursorRoom), 0});
 }
 
-// The cursor comes to rest a while after the last edit, so that an idle screen draws no frames.
+// The cursor stops blinking a while after the last edit, so that an idle screen draws no frames.
 Task<> GuessLine::Blink(int edit) {
   constexpr int Phases = 12;
   for (int phase = 0; phase <= Phases && edit == edits_; phase++) {

@@ -7,9 +7,8 @@
 
 namespace Mirel::Play {
 
-std::string Capitalized(std::string_view);  // makes the first letter a capital
+std::string Capitalized(std::string_view);
 
-// A text on one line, and the cursor in it.
 struct TypedLine {
   static TypedLine In(Builder label);
 
@@ -17,18 +16,17 @@ struct TypedLine {
   Ref<Node> Cursor;
 };
 
-// The line on which a whole word is typed. It reads as a capitalised word; of a long one it shows the end.
 class GuessLine : public Component {
 public:
   static constexpr float ShakeSeconds = 0.4f;
-  static GuessLine& Add(Builder& column, PuzzleType);  // the line has the colours of that game
+  static GuessLine& Add(Builder& column, PuzzleType);
 
   std::string GuessText() const { return text_.ToString(); }
-  void SetLetters(std::string_view);  // appends the letters, unless the text is longer than InputLimit already
+  void SetLetters(std::string_view);  // does nothing if the text is already longer than InputLimit
   void EraseLetter();
   void EraseGuess();
-  void RevealLetter(std::string_view prefix);  // replaces the text; it is coloured until the player types on
-  void IncorrectAnim();  // empties the line; the refused text is seen until it has shaken, or the player types again
+  void RevealLetter(std::string_view prefix);  // replaces the text, which is coloured until the player types
+  void IncorrectAnim();                        // empties the line, but shows the refused text while it shakes
 
   int InputLimit = 100;
   Signal<> OnChanged;

@@ -13,7 +13,7 @@
 
 namespace Mirel::Play {
 
-// Also while the button is off: what waits to be entered before this key may switch it on.
+// A disabled button is pressed too, because inputs that still wait may enable it.
 static void Press(const Ref<ButtonController>& button) {
   if (button && button->Working() && CanReach(button->Owner())) button->ForceClick();
 }
@@ -55,7 +55,7 @@ void InputController::KeyPressed(const Keycap& key) {
   }
 }
 
-// A letter with an accent taps the key that stands for it.
+// A letter with an accent presses the key that stands for it.
 void InputController::OnTyped(std::string_view text) {
   if (!screen_) return;
   IsTyping = true;

@@ -13,33 +13,30 @@ class IGenericSceneManager;
 
 namespace Mirel::Play {
 
-// How a word game gets its letters: from the keys on the screen, with their sounds. A key of a real keyboard is a tap
-// on the key with the same sign; Tab is the one that turns the direction.
-//
-//   scene.InputController = InputController::Add(tray);             in the template
-//   InputController->Init(*this, KeyboardType::Password);           in SetUp; then subscribe
+// Provides the letters from the keys on the screen and from a real keyboard, which presses the keys with the same
+// signs. A scene calls Add in its template and Init in SetUp.
 class InputController : public Component {
 public:
   static InputController& Add(Builder& tray);
-  ButtonController& AddEnterButton(Builder& row, Stack size);  // called by templates
+  ButtonController& AddEnterButton(Builder& row, Stack size);
 
-  // Builds the keys for the player's language. They are off until play starts.
+  // The keys are disabled until play starts.
   void Init(IGenericSceneManager&, KeyboardType);
   void EnableKeyboard() { KeyboardController->EnableKeyboard(); }
   void DisableKeyboard() { KeyboardController->DisableKeyboard(); }
   Node& EnableKey(std::string_view letter) { return KeyboardController->EnableKey(letter); }
   Node& GetKeyObject(std::string_view letter) const { return KeyboardController->GetControllerForKey(letter).Owner(); }
 
-  Signal<const std::string&> InputLetter;  // the letter is a capital
+  Signal<const std::string&> InputLetter;  // a capital
   bool IsTyping = false;                   // the letter comes from a real keyboard
   Signal<> EraseTile;
   bool KeyIsHeld = false;  // true while a held key repeats itself
   Signal<> ChangeWordDirection;
-  Signal<int /*by*/> MoveSelection;  // the arrow keys: -1 to the left, +1 to the right
+  Signal<int /*by*/> MoveSelection;  // -1 to the left, +1 to the right
 
   Ref<Play::KeyboardController> KeyboardController;
-  Ref<ButtonController> EnterButton, SpaceButton;  // if the game has them, the real keys press them
-  bool HyphenIsSpace = false;                      // true in games where whole phrases are typed
+  Ref<ButtonController> EnterButton, SpaceButton;  // the real keys press them too; null if the game lacks them
+  bool HyphenIsSpace = false;                      // for games in which whole phrases are typed
 
 private:
   void KeyPressed(const Keycap&);
@@ -49,8 +46,7 @@ private:
   IGenericSceneManager* screen_ = nullptr;
 };
 
-// The place to which an arrow key leads in a word. It goes round the ends, and without a selection begins at one of
-// them.
+// Returns the place to which an arrow key leads in a word. The first place follows the last.
 int NextPlace(std::optional<int> selected, int by, int length);
 
 }

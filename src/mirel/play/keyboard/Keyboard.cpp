@@ -9,7 +9,7 @@ namespace {
 
 struct KeyboardLayout {
   std::array<std::string_view, Keyboard::RowCount> Rows;
-  int LastRowSizeModifier = 0;  // makes the last row's keys as narrow as if the first row had so many more
+  int LastRowSizeModifier = 0;  // makes the keys of the last row as narrow as if the first row had this many more
 };
 
 constexpr KeyboardLayout Qwerty{{"QWERTYUIOP", "ASDFGHJKL", "ZXCVBNM"}};
@@ -32,7 +32,6 @@ const KeyboardLayout& FromLanguage(std::string_view language, std::string_view c
   throw std::invalid_argument(fmt::format("Invalid language code: '{}'", language));
 }
 
-// Adds the keys of one row, which is centred.
 void AddRow(std::vector<Keycap>& keys, int row, const Letters& letters, float keyWidth) {
   float left = (1 - keyWidth * float(letters.Count())) / 2;
   for (char32_t letter : letters) {
@@ -63,7 +62,6 @@ Keyboard::Keyboard(std::string languageCode, std::string countryCode, KeyboardTy
   for (int row = 0; row < RowCount; row++) StretchToEdges(Keys, row);
 }
 
-// The special keys stand at the ends of the last row, beside its letters.
 void Keyboard::CreateSpecialKeys(KeyboardType type, float width) {
   using enum KeyboardType;
   if (type == Unknown) throw std::logic_error("keyboardTypeinvalido");

@@ -19,21 +19,19 @@ struct Keycap {
 
   std::string Char;  // a capital letter, "\b" or "\t"
   KeycapType Type{};
-  int Row = 0;  // the row's number, from the top
+  int Row = 0;  // counted from the top
   Span Face;
-  Span Touch;           // at the ends of a row it reaches the keyboard's edge
+  Span Touch;           // reaches the keyboard's edge at the ends of a row
   bool Enabled = true;  // a disabled key looks the same, and takes no presses
 };
 
-// The keys of one language for one game, and where they lie.
 class Keyboard {
 public:
   static constexpr int RowCount = 3;
 
-  // An unknown language or type is an error.
   Keyboard(std::string languageCode, std::string countryCode, KeyboardType);
 
-  std::vector<std::string> Alphabet() const;  // the letters, row by row
+  std::vector<std::string> Alphabet() const;  // row by row
   std::string ToString() const;
 
   std::string LanguageCode, CountryCode;

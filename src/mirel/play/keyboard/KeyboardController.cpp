@@ -97,7 +97,7 @@ void KeyboardController::Forget(int fingerId) {
   fingers_.erase(finger);
 }
 
-// Two fast thumbs type in the order in which they came down, whichever is lifted first.
+// Letters are typed in the order in which the fingers came down, even if a later one is lifted first.
 void KeyboardController::FinishThoseBefore(int fingerId) {
   for (std::size_t i = 0; i < fingers_.size() && fingers_[i].Id != fingerId; i++) Finish(fingers_[i]);
 }

@@ -5,8 +5,8 @@
 
 namespace Mirel::Play {
 
-// The keys on the screen. A key counts when the finger leaves it, so a finger can slide to the right one; beside the
-// keyboard it types nothing. Keys are named by their `Char`, in either case. One that isn't there is an error.
+// A key is typed when the finger leaves it, so that the finger can slide to the right key. Keys are named by their
+// `Char`, in capital or small letters.
 class KeyboardController : public Component {
 public:
   static KeyboardController& Add(Builder& tray);
@@ -22,7 +22,7 @@ public:
   void SetKeyBgColor(std::string_view key, KeyColor color) { GetControllerForKey(key).SetKeyBgColor(color); }
   void PlayRevealLetterAnimation(std::string_view key) { GetControllerForKey(key).PlayRevealLetterAnimation(); }
 
-  void Tap(std::string_view key);  // as a finger would: nothing happens if the key is missing or disabled
+  void Tap(std::string_view key);  // does nothing if the key is missing or disabled
 
   Signal<const Keycap&> KeyPressed;
 
@@ -34,8 +34,8 @@ protected:
 private:
   struct Finger {
     int Id = 0;
-    KeycapController* Key = nullptr;  // the key under the finger
-    bool Finished = false;            // its key was typed while it was still down
+    KeycapController* Key = nullptr;
+    bool Finished = false;  // the key was typed while the finger was still down
   };
 
   void EnableAll(bool);
@@ -50,7 +50,7 @@ private:
 
   std::string description_;
   std::vector<Ref<KeycapController>> keys_;
-  std::vector<Finger> fingers_;  // the fingers in the order in which they came down
+  std::vector<Finger> fingers_;  // in the order in which they came down
   PointerAction touches_;
 };
 

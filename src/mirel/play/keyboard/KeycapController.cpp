@@ -11,7 +11,7 @@ namespace Mirel::Play {
 
 namespace {
 
-constexpr Vec2 Gap{6, 11};  // the gap between two faces
+constexpr Vec2 Gap{6, 11};  // between two faces
 
 struct Look {
   std::string_view Solid, Ink;

@@ -9,18 +9,18 @@ class DsImageSolid;
 
 namespace Mirel::Play {
 
-// What a game knows of a letter: Grey is ruled out, Green is in its place, Yellow belongs elsewhere.
+// Grey letters are ruled out, green ones are in their place, and yellow ones belong elsewhere.
 enum class KeyColor { Normal, Grey, Green, Yellow };
 
-// One key on the screen. Scripts find it as "Key-A", "Key-Erase" or "Key-Turn".
+// The node of a key is named "Key-A", "Key-Erase" or "Key-Turn", for example.
 class KeycapController : public Component {
 public:
   static KeycapController& Add(Builder& keyboard, const Play::Keycap&);
 
-  // The key sinks, and a letter is repeated above the finger that hides it.
+  // Repeats a letter above the finger that hides it.
   void ShowHighlight();
   void HideHighlight();
-  void Blink();  // sinks for a moment: its twin on a real keyboard was pressed
+  void Blink();  // the same key of a real keyboard was pressed
 
   void SetKeyBgColor(KeyColor);
   void PlayRevealLetterAnimation();
@@ -32,7 +32,7 @@ private:
 
   Ref<DsImageSolid> face_;
   Ref<DsText> label_;
-  Ref<Node> popUp_, tick_;  // both are made when they are first needed
+  Ref<Node> popUp_, tick_;  // created when they are first needed
   Motion blink_, reveal_;
 };
 

@@ -43,7 +43,7 @@ PuzzleStatus GameLoadManager::GetNextPuzzleStatus(const BasePuzzle& finished) co
   return finished.IsDailyHard() ? day->DailyStatus : day->HardModeStatus;
 }
 
-// The player's level before this puzzle decides, because a new hard mode is announced at home first.
+// The player's level before this puzzle counts, because a new hard mode is first announced on the home page.
 bool GameLoadManager::HasNextPuzzle(const BasePuzzle& finished) const {
   if (!finished.IsDailyRegularOrHard()) return true;
 
@@ -70,7 +70,7 @@ Task<> GameLoadManager::LoadDailyPuzzleGameplay(DailyRequest request, OriginScre
   if (response.Ok()) LaunchPuzzleGameplay(response.Data, origin);
 }
 
-// The puzzle opens also when nobody can say how others did with it.
+// The puzzle also opens if the statistics of other players can't be fetched.
 Task<ServiceResponse<PuzzleSceneData>> GameLoadManager::FetchDaily(DailyRequest request) {
   auto& hub = GetService<PuzzleHubService>();
   auto puzzle = co_await hub.GetDailyPuzzle(request.Date, request.Type, request.Difficulty);

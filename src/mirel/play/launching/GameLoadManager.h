@@ -7,10 +7,7 @@ namespace Mirel::Play {
 
 struct PuzzleSceneData;
 
-// The one way into a puzzle, or to the result of one that was played. It takes one request at a time and drops others.
-// From the home screen the puzzle is opened above it; from the completion screen it takes that one's place.
-//
-// Each screen that launches puzzles has its own: `loader_ = Owner().Add<GameLoadManager>(GetApplication())`.
+// Opens a puzzle, or the result of a completed one. Requests are ignored while another one is running.
 class GameLoadManager : public Component {
 public:
   explicit GameLoadManager(IApplication& application) : application_(application) {}
@@ -20,13 +17,13 @@ public:
     DateTime Date;
     PuzzleDifficulty Difficulty{};
     PuzzleStatus Status{};  // a completed puzzle opens its result
-    int DailyFinished = 0;  // so many puzzles of that day are finished
+    int DailyFinished = 0;  // how many puzzles of that day are finished
   };
   void RequestLoadDailyPuzzle(DailyRequest, OriginScreen);
   void RequestLoadUnlimitedPuzzle(PuzzleType, OriginScreen);
   void RequestLoadPlayTestPuzzle(PuzzleType, OriginScreen);
 
-  // After a daily puzzle comes the same day's other difficulty, after any other the next unlimited one.
+  // A daily puzzle is followed by the same day's other difficulty, and any other by the next unlimited one.
   bool HasNextPuzzle(const BasePuzzle& finished) const;
   PuzzleStatus GetNextPuzzleStatus(const BasePuzzle& finished) const;
   void RequestNextPuzzle(const BasePuzzle& finished, OriginScreen, int dailyFinished);

@@ -38,7 +38,7 @@ Builder BasePuzzleScene::BuildPage(Builder page) {
   Header = content.Add(HeaderTemplate);
   auto body = content.Column({.Grow = 1}).Named("Body");
 
-  Feedback = FeedbackController::Add(content, Anchors::At(0.5f, 1), {0, -6});  // over the header: it hides no game
+  Feedback = FeedbackController::Add(content, Anchors::At(0.5f, 1), {0, -6});  // covers the header, not the game
   StatisticsTooltip = page.Add(StatisticsTooltipTemplate);
   return body;
 }
@@ -89,8 +89,7 @@ Task<> BasePuzzleScene::DidPause() {
 
 Task<> BasePuzzleScene::WillDisappear() {
   SavePuzzle();
-  return SceneData().Puzzle && Puzzle().HasEnded() ? Ready()
-                                                   : fade_->Exit();  // the result takes the place of the board at once
+  return SceneData().Puzzle && Puzzle().HasEnded() ? Ready() : fade_->Exit();  // the result replaces the board at once
 }
 
 Puzzle::PuzzleService& BasePuzzleScene::PuzzleService() const {
@@ -176,7 +175,7 @@ void BasePuzzleScene::BackToHome() {
   GetManager<SceneManager>().Pop();
 }
 
-// A player's first daily puzzles of each game come without one.
+// The first daily puzzles that a player plays of each game are followed by no ad.
 bool BasePuzzleScene::InterstitialIsDue() const {
   auto& config = GetService<Config::ConfigService>().Config().Ads.Interstitial.InterPostPuzzle;
   int completed = GetService<Tutorial::GameFlagsService>().GetCompletedDailyPuzzles(Puzzle().Type());

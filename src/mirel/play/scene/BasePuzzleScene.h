@@ -38,10 +38,8 @@ namespace Mirel::Play {
 class BannerController;
 class InputController;
 
-// The screen of a game, and all that its states act on. It is built anew whenever the player comes back to it, from the
-// puzzle in its data. A game derives from PuzzleSceneOf and fills in the hooks; the start is the same for all:
-//
-//   SetUp, the screen fades in, tutorial on first play, how others did, the timer starts, BeginPlay
+// The screen of a game. It is created anew from its data whenever the player returns to it. After SetUp come the fade,
+// the tutorial, the statistics of other players, and BeginPlay.
 class BasePuzzleScene : public MirelBaseScene<PuzzleSceneData> {
 public:
   Builder BuildPage(Builder page);  // see AddPuzzlePage
@@ -52,19 +50,18 @@ public:
   const Wire::PuzzleConfigModel& PuzzleConfig() const;
   const Coins::CoinsSink& CoinsSink(Coins::CoinsSinkType) const;
 
-  void SavePuzzle();  // called after every move
+  void SavePuzzle();
   void PlaySfx(Audio audio) { Play::PlaySfx(*this, audio); }
-  void ShowError(const Words&);  // a red toast that goes by itself
-  // After a wrong letter or word: what the player goes on typing before he notices isn't entered.
+  void ShowError(const Words&);
+  // Called after a wrong letter or word. What the player types before noticing the mistake isn't entered.
   void DropRestOfTyping();
 
-  // The following functions are for the states that all games share.
-  void Suspend();   // stops timer and keyboard …
-  void Continue();  // … and lets both go on
+  void Suspend();  // stops the timer and the keyboard
+  void Continue();
   void SetKeyboardEnabled(bool);
-  Task<std::string> ShowTutorial();  // gives the step on which it was closed: "2/4"
+  Task<std::string> ShowTutorial();  // returns the step on which the player closed it, such as "2/4"
   void GoBackInTutorial();
-  void PrepareToLeave();  // called before another screen opens from which the player comes back
+  void PrepareToLeave();  // called before another screen opens from which the player returns
   void BackToHome();
   bool InterstitialIsDue() const;
   bool ShowInterstitialPostPuzzle(Action onClosed);
@@ -81,13 +78,13 @@ public:
   Ref<BannerController> Banner;
   Ref<FeedbackController> Feedback;
   Ref<Play::InputController> InputController;  // null in games without letter keys
-  Ref<KeyboardShortcuts> Shortcuts;            // only in games that read a real keyboard themselves
+  Ref<KeyboardShortcuts> Shortcuts;            // null unless the game reads a real keyboard itself
   Ref<StatisticsTooltipController> StatisticsTooltip;
 
 protected:
   virtual void SetUp() = 0;                                    // builds the board and connects the controls
-  virtual void BeginPlay() = 0;                                // swaps in the game's first state
-  virtual Tutorial::PuzzleOnboardingConfig Tutorials() const;  // the game's, unless this puzzle has other rules
+  virtual void BeginPlay() = 0;                                // enters the game's first state
+  virtual Tutorial::PuzzleOnboardingConfig Tutorials() const;  // overridden if a puzzle can have other rules
 
   Task<> DidPause() override;
 
@@ -104,7 +101,6 @@ private:
   Ref<Tutorial::TutorialController> tutorial_;
 };
 
-// The screen of the game whose puzzle is a T.
 template <std::derived_from<BasePuzzle> T>
 class PuzzleSceneOf : public BasePuzzleScene {
 public:
@@ -117,7 +113,7 @@ struct PuzzlePage {
   Builder Body;  // the column below the header
 };
 
-// How a game's template begins: adds its scene, with all that every game has.
+// Adds the scene of a game, with the parts that all games have.
 template <std::derived_from<BasePuzzleScene> TScene>
 PuzzlePage<TScene> AddPuzzlePage(Builder& ui, std::string name) {
   auto page = ui.Filling(std::move(name));

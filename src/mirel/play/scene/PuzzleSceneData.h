@@ -5,19 +5,19 @@
 
 namespace Mirel::Play {
 
-// Asks for the screen of a game. It outlives that screen while the settings or the coins page lie above it.
+// Outlives the screen while the settings or the coins page are open.
 struct PuzzleSceneData : ISceneData {
   std::string SceneName() const override { return Scene; }
 
   std::string Scene;
   std::shared_ptr<BasePuzzle> Puzzle;
-  std::string Guess;            // typed but not submitted yet, in games that keep it out of the puzzle
-  bool PromptTutorial = false;  // until it was opened
-  int Streak = 0;               // the number of wins in a row in this game
-  int TotalGamePlayed = 0;      // the number of games of this kind that were played
-  int DailyFinished = 0;        // daily puzzles of that day, before this one
+  std::string Guess;            // typed but not submitted yet; not used by games that store it in the puzzle
+  bool PromptTutorial = false;  // the tutorial opens before play
+  int Streak = 0;               // of wins in this game
+  int TotalGamePlayed = 0;      // plays of this game
+  int DailyFinished = 0;        // finished puzzles of that day, without this one
   std::optional<Wire::DailyPuzzleStatisticsModel> DailyStatistics;
-  bool AnimBackground = true;  // the screen has not been seen yet
+  bool AnimBackground = true;  // the screen hasn't been shown yet
 };
 
 }

@@ -8,8 +8,8 @@ namespace Mirel::Play {
 class BasePuzzleScene;
 class StateMachineManager;
 
-// What a puzzle screen is doing right now. It ignores every input that it doesn't override, and undoes what it has
-// done to timer and keyboard before it pops itself. Off the stack it is gone: its subscriptions and motions end.
+// A state ignores every input that it doesn't override. Before it pops itself, it undoes its changes to timer and
+// keyboard. When it has left the stack, its subscriptions and motions end.
 class BaseGameplayState : public Object, public IGameplayInputListener {
 public:
   virtual void Init() {}
@@ -20,7 +20,7 @@ protected:
   BasePuzzleScene& Scene() const { return *scene_; }
   StateMachineManager& States() const;
 
-  // One of this state's functions as a callback for dialogs and other states. It does nothing once the state is gone.
+  // The callback does nothing when this state is gone.
   template <class State, class... Args>
   std::function<void(Args...)> Callback(void (State::*function)(Args...)) {
     return [state = Ref<State>(static_cast<State&>(*this)), function](Args... args) {
@@ -44,11 +44,9 @@ private:
   Ref<BasePuzzleScene> scene_;
 };
 
-// The board shows what a move did. What the player types and presses meanwhile waits, and counts in order afterwards:
-// see StateMachineManager::Send.
+// The board shows the result of a move. Inputs wait until this state is gone: see StateMachineManager::Send.
 class BusyState : public BaseGameplayState {};
 
-// A state in which the player is at the board, and the header works.
 class PlayState : public BaseGameplayState {
 public:
   void OnBackRequested() override { GoBackScene(); }
@@ -58,10 +56,9 @@ public:
   void OnClickWallet() override { GoToShopScene(); }
   void OnOpenDropdown(DropdownType type) override { OpenDropdown(type); }
   void OnGameplayNagClick(StartAd start, AdClosed closed) override { GoToRewardedAdScene(start, closed); }
-  void OnDebugLosePuzzle() override;  // gives up, unless the game knows a quick way to lose
+  void OnDebugLosePuzzle() override;  // gives up, unless the game has a quicker way to lose
 };
 
-// A state of the game whose screen is a TScene.
 template <class TScene, std::derived_from<BaseGameplayState> Base = BaseGameplayState>
 class StateOf : public Base {
 protected:

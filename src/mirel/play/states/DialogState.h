@@ -4,7 +4,7 @@
 
 namespace Mirel::Play {
 
-// A dialog of the game's own is open, and no input counts. The timer goes on. The dialog's callback pops this state.
+// A dialog of the game is open, and the timer goes on. The dialog's callback pops this state.
 class DialogState : public BaseGameplayState {
 public:
   explicit DialogState(LegacyModalSceneData dialog) : dialog_(std::move(dialog)) {}

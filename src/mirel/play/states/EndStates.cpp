@@ -8,7 +8,7 @@
 
 namespace Mirel::Play {
 
-// No screen can be left while a dialog lies above it, such as a developer's menu.
+// No screen can be left while a dialog is open above it, such as a developer's menu.
 static Task<> UntilUncovered(Ref<BasePuzzleScene> scene) {
   while (!scene->ActiveScene()) co_await NextFrame();
 }
@@ -17,7 +17,7 @@ void PuzzleFinishedState::Init() {
   auto& scene = Scene();
   scene.Banner->RegisterDailyPuzzlePlayed();
   scene.Suspend();
-  scene.Header->CloseDropdown();  // the player may have given up in it
+  scene.Header->CloseDropdown();  // the player may have given up in the dropdown
   scene.Puzzle().ElapsedTime = scene.Timer->GetPuzzleDuration();
   scene.Run(Finish());
 }
@@ -39,8 +39,7 @@ Task<Puzzle::CompleteResponse> PuzzleFinishedState::CompletePuzzle() {
   return Scene().PuzzleService().Complete(Scene().SceneData().Puzzle);
 }
 
-// After a failure the next request sets out at once, while the player reads the alert. If that one has failed too by
-// the time he retries, his retry is a new request.
+// After a failure the next request starts at once, while the player reads the alert.
 Task<Puzzle::CompleteResponse> PuzzleFinishedState::AwaitCompletion() {
   bool isRetry = std::exchange(awaited_, true);
   bool wasOver = request_->Done();

@@ -4,8 +4,7 @@
 
 namespace Mirel::Play {
 
-// The puzzle is won, lost or given up. The completion is sent while the end is played, and again until the server takes
-// it; only then does the completion screen come. No input counts any more.
+// The completion is sent during the closing animation. The completion screen opens when the server has accepted it.
 class PuzzleFinishedState : public BaseGameplayState {
 public:
   void Init() override;

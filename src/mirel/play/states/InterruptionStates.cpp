@@ -64,7 +64,7 @@ void ShowTooltipState::Init() {
   Scene().StatisticsTooltip->Show(statistics->WinRate, hideCallback_);
 }
 
-// Left to itself, the tooltip would start play in place of the interstitial's state.
+// If the tooltip weren't hidden, it would start the game while the interstitial's state is open.
 void ShowTooltipState::OnBackRequested() {
   Scene().StatisticsTooltip->Hide();
   GoBackScene();

@@ -2,10 +2,9 @@
 #include "mirel/play/states/BaseGameplayState.h"
 #include "mirel/widgets/routes/ContainerForAdSceneData.h"
 
-// What comes between the player and the board for a while.
 namespace Mirel::Play {
 
-// The timer goes on meanwhile.
+// The timer goes on while the dropdown is open.
 class HeaderDropdownState : public BaseGameplayState {
 public:
   explicit HeaderDropdownState(DropdownType type) : type_(type) {}
@@ -37,7 +36,7 @@ private:
   void OnClosed();
 };
 
-// Tells how others did with a daily puzzle that is still untouched. The callback replaces this state.
+// Tells how others did with a daily puzzle that the player hasn't begun. The callback replaces this state.
 class ShowTooltipState : public BaseGameplayState {
 public:
   explicit ShowTooltipState(std::function<void()> hideCallback) : hideCallback_(std::move(hideCallback)) {}
@@ -64,7 +63,7 @@ private:
   std::function<void()> onCloseTutorial_;
 };
 
-// The timer stands still during the ad. Its callback runs when this state is gone.
+// The timer stands still during the ad. The callback runs when this state is gone.
 class ShowingAdState : public BaseGameplayState {
 public:
   explicit ShowingAdState(ContainerForAdSceneData ad) : ad_(std::move(ad)) {}

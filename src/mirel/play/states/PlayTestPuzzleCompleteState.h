@@ -3,7 +3,7 @@
 
 namespace Mirel::Play {
 
-// Follows a play-test puzzle in place of the completion screen: offers the next one, or goes home after the last.
+// Replaces the completion screen after a play-test puzzle.
 class PlayTestPuzzleCompleteState : public BaseGameplayState {
 public:
   void Init() override;

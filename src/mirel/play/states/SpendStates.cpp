@@ -77,7 +77,7 @@ void ConfirmPowerUpState::OnCloseNoCoinsOffer() { States().PopState(); }
 
 void MoreMistakesV2State::Init() {
   SpendCoinState::Init();
-  rewarded_->CanShowOffer();  // counts the offer as shown
+  rewarded_->CanShowOffer();  // reports the offer to analytics
   Scene().Suspend();
   ShowModal();
 }
@@ -116,7 +116,7 @@ void MoreMistakesV2State::OnSpendCoins(bool) {
   Accept();
 }
 
-// The moves were given before the ad, and stay however it ended.
+// The moves were added before the ad, and stay even if the player has closed it early.
 void MoreMistakesV2State::AfterAd(bool) {
   States().PopState();
   Accept();

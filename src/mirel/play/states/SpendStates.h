@@ -6,7 +6,6 @@
 #include "pelto/service/ServiceResponse.h"
 #include "pelto/text/TextKey.h"
 
-// The states in which the player pays for help, with coins or by watching an ad.
 namespace Mirel::Play {
 
 using Coins::CoinsSinkType;
@@ -19,9 +18,9 @@ protected:
   const Coins::CoinsSink& CoinsSink() const;
   void ReportUse(Analytics::CostType);
   StartAd RewardedAd() const;
-  void SpendCoins();  // again and again until the server answers
+  void SpendCoins();  // tries again until the server answers
 
-  virtual void OnSpendCoins(bool watchedAd) = 0;  // this state is gone by then
+  virtual void OnSpendCoins(bool watchedAd) = 0;  // called when this state is gone
   virtual void OnCloseNoCoinsOffer() = 0;
 
   Ads::RewardedService rewarded_;
@@ -33,7 +32,7 @@ private:
   CoinsSinkType sinkType_;
 };
 
-// Asks how to pay for a power-up. Both callbacks run when this state is gone.
+// Both callbacks run when this state is gone.
 class ConfirmPowerUpState : public SpendCoinState {
 public:
   using PowerUp = std::function<void(bool watchedAd)>;
@@ -51,16 +50,15 @@ private:
   std::function<void()> onClose_;
 };
 
-// The player has run out of moves, mistakes or time. He buys more, or the puzzle is lost.
 class MoreMistakesV2State : public SpendCoinState {
 public:
   struct Offer {
     CoinsSinkType SinkType{};
     int MoreMoves = 0;
     std::function<void()> GiveMoreMoves;  // changes the puzzle, which is then saved
-    std::function<void()> AcceptAction;   // when this state is gone and play goes on
-    std::function<void()> DeclineAction;  // where the game has more to do than to finish the puzzle
-    std::optional<TextKey> BodyText;      // in place of the game's own
+    std::function<void()> AcceptAction;   // runs when this state is gone
+    std::function<void()> DeclineAction;  // runs instead of entering PuzzleFinishedState
+    std::optional<TextKey> BodyText;      // replaces the game's own text
   };
   explicit MoreMistakesV2State(Offer offer) : SpendCoinState(offer.SinkType), offer_(std::move(offer)) {}
 

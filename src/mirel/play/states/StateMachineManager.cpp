@@ -37,8 +37,8 @@ void StateMachineManager::PopTo(bool (*isWanted)(BaseGameplayState&)) {
   ResumeTop();
 }
 
-// The state's memory stays until the next frame, since it is often the one that asked for this. Only then is it clear
-// which state comes after a busy one.
+// The state is kept until the next frame, because its own function has often called this one. Waiting inputs are
+// entered then too, because only then is the next state known.
 void StateMachineManager::Drop() {
   stack_.back()->Leave();
   Engine::Current().Waits.Post([keptAlive = stack_.back(), scene = Ref(scene_)] {

@@ -10,10 +10,8 @@
 
 namespace Mirel::Play {
 
-// The stack of states of one puzzle screen. Every input goes to the state on top, and to no other.
-//
-// A state is made from the screen and further arguments: `States.PushState<ConfirmPowerUpState>(sink, reveal)`. It
-// hears Init when it comes and Resume when it is on top again. It hears nothing when it goes.
+// Sends every input to the state on top of the stack. A state's Init is called when it is pushed, and its Resume when
+// it is on top again. Nothing is called when it is removed.
 class StateMachineManager : public IGameplayInputListener {
 public:
   explicit StateMachineManager(BasePuzzleScene& scene) : scene_(scene) {}
@@ -36,13 +34,12 @@ public:
     PopTo([](BaseGameplayState& state) { return dynamic_cast<State*>(&state) != nullptr; });
   }
 
-  // The state on top, if it is a State.
+  // Returns null if the state on top isn't a State.
   template <class State = BaseGameplayState>
   std::shared_ptr<State> CurrentState() const {
     return stack_.empty() ? nullptr : std::dynamic_pointer_cast<State>(stack_.back());
   }
-  // Every key and every press comes this way. While a BusyState is on top they wait, and are entered in order when it
-  // has gone. An input is dropped unless the state that is then on top has it: a dialog and the end have none.
+  // While a BusyState is on top, inputs wait for the next state. An input that this state lacks is dropped.
   template <class State, class Result, class... Params, class... Args>
   void Send(Result (State::*input)(Params...), Args&&... args) {
     if (!IsBusy()) return Enter(input, std::forward<Args>(args)...);
@@ -50,13 +47,13 @@ public:
     if (!isImpatient) waiting_.push_back([=, this] { Enter(input, args...); });
   }
   void ForgetWaitingInputs() { waiting_.clear(); }
-  // The same as a function, for buttons and signals: `button.SetClick(States.Sender(&Input::EraseTile))`.
+  // For buttons and signals: `button.SetClick(States.Sender(&Input::EraseTile))`.
   template <class State, class Result, class... Params>
   auto Sender(Result (State::*input)(Params...)) {
     return [this, input](Params... args) { Send(input, std::forward<Params>(args)...); };
   }
 
-  // The header's inputs don't wait: a state that is busy ignores them.
+  // The header's inputs don't wait. A busy state ignores them.
   void OnBackRequested() override { Enter(&BaseGameplayState::OnBackRequested); }
   void OnClickSettings() override { Enter(&BaseGameplayState::OnClickSettings); }
   void OnClickTutorial() override { Enter(&BaseGameplayState::OnClickTutorial); }
@@ -74,7 +71,7 @@ public:
   void OnDebugShowValidGuess() override { Enter(&BaseGameplayState::OnDebugShowValidGuess); }
   void OnDebugAttemptGuess() override { Enter(&BaseGameplayState::OnDebugAttemptGuess); }
 
-  Signal<> GameFinished;                      // before the finishing state's Init
+  Signal<> GameFinished;                      // emitted before the finishing state's Init
   Signal<const std::string&> OnStateChanged;  // with the class name of the new top state
 
 private:
@@ -99,7 +96,7 @@ private:
   BasePuzzleScene& scene_;
   std::vector<std::shared_ptr<BaseGameplayState>> stack_;
   std::deque<std::function<void()>> waiting_;
-  InputId lastInput_{};  // the one that keeps the board busy; pressed once more, it isn't a second answer
+  InputId lastInput_{};  // keeps the board busy; pressed once more, it is ignored
 };
 
 }

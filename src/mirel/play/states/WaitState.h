@@ -3,7 +3,7 @@
 
 namespace Mirel::Play {
 
-// The player sees for a moment what a move did. The callback runs when this state is gone.
+// Shows the result of a move for a moment. The callback runs when this state is gone.
 class WaitState : public BusyState {
 public:
   WaitState(float seconds, std::function<void()> then = {}) : seconds_(seconds), then_(std::move(then)) {}

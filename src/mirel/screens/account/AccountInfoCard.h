@@ -7,12 +7,11 @@ namespace Mirel {
 class ButtonController;
 }
 
-// The parts of the screen on which the player chooses between two accounts.
 namespace Mirel::Account {
 
 struct Player;
 
-// A card with one account. Pressing it selects it or takes the selection back.
+// Pressing a selected card removes the selection.
 class AccountInfoCardController : public Component {
 public:
   // {0} in `createDate` is replaced by the day on which the account was created.
@@ -20,8 +19,7 @@ public:
   void SetTitle(const Words&);
   void SelectCard(bool selected);
 
-  // These functions change the card's look, and whether it can be pressed. They don't change `Selected` or emit
-  // OnSelect.
+  // These functions change only the card's look and whether it can be pressed, but not `Selected`.
   void ConfirmCard();
   void Reset();
 

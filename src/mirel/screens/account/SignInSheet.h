@@ -10,7 +10,6 @@ namespace Mirel::Dialogs {
 class ModalVfx;
 }
 
-// A form that stands in for the sign-in of a network.
 namespace Mirel::Account {
 
 // Tells the player that the sign-in is only simulated, and asks for a name.
@@ -33,8 +32,7 @@ private:
 
 extern const Template<SignInSheet> SignInSheetTemplate;
 
-// Shows the form whenever a network's stand-in asks for a sign-in. It is in front of all screens and the loading
-// overlay.
+// Shows the form in front of everything else whenever a network's stand-in asks for a sign-in.
 class SignInSheets : public Component {
 public:
   explicit SignInSheets(const IManagerProvider& managers) : managers_(managers) {}

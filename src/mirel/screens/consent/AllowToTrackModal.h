@@ -10,7 +10,7 @@ class TextController;
 
 namespace Mirel::Consent {
 
-// Explains why the system is going to ask whether the game may track the player. It has only a button to go on.
+// Explains why the system is going to ask whether the game may track the player.
 class AllowToTrackModalController : public Component, public IManager, public IBootable {
 public:
   AllowToTrackModalController& Init(const IServiceProvider&);

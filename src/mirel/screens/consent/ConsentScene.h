@@ -7,7 +7,6 @@
 
 namespace Mirel::Consent {
 
-// Shows the terms that the player has to accept before playing, with one button to accept them.
 class ConsentScene : public ConsentSceneData::Scene {
 public:
   struct {

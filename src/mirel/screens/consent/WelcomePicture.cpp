@@ -23,8 +23,6 @@ struct Tile {
   const char* Ink = "ink";
 };
 
-// Returns the tiles of three words: the game's name, a word down that crosses it, and a word across whose last tile is
-// selected.
 std::vector<Tile> Tiles() {
   Tutorial::Samples samples("Welcome");
   Letters name = "MIREL", down = samples.Text("Down"), across = samples.Text("Across");

@@ -4,8 +4,7 @@
 
 namespace Mirel::Consent {
 
-// Adds a small crossword, surrounded by pictures of the games. It is as large as `area` allows. Its parts appear one
-// after the other.
+// Adds a small crossword, surrounded by pictures of the games. It is as large as `area` allows.
 void AddWelcomePicture(Builder& area);
 
 }

@@ -3,13 +3,12 @@
 
 namespace Mirel::Home {
 
-// The names of a box and of a text colour in the design system. They are for buttons whose look shows the player's
-// progress.
+// The names of a box and of a text colour in the design system.
 struct ButtonLook {
   std::string Solid, Ink;
 };
 
-// Gives the button this look in all states, even while it is disabled.
+// Gives the button this look even while it is disabled.
 inline void SetLook(Pelto::DsButton& button, const ButtonLook& look) {
   using enum Platform::SelectionState;
   button.SetTransitionConfigList({{look.Solid, {{Normal, look.Solid, look.Ink}, {Disabled, look.Solid, look.Ink}}}});

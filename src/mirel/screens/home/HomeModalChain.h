@@ -17,13 +17,11 @@ namespace Mirel::Home {
 
 class HomeTutorialController;
 
-// Opens the dialogs that the player has to see on the home page, one after the other. A service decides whether a
-// dialog is opened. When the dialog has closed, the service no longer asks for it. This class only remembers the badges
-// that a prize has brought.
+// Opens the dialogs of the home page one after the other. Their services decide which of them are due.
 class HomeModalChain : public Component {
 public:
   void Init(Tabs::TabScene&, Play::GameLoadManager&);
-  void Start();  // opens the first dialog, after which the others follow
+  void Start();
 
   Ref<Flame::UpdateFlameModalController> UpdateFlameModal;
   Ref<HomeTutorialController> HomeTutorial;
@@ -31,8 +29,7 @@ public:
 private:
   void CheckModalsToShow();
 
-  // Each of these functions opens one dialog if it is time for it, and then returns true. Its callback decides whether
-  // the other dialogs follow.
+  // Each function returns true if it has opened its dialog, whose callback decides whether the others follow.
   bool TryShowFlameRecoverModal();
   bool TryShowPrizeCollectModal();
   bool TryShowLevelUpModal();

@@ -11,7 +11,6 @@ class Image;
 
 namespace Mirel::Home {
 
-// Animates a start page with a logo and a few large buttons, when it opens and when a game begins.
 class HomePageVfx : public Component {
 public:
   static constexpr float Interval = 0.2f;                  // how many seconds later each button starts
@@ -25,7 +24,7 @@ public:
   std::vector<Ref<Node>> CenterButtons;
   Ref<Image> Logo;
   Ref<Node> Settings;
-  Ref<Node> ButtonFinalPos, LogoFinalPos;  // the final positions of the buttons and the logo
+  Ref<Node> ButtonFinalPos, LogoFinalPos;
 
 private:
   Motion gameplayTween_, attentionTween_, buttonBounce_;

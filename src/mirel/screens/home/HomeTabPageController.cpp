@@ -60,8 +60,7 @@ Task<> HomeTabPageController::FollowTheDate() {
   else
     ShowWhatWaits();
 
-  // While a dialog is opening, the page seems to be at rest too. So this waits until it is at rest at two checks in a
-  // row.
+  // While a dialog is opening, the page seems to be at rest too. So two checks in a row must find it at rest.
   bool wasDue = false;
   while (true) {
     co_await RealSeconds(SecondsBetweenChecks);

@@ -10,7 +10,6 @@ class PuzzleCardHolderController;
 class SeasonalMissionNagController;
 class SelectModalityController;
 
-// The home page, with the calendar and a card for each game of the selected day.
 class HomeTabPageController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::Home; }

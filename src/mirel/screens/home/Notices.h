@@ -7,12 +7,11 @@ namespace Mirel::Home {
 LegacyModalSceneData OldUsersTutorial();
 Dialogs::BasicModalController::Content OldUsersContent();
 
-// Explains the daily goal. `onClose` runs before the dialog closes, whichever way the player closes it.
+// `onClose` runs before the dialog closes, whichever way the player closes it.
 LegacyModalSceneData DailyGoalAchievedTutorial(Action onClose);
 Dialogs::BasicModalController::Content DailyGoalContent();
 
-// Invites a player without a profile to create one. `callback` runs when the player has pressed the button and the
-// dialog has closed.
+// Invites a player without a profile to create one. `callback` runs when the player has agreed.
 LegacyModalSceneData GoToSocialModal(Action callback);
 Dialogs::BasicModalController::Content GoToSocialContent();
 

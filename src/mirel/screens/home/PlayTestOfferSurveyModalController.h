@@ -12,7 +12,6 @@ class FeedbackController;
 
 namespace Mirel::Home {
 
-// Asks whether the tested game should stay, and why. If the answer can't be sent, it stays in the form.
 class PlayTestOfferSurveyModalController : public Dialogs::BaseLegacyModal {
 public:
   static constexpr int LengthLimit = 300;
@@ -39,8 +38,7 @@ private:
 
 extern const Template<PlayTestOfferSurveyModalController> PlayTestSurveyOfferModalTemplate;
 
-// The dialog isn't shown again until the game is restarted, even if the player closes it without an answer. `onClose`
-// runs when it has closed.
+// The dialog isn't shown again until the game is restarted, even if the player closes it without an answer.
 LegacyModalSceneData PlayTestOfferSurveyModal(Action onClose);
 
 }

@@ -46,8 +46,7 @@ void SeasonalMissionNagController::Init(Tabs::TabScene& scene) {
   goToMissionsButton_->SetClick([this] { scene_->GoTo(Tabs::TabSelect::Stickers).Detach(); });
   closeButton_->SetClick([this] { Hide(); });
 
-  // The XP of a prize can change the mission while the card is visible. If the mission is completed, the card shows the
-  // next one.
+  // The XP of a prize can complete the mission while the card is visible. The card then shows the next one.
   auto& service = scene.GetService<MissionsService>();
   service.OnMissionsUpdated.Subscribe(*this, [this, &service] {
     if (!isShown_) return;

@@ -16,10 +16,9 @@ class TabScene;
 
 namespace Mirel::Home {
 
-// A card below the games with the most important seasonal mission. It opens the missions tab.
 class SeasonalMissionNagController : public Component {
 public:
-  static SeasonalMissionNagController& Add(Builder& page);  // the card is hidden at first
+  static SeasonalMissionNagController& Add(Builder& page);  // hidden at first
 
   void Init(Tabs::TabScene&);
   void TryShowMissions();

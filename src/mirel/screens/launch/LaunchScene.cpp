@@ -24,7 +24,7 @@ Task<> LaunchScene::DidAppear() {
   return Ready();
 }
 
-// The boot reports the exceptions of its steps. An exception between two steps also ends in the alert for fatal errors.
+// An exception between two steps of the boot also ends in the alert for fatal errors.
 Task<> LaunchScene::StartBoot() {
   try {
     co_await RunPhases();

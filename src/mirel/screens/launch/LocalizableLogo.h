@@ -5,8 +5,6 @@
 
 namespace Mirel::Launch {
 
-// The name of the game on tiles, as if it had just been typed. Below it, a line in the player's language says what the
-// game is.
 class LocalizableLogo : public Component {
 public:
   void Init();  // must be called after the language is known

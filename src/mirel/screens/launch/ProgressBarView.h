@@ -6,7 +6,6 @@
 
 namespace Mirel::Launch {
 
-// Shows the progress of the start in percent.
 class ProgressBarView : public Component {
 public:
   void SetProgress(int percent);

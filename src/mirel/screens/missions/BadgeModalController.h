@@ -9,8 +9,7 @@ class InfiniteScrollItem;
 
 namespace Mirel::Missions {
 
-// Shows the badges of the collection one by one. The first follows the last. The player can close it only with its
-// button.
+// The first badge follows the last. The player can close the dialog only with its button.
 class BadgeModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(int selectedIndex, Action callback);
@@ -34,7 +33,7 @@ private:
 
 extern const Template<BadgeModalController> BadgeModalTemplate;
 
-// `selectedIndex` is an index in the list of the badges service. The callback runs when the dialog has closed.
+// `selectedIndex` is an index in the list of the badges service.
 LegacyModalSceneData BadgeModal(int selectedIndex, Action callback);
 
 }

@@ -16,7 +16,6 @@ struct CollectionBadgeController : ICell {
   Ref<ButtonController> CallToAction;
 };
 
-// The grid with the badges.
 class CollectionHolderController : public RecyclableScrollController<CollectionBadgeController> {
 public:
   void Init(std::vector<Badge>, std::function<void(int index)> clickAction);
@@ -29,7 +28,6 @@ private:
   std::function<void(int)> clickAction_;
 };
 
-// The page with the badges that the player has won.
 class CollectionTabController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::Collection; }

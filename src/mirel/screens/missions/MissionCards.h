@@ -14,7 +14,6 @@ class BadgeIconController;
 class BadgeTagController;
 class CountdownTimerController;
 
-// The parts that both kinds of mission cards have.
 struct MissionCardParts {
   struct RewardIcon {
     void Set(int amount);  // hides the amount if it is less than 1
@@ -34,7 +33,6 @@ struct MissionCardParts {
   RewardIcon Coins;
 };
 
-// A card in the list of missions. If its reward can be collected, it has rays and a coloured border.
 class FixedMissionController : public ICell {
 public:
   static constexpr float Height = 236;
@@ -47,7 +45,6 @@ public:
   Ref<ButtonController> CollectButton;
 };
 
-// The card of a seasonal mission, with the time that is left.
 class SeasonalMissionController : public Component {
 public:
   void Init(const SeasonalMission&, Action onEnd);  // a completed mission has no countdown

@@ -3,7 +3,6 @@
 
 namespace Mirel::Missions {
 
-// The missions tab. It has a page for the missions, which is open first, and one for the collection of badges.
 class MissionsCollectionsTabPageController : public Tabs::TabPage {
 public:
   static constexpr int MissionsIndex = 0, CollectionIndex = 1;

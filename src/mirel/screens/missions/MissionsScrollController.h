@@ -4,7 +4,7 @@
 
 namespace Mirel::Missions {
 
-// The list of missions. The seasonal ones are at its top, followed by a card for each fixed one.
+// The seasonal missions are above the cells.
 class MissionsScrollController : public RecyclableScrollController<FixedMissionController> {
 public:
   static MissionsScrollController& Add(Builder& column);

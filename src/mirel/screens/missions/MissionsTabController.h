@@ -13,8 +13,7 @@ namespace Mirel::Missions {
 class GroupCardController;
 class MissionsScrollController;
 
-// The page of missions. After a claim it shows the rewards one after the other: the badges, a new level, and the
-// seasonal missions that were completed.
+// After a claim the page shows the rewards one after the other: badges, a new level, and completed missions.
 class MissionsTabController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::Achievements; }

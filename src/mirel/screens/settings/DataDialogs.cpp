@@ -46,8 +46,7 @@ void Forget(Ref<LegacyModalScene> dialog) {
   dialog->LegacyPushOverlay(forgotten ? ErasedDataConfirmation() : FilesStay(dialog));
 }
 
-// If the call fails, the player can try again or cancel, which closes the dialog. If the server has erased the account
-// but its answer was lost, the next call starts the game as new.
+// If the server has erased the account but its answer was lost, the next call starts the game as new.
 Task<> Erase(Ref<LegacyModalScene> dialog) {
   auto& players = dialog->GetService<Account::PlayerService>();
   auto erase = [&] { return players.EraseData(); };
@@ -104,8 +103,7 @@ Task<> ManageDataModal::FetchText() {
   });
 }
 
-// The loading overlay stays until the form is open. Otherwise a slow form could appear while the player is solving a
-// puzzle. If the player cancels, the earlier choice stays.
+// The loading overlay stays until the form is open. Otherwise a slow form could appear over a puzzle.
 Task<> ManageDataModal::ShowPrivacyOptions() {
   auto& consents = Scene->GetService<Consent::ConsentManagerPlatformService>();
   (void)co_await Loading::ShowLoading(

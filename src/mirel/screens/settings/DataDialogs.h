@@ -5,7 +5,6 @@ namespace Mirel {
 class TextHyperlinkController;
 }
 
-// The dialogs for erasing an account. Each one opens in front of the one before.
 namespace Mirel::Settings {
 
 LegacyModalSceneData ManageData();
@@ -15,7 +14,6 @@ LegacyModalSceneData ErasedDataConfirmation();
 
 LegacyModalSceneData EraseDataConfirmationPrompt();  // a shorter form of EraseData without links
 
-// Says which data of the player are stored. The server sends the text.
 class ManageDataModal : public Dialogs::BaseLegacyModal {
 public:
   void Init();
@@ -31,7 +29,6 @@ private:
   Task<> ShowPrivacyOptions();
 };
 
-// Asks for the last time before the account is erased.
 class EraseDataModal : public Dialogs::BaseLegacyModal {
 public:
   void Init();

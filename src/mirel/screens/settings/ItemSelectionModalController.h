@@ -7,7 +7,6 @@ class SelectableScrollerController;
 
 namespace Mirel::Settings {
 
-// A dialog in which the player selects a row of a list and confirms it.
 class ItemSelectionModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(TextKey title, TextKey selectLabel, Action onShown = {});

@@ -18,7 +18,6 @@ using Locale::LocaleService;
 
 namespace {
 
-// Shows the names of languages or countries, with the current one selected.
 template <class Item>
 void Offer(ItemSelectionModalController& dialog, std::vector<Item> items, const Item& current, auto onSelect) {
   std::vector<std::string> names;

@@ -14,7 +14,6 @@ class FeedbackController;
 
 namespace Mirel::Settings {
 
-// The networks with which the player can sign in, and the ones that are linked.
 struct SignInState {
   bool IsSaved() const;      // false if only a social network is linked
   std::string Name() const;  // the name that opens the account again, or empty if it isn't known yet
@@ -24,11 +23,9 @@ struct SignInState {
   std::map<Account::SocialLoginType, std::string> Linked;  // with the player's name at each network
 };
 
-// A card with a button for each network.
 class SettingsSaveProgressView : public Component {
 public:
-  // Creates the card again. If the progress isn't saved at the first call, the card moves to the top of the list and
-  // stays there.
+  // If the progress isn't saved at the first call, the card moves to the top of the list and stays there.
   void Show(const SignInState&);
 
   Signal<Account::SocialLoginType> OnTap;

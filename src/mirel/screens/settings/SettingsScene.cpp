@@ -117,8 +117,7 @@ void SettingsScene::ToggleHighContrast(bool on) {
 
 void SettingsScene::TogglePuzzleBanner(bool on) { GetService<SettingsService>().TogglePuzzleBanner(on); }
 
-// A switch emits its signal at the end of its animation. The player may have opened a dialog by then, or be waiting for
-// the server. So the screen is created again as soon as nothing covers it.
+// The player may have opened a dialog during the switch's animation. So this waits until nothing covers the screen.
 Task<> SettingsScene::RebuildInNewColors() {
   while (!ActiveScene() || !CanReach(Parts.Vfx->Owner())) co_await Seconds(0.1);
   ReloadScene();

@@ -19,7 +19,6 @@ namespace Mirel::Settings {
 
 class SettingsSaveProgressView;
 
-// The settings: signing in, sound, colours, language and country, help, and the player's id.
 class SettingsScene : public MirelBaseScene<SettingsSceneData> {
 public:
   struct ValueRow {

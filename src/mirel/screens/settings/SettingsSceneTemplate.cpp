@@ -13,14 +13,13 @@ namespace Mirel::Settings {
 
 namespace {
 
-// Adds a heading with a card below it, and returns the card.
 Builder Section(Builder& list, TextKey title) {
   auto section = list.Column({.Spacing = 7});
   section.Row({.Padding = Margins::Of(5, 0)}).Text("small", title, {.Grow = 1});
   return section.Panel("card-press", {.Padding = Margins::All(4)});
 }
 
-// Adds a row to a card, and returns the node for its contents. All rows but the first have a line above them.
+// Returns the node for the row's contents.
 Builder Entry(Builder& card, std::string_view icon, TextKey text) {
   bool isFirst = card.Here.Children().empty();
   Stack row{.Height = 61, .Spacing = 14, .Padding = Margins::Of(14, 0), .Stretch = false};

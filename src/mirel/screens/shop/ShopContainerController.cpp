@@ -48,7 +48,7 @@ void ShopContainerController::OfferToTryAgain() {
 
 void ShopContainerController::SetupFreeCoins() {
   rewardedService_ = screen_->GetService<Ads::AdService>().GetRewardedShopFreeCoinsService();
-  rewardedService_->CanShowOffer();  // called because it reports to analytics that the ad is offered
+  rewardedService_->CanShowOffer();  // reports the offer to analytics
   CoinsFreePackButton->Init(
       rewardedService_, [this] { ShowFreeCoinsAd(); },
       [this](const std::string& cooldown) { ShowFreeCoinsCooldownFeedback(cooldown); });

@@ -18,8 +18,7 @@ namespace Mirel::Shop {
 
 class ShopFreeCoinsController;
 
-// The contents of the coins page, which is both a tab and a screen of its own. The player can get free coins, which
-// then fly to the header.
+// The contents of the coins page, which is both a tab and a screen of its own.
 class ShopContainerController : public Component {
 public:
   // If the page can't be filled, the player can try again. `giveUp` is called if the player declines.

@@ -15,13 +15,12 @@ class SwitchRewardedShopFreeCoinsService;
 
 namespace Mirel::Shop {
 
-// The card for free coins. It shows the offer, or the time until the next one.
 class ShopFreeCoinsController : public Component {
 public:
   using Placement = std::shared_ptr<Ads::SwitchRewardedShopFreeCoinsService>;
 
   void Init(Placement, Action onOffer, std::function<void(const std::string& timeLeft)> onCooldown);
-  void UpdateButtonText();  // shows the present state of the offer
+  void UpdateButtonText();
 
   void ShowOffer(int coins, bool withAd);
   void ShowCooldown(int coins, TimeSpan left);

@@ -5,7 +5,6 @@ namespace Mirel::Shop {
 
 class ShopContainerController;
 
-// The coins page as a tab.
 class ShopTabPageController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::Shop; }

@@ -8,7 +8,7 @@ class IGenericSceneManager;
 
 namespace Mirel::Social {
 
-// Shares an invitation with the player's name and code. If necessary, it first fetches the player's profile.
+// If necessary, this first fetches the player's profile.
 Task<> InviteFriends(IGenericSceneManager* screen);
 
 }

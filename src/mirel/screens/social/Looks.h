@@ -2,22 +2,21 @@
 #include "mirel/services/Mirel.h"
 #include "pelto/ui/Builder.h"
 
-// Parts that the templates of several social pages use.
 namespace Mirel::Social {
 
 inline constexpr float ScreenMargin = 22, CardGap = 12;
 
 Builder PageColumn(Builder& ui, std::string name);  // fills the node, except for the screen's margins
 
-// Adds the contents of a small button for the rows of a list. An empty icon or text is left out.
+// An empty icon or text is left out.
 Builder SmallButton(Builder& ui, std::string_view preset, std::string_view icon, const Words& text, float height = 46);
 
 // Adds the heading of a section, which can have further members at its end.
 Builder AddHeading(Builder& column, const Words&);
 void AddThreeFaces(Builder& ui, float size);
-Builder AddEmptyNote(Builder& ui, const Words& title, const Words& text);  // adds a text that replaces an empty list
+Builder AddEmptyNote(Builder& ui, const Words& title, const Words& text);
 
-// Adds a dialog panel that is nearly as large as the screen, for contents that scroll. It has no layout.
+// Adds a panel that is nearly as large as the screen. It has no layout.
 Builder TallPanel(Builder& ui);
 
 }

@@ -1,8 +1,7 @@
 #pragma once
 #include "mirel/widgets/dialogs/BasicModalController.h"
 
-// The tutorials of the social pages. Each is shown at the first visit. `origin` says how the player has come to the
-// tab.
+// Each tutorial is shown at the first visit. `origin` says how the player has come to the tab.
 namespace Mirel::Social {
 
 Dialogs::BasicModalController::Content OnboardingProfileContent();

@@ -10,7 +10,6 @@ namespace Mirel::Social {
 
 class CreateProfileController;
 
-// The social tab with the feed, the friends page and the profile. A player without a profile first has to create one.
 class SocialTabPageController : public Tabs::TabPage {
 public:
   enum SubTab { Feed, Friends, Profile };
@@ -29,7 +28,6 @@ private:
   void UpdateMarks();
 };
 
-// Replaces the social tab until the player has reached the necessary level.
 class SocialLockedTabPageController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::SocialLocked; }

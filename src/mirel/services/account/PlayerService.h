@@ -12,7 +12,7 @@ struct PlayerTesteAbGrupo;
 
 namespace Mirel::Account {
 
-// The player's account. Every player starts with a guest account on the server, and this device remembers it.
+// Every player starts with a guest account on the server, and this device remembers it.
 class PlayerService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
@@ -24,7 +24,6 @@ public:
   // Finds or opens an account on the server, unless this device has one already.
   Task<ServiceResponse<>> TryRegister();
   Task<ServiceResponse<>> RefreshPlayer();  // fetches which networks are linked
-  // Makes `remotePlayer` the player of this device.
   void ResolvePlayer(SocialLoginType foundBy, Account::Player remotePlayer);
   // Erases the data on the server. `ApplicationService::ForgetPlayer` erases what this device has.
   Task<ServiceResponse<>> EraseData();
@@ -32,7 +31,7 @@ public:
   bool HasPlayer() const { return player_ != nullptr; }
   const Account::Player& Player() const { return *player_; }
 
-  HttpData GetDeviceData() const;    // what the server wants to know of this device
+  HttpData GetDeviceData() const;
   bool IsPlayerIdfaBlocked() const;  // true if the device hides its id from advertisers
 
   // Only the developer's tools call these two.

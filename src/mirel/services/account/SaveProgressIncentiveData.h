@@ -5,7 +5,6 @@
 
 namespace Mirel::Account {
 
-// How often the player was invited to sign in, which saves the progress.
 struct SaveProgressIncentiveData {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.SaveProgressIncentiveData";
 

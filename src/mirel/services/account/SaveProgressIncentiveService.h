@@ -20,7 +20,6 @@ public:
   void OnStreakUpdate();            // called when the player has seen the streak grow
   void OnModalShown(bool dontAsk);  // called when the player has declined the invitation
 
-  // Only the developer's tools use these two.
   void DebugSetValues(int showIteration, int streak, bool dontAsk);
   std::shared_ptr<const Wire::SaveProgressModalModel> DebugConfig;  // replaces the server's rules if it is set
 

@@ -11,8 +11,7 @@ namespace Mirel::Account {
 
 using Analytics::SocialConnectOrigin;
 
-// Links the player's account to the player's accounts at other networks. With one of those the player can open it on
-// another device too.
+// Links the player's account to other networks, with which the player can open it on another device too.
 class SocialService : public BaseService, public IBootable {
 public:
   explicit SocialService(const ServiceUtils&);
@@ -33,8 +32,8 @@ public:
   std::string NameAt(SocialLoginType) const;
   static std::string WithBreaks(std::string_view account);  // allows a line break after each sign of an address
   LinkedNetworkConnections Links() const;
-  void SetLinkedSocialNetworks(const LinkedNetworkConnections&);  // takes what the server says
-  std::string GetSdkUserIds() const;                              // a line for each network, for developers
+  void SetLinkedSocialNetworks(const LinkedNetworkConnections&);
+  std::string GetSdkUserIds() const;  // a line for each network
 
   // If the response's account has `MustReboot`, the caller has to pass it on to `ApplicationService::SwitchAccount`.
   Task<ServiceResponse<SocialLoginResponse>> LoginToNetwork(SocialLoginType, SocialConnectOrigin);

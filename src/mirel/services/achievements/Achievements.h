@@ -5,15 +5,14 @@
 #include "mirel/services/Mirel.h"
 #include "wire/puzzle/PuzzleType.h"
 
-// The achievements that the device's game centre shows, and which of them an event counts for.
 namespace Mirel::Account::Achievements {
 
 inline constexpr std::string_view WeeklyXpLeaderboard = "weekly_xp";
 
 struct Achievement {
-  std::string Key;          // such as "win_puzzle_25"
-  std::string IdPlayGames;  // its id at the games service
-  int Steps = 0;            // the number at the end of its key
+  std::string Key;  // such as "win_puzzle_25"
+  std::string IdPlayGames;
+  int Steps = 0;  // the number at the end of its key
 };
 using List = std::vector<Achievement>;
 

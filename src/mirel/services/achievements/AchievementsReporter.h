@@ -4,7 +4,7 @@
 
 namespace Mirel::Account {
 
-// Sends reports to one kind of game centre. They are sent one after the other, and a failed one isn't repeated.
+// Reports are sent one after the other, and a failed one isn't repeated.
 class AchievementsReporter : public BaseService {
 public:
   using BaseService::BaseService;

@@ -8,8 +8,7 @@ namespace Mirel::Account {
 
 class AchievementsReporter;
 
-// Reports the player's achievements to the device's game centre. The game doesn't wait for a report. It is dropped if
-// nobody is signed in there or the device has no game centre.
+// A report is dropped if nobody is signed in at the device's game centre, or if the device has none.
 class ExternalAchievementsService : public BaseService, public IBootable {
 public:
   explicit ExternalAchievementsService(const ServiceUtils& utils, std::shared_ptr<AchievementsReporter> reporter = {})

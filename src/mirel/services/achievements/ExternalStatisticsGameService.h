@@ -5,7 +5,7 @@
 
 namespace Mirel::Account {
 
-// Reports the player's progress to the device's game centre. Nothing in the game depends on whether that works.
+// Nothing in the game depends on whether these reports arrive.
 class ExternalStatisticsGameService : public BaseService {
 public:
   using BaseService::BaseService;

@@ -8,7 +8,7 @@
 
 namespace Mirel::Account {
 
-// When signing in to the device's game centre last failed. The game waits for a while before it tries again.
+// After a failed sign-in the game waits for a while before it tries again.
 struct PlayerLoginInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.GameCenter.PlayerLoginInfo";
 

@@ -14,12 +14,12 @@ namespace Mirel::Ads {
 struct GlobalPlayerAds;
 class SwitchRewardedShopFreeCoinsService;
 
-// The game's ads, as the server configures them. Each call gives a new placement service with the current rules.
+// Each call returns a new placement service with the server's current rules.
 class AdService : public BaseAdService, public IBootable {
 public:
   explicit AdService(const ServiceUtils&);
 
-  void Initialize();  // starts the ads without waiting for them
+  void Initialize();  // doesn't wait for the ads
   void ChangeSoundSettings(bool audioOn);
 
   std::shared_ptr<BannerService> GetBannerService(MirelBannerType);
@@ -28,8 +28,8 @@ public:
   std::shared_ptr<InterstitialService> GetPostPuzzlePlacementService(AdGameType);
 
   RewardedService GetDefaultPlacementService(DefaultRwdType);
-  RewardedService GetPowerUpPlacementService(Coins::CoinsSinkType);  // throws an exception if no ad pays for the sink
-  RewardedService GetAlternativeRewardedService(Coins::CoinsSinkType);  // null for such a sink
+  RewardedService GetPowerUpPlacementService(Coins::CoinsSinkType);     // throws if no ad pays for the sink
+  RewardedService GetAlternativeRewardedService(Coins::CoinsSinkType);  // null if no ad pays for the sink
   RewardedService GetPiggyBankPlacementService();
   RewardedService GetRecoverChamaPlacementService();
   std::shared_ptr<SwitchRewardedShopFreeCoinsService> GetRewardedShopFreeCoinsService();

@@ -6,8 +6,7 @@ namespace Mirel::Ads {
 
 struct GlobalPlayerAds;
 
-// The free coins of the coins page. The player can claim them a few times a day, with a pause between two claims. If
-// the server has switched the ad off, the player gets them without one.
+// If the server has switched the ad off, the player gets the free coins without one.
 class SwitchRewardedShopFreeCoinsService : public SwitchRewardedService {
 public:
   struct Claims {

@@ -8,7 +8,6 @@
 
 namespace Mirel::Ads {
 
-// How many daily puzzles of each game the player has completed. New players play without a banner.
 struct GameplayBannerDomain {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Ads.GameplayBannerDomain";
 

@@ -7,13 +7,12 @@
 
 namespace Mirel::Ads {
 
-// How many ads the player has seen, and when the player last claimed free coins.
 struct GlobalPlayerAds {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Ads.GlobalPlayerAds";
 
   void AdShown(AdType);
-  int GetFreeCoinsDailyCount() const;  // the number of claims today
-  void RefreshFreeCoinsTimeStamp();    // counts a claim
+  int GetFreeCoinsDailyCount() const;
+  void RefreshFreeCoinsTimeStamp();  // counts a claim
 
   Guid Id;
   int AdsAnywereCount = 0;

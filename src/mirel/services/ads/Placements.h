@@ -7,7 +7,6 @@
 #include "pelto/ads/PlacementServices.h"
 #include "wire/puzzle/PuzzleType.h"
 
-// The spots of the game where ads appear.
 namespace Mirel::Ads {
 
 using Pelto::BannerService, Pelto::InterstitialService, Pelto::SwitchRewardedService;
@@ -15,7 +14,6 @@ using RewardedService = std::shared_ptr<SwitchRewardedService>;
 
 enum class MirelBannerType { Puzzle = 1, Social, Badges, Shop, PuzzleComplete };
 
-// What the player gets for watching an ad.
 enum class DefaultRwdType {
   CalendarUnlock = 11,
   CoinDaily,

@@ -6,8 +6,7 @@
 
 namespace Mirel::Analytics {
 
-// Sends events to the game's server in batches, one request at a time. Events wait in memory. They are moved to the
-// disk when a request has failed or the game is paused. Events on the disk are sent first, also by a later run.
+// Sends events in batches. After a failed request or a pause they wait on the disk, also for a later run.
 class BackendAnalyticsSink : public BaseService, public IAnalyticsSink {
 public:
   explicit BackendAnalyticsSink(const ServiceUtils&, TimeSpan timeBetweenCalls = {0, 0, 10}, int batchSize = 100);

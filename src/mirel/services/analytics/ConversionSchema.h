@@ -17,8 +17,7 @@ struct ConversionData {
 };
 BOOST_DESCRIBE_STRUCT(ConversionData, (), (ConversionValue, MinEventRevenue, MaxEventrevenue, OptimizationEvent))
 
-// Reads a table with the columns conversion_value, min_event_revenue, max_event_revenue and optimization_event. Lines
-// end in CR LF, and semicolons separate the cells. If one cell is wrong, the whole table is refused.
+// Lines end in CR LF, and semicolons separate the cells. If one cell is wrong, the whole table is refused.
 std::expected<std::vector<ConversionData>, std::string> ReadConversionTable(std::string_view);
 
 struct ConversionDomain {

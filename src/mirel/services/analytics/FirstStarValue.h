@@ -4,8 +4,7 @@
 
 namespace Mirel::Analytics {
 
-// The revenue in dollars that is expected from a player who earns a first star. Nothing if there is no estimate for the
-// device and country.
+// The revenue in dollars that is expected from a player who earns a first star, if there is an estimate.
 std::optional<double> FirstStarValue(int deviceTypeId, std::string_view countryCode);
 
 }

@@ -35,7 +35,6 @@ enum class CollectableOrigin;
 
 namespace Mirel::Analytics {
 
-// How a puzzle ended.
 struct PuzzleOutcome {
   TimeSpan TimeSpent;
   std::string Language;
@@ -49,7 +48,7 @@ struct PuzzleOutcome {
 
 // Describes the crossword when the player switches between across and down.
 struct CrosswordBoard {
-  Guid CifraId;  // the id of the selected clue
+  Guid CifraId;
   int Width = 0, Height = 0;
   int Difficulty = 0;
   Guid GridId;
@@ -61,15 +60,13 @@ struct ReportedBadge {
   std::string InternalName;
 };
 
-// The account that the player has after signing in.
 struct ChosenAccount {
   bool ConflictHappened = false;
   ConflictAccountResult Choice{};
   Guid Id, ServerAccountId;
 };
 
-// Reports what players do. Each event has a function with the event's name. If an event can't be delivered, that is
-// logged and the caller doesn't notice. Each section below names the file with its functions.
+// Each event has a function with the event's name. Each section below names the file with its functions.
 class MirelAnalyticsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

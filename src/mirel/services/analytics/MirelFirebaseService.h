@@ -6,7 +6,7 @@
 
 namespace Mirel::Analytics {
 
-// Starts usage and crash reports. Crash reports also say who plays and which screen was open.
+// Crash reports also say who plays and which screen was open.
 class MirelFirebaseService : public BaseService, public IBootable, public IShutdownListener {
 public:
   using BaseService::BaseService;

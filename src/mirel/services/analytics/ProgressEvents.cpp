@@ -19,7 +19,6 @@ namespace {
 constexpr int GoalMilestones[] = {1, 2, 3, 5, 10, 15};
 constexpr int StarMilestones[] = {1, 3, 5, 10, 15};
 
-// Says whether the flame went out, grew, shrank or stayed the same.
 std::string_view StreakStage(FlameState starting, FlameState finishing) {
   if (finishing == FlameState::Unknown || finishing == FlameState::Apagada) return "apagou";
   if (finishing > starting) return "aumentou";

@@ -11,7 +11,6 @@ PuzzleStatus Known(PuzzleStatus status) {
   return status > PuzzleStatus::Unknown && status <= PuzzleStatus::Empty ? status : PuzzleStatus::Unknown;
 }
 
-// Finds the status of the puzzle in `games`. Null if the day lacks its game.
 PuzzleStatus* StatusOf(const BasePuzzle& puzzle, std::vector<DailyPuzzleStatus>& games) {
   if (!puzzle.IsDailyRegularOrHard()) throw std::logic_error("Only daily puzzles are in the calendar.");
 

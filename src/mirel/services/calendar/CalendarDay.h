@@ -12,7 +12,6 @@ namespace Mirel::Calendar {
 
 enum class DayCompletionStatus { Unknown, NotStarted, Started, Finished };
 
-// How far the player has come with the regular and the hard puzzle of one game on one day.
 struct DailyPuzzleStatus {
   bool HasHardMode() const { return HardModeStatus != PuzzleStatus::Unknown && HardModeStatus != PuzzleStatus::Empty; }
 
@@ -21,7 +20,6 @@ struct DailyPuzzleStatus {
   PuzzleStatus HardModeStatus{};
 };
 
-// The puzzles of one day, and the player's progress towards the day's goal and star.
 struct CalendarDay {
   int Day() const { return DateUtc.Day(); }
   DayCompletionStatus Status() const;
@@ -40,8 +38,8 @@ struct CalendarDay {
   DateTime DateUtc;                        // midnight
   std::vector<DailyPuzzleStatus> Puzzles;  // in the order in which the player sees them
   int FinishedPuzzles = 0;                 // the regular and the hard puzzle of a game count as two
-  int TargetPuzzles = 0;                   // how many puzzles the goal asks for
-  int TargetPuzzlesEstrela = 0;            // how many puzzles the star asks for
+  int TargetPuzzles = 0;                   // for the goal
+  int TargetPuzzlesEstrela = 0;            // for the star
 };
 
 // Leaves out games that `displayOrder` doesn't contain.

@@ -5,7 +5,6 @@
 
 namespace Mirel::Calendar {
 
-// How often the game has told the player that past days can still be played.
 struct CalendarIncentive {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.CalendarIncentive";
 

@@ -10,12 +10,10 @@ namespace Mirel::Calendar {
 struct CalendarMonth {
   int Month() const { return Date.Month(); }
   int Year() const { return Date.Year(); }
-  // Describe the month as a grid with a row for each week: the empty cells before the first day, and the number of
-  // rows.
+  // The month is a grid with a row for each week, and with empty cells before the first day.
   int LeadingCells(DayOfWeek weekStart) const;
   int AmountOfWeeks(DayOfWeek weekStart) const;
 
-  // Returns null if the month has no such day.
   const CalendarDay* GetDay(int number) const;
   const CalendarDay* Find(DateTime date) const;
   CalendarDay* Find(DateTime date);

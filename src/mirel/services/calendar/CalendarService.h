@@ -6,14 +6,13 @@
 
 namespace Mirel::Calendar {
 
-// The month that the calendar shows, the selected day, and what there is to play on each day.
 class CalendarService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
-  // The month that the server sent last. It has no days before the login.
+  // The month has no days before the login.
   const CalendarMonth& CurrentMonth() const { return currentMonth_; }
-  // Replaces the month with the one of today, and selects today.
+  // Also selects today.
   void SetCurrentMonth(const Wire::CalendarioModel&);
   // If the request fails, the current month stays, and the response contains that one.
   Task<ServiceResponse<CalendarMonth>> RequestCalendar(DateTime date);
@@ -26,7 +25,7 @@ public:
   void SetStatusToStarted(const BasePuzzle&);
   const CalendarDay* UpdateCompletedPuzzle(const BasePuzzle&);  // returns the changed day, or null
 
-  static bool IsPuzzleFromToday(const BasePuzzle&);  // true if it is one of today's daily puzzles
+  static bool IsPuzzleFromToday(const BasePuzzle&);
   bool ShouldShowStatistics(int gamesPlayed) const;
 
   DateTime SelectedDate = WallClock::Today();

@@ -22,9 +22,8 @@ struct OpenCharges {
 };
 BOOST_DESCRIBE_STRUCT(OpenCharges, (), (Id, Charges))
 
-// The charges that the server hasn't answered. It may have taken the coins all the same. So the next charge of the same
-// amount repeats the same request and costs nothing more. The charges are stored, because the game may be closed before
-// the player tries again.
+// The server may have taken the coins of a charge although it hasn't answered. So the next charge of the same amount
+// repeats the request and costs nothing more. The charges are stored for a later run.
 class Charges {
 public:
   explicit Charges(std::shared_ptr<Database> database) : database_(std::move(database)) {}

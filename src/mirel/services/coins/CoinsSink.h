@@ -10,7 +10,6 @@ struct CoinsSink {
   bool HasAlternativeAd = false;  // the player may watch a rewarded ad instead
 };
 
-// How the player wants to pay for something.
 enum class CostConfirmationResult { Close = 0, Coin = 1, Ads = 2, PlayTest = 4 };
 
 }

@@ -7,7 +7,6 @@
 
 namespace Mirel::Coins {
 
-// Knows what coins can be spent on, and what the player can get for watching an ad instead.
 class CoinsSinkService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
@@ -15,8 +14,8 @@ public:
   void SetupSinkDictionary();  // decides what can be had for an ad until the game ends
 
   const CoinsSink& GetCoinsSink(CoinsSinkType type) const { return sinks_.at(type); }
-  static Analytics::PowerUpAnalyticType GetPowerUpAnalyticsType(CoinsSinkType);  // an error if the sink is no power-up
-  bool CanShowRewarded(CoinsSinkType) const;                                     // true if the sink's ad is ready
+  static Analytics::PowerUpAnalyticType GetPowerUpAnalyticsType(CoinsSinkType);  // throws if the sink is no power-up
+  bool CanShowRewarded(CoinsSinkType) const;
 
 private:
   std::map<CoinsSinkType, CoinsSink> sinks_;

@@ -15,8 +15,8 @@ public:
   int Coins() const { return wallet_.ValorConsolidado; }
   const std::vector<Receivable>& Receivables() const { return wallet_.ValoresAReceber; }
 
-  void UpdateWallet(Wire::WalletModel);  // replaces the whole wallet
-  void UpdateCoins(int value);           // a negative value counts as 0
+  void UpdateWallet(Wire::WalletModel);
+  void UpdateCoins(int value);  // a negative value counts as 0
   void AddReceivables(std::span<const Receivable>);
   void AddReceivable(Receivable);  // ignores a receivable that the wallet already has
   void RemoveReceivable(const Guid& id);

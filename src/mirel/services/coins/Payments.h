@@ -6,9 +6,8 @@
 
 namespace Mirel::Coins {
 
-// Sends the calls that pay or charge coins. Each has a "requestId". If a call fails, the next call with the same fields
-// has the same id, so the server pays or charges only once, even if it was the answer that got lost. Each service that
-// makes such calls has a member of this type.
+// Each call has a "requestId". After a failure the next call with the same fields has the same id, so that the server
+// pays or charges only once.
 class Payments {
 public:
   template <class Record>

@@ -9,7 +9,7 @@ namespace Mirel::Coins {
 
 using PlayerPiggyBank = Wire::PlayerPiggyBankModel;
 
-// The coins that the player has earned by liking posts. The server counts them; this service has its latest answer.
+// The player fills the piggy bank by liking posts.
 class PiggyBankService : public BaseService {
 public:
   using BaseService::BaseService;
@@ -18,11 +18,10 @@ public:
   void SetPiggyBank(PlayerPiggyBank);
   bool IsFull() const { return bank_ && bank_->Coins >= bank_->Size; }
 
-  // Empties the piggy bank. Its coins then wait in the wallet to be collected.
+  // The coins then wait in the wallet to be collected.
   Task<ServiceResponse<Wire::PiggyBankClaimResultModel>> Claim();
 
-  // Makes a call that changes the piggy bank. Each call waits for the one before, so an older answer never replaces a
-  // newer one.
+  // Each call waits for the one before, so that an older answer never replaces a newer one.
   template <class Record>
   Task<ApiResponse<Record>> PostInTurn(UriCode, HttpData = {});
 

@@ -9,8 +9,7 @@ namespace Mirel::Coins {
 
 enum class SpendableCode { CantSpend, SpendFail, SpendOk };
 
-// The player's coins, and the amounts that the player has yet to collect. The server counts them, and this service has
-// a copy of the server's wallet.
+// The server counts the coins, and this service has a copy of the server's wallet.
 class WalletService : public BaseService {
 public:
   using BaseService::BaseService;
@@ -32,8 +31,7 @@ public:
   Task<ServiceResponse<>> RequestWallet();
   Task<ServiceResponse<>> CollectCoins(Receivable, bool useMultiplier);
   Task<ServiceResponse<>> GetFreeCoins(int amount);
-  // If there are too few coins, the server isn't asked, and the response is a success with CantSpend. If the server
-  // refuses, coins were spent on another device: the response is a failure, and the wallet is fetched again.
+  // With too few coins the response is a success with CantSpend. If the server refuses, the wallet is fetched again.
   Task<ServiceResponse<SpendableCode>> SpendCoins(int amount);
 
   // `collect`: the screen shows flying coins before its counter changes. `silent`: the change isn't animated.

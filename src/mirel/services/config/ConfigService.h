@@ -6,13 +6,13 @@
 
 namespace Mirel::Config {
 
-// The server's configuration of the game. It comes with each login and isn't stored on the device.
+// The configuration comes with each login and isn't stored on the device.
 class ConfigService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
   bool HasConfig() const { return config_.has_value(); }
-  const Wire::ConfigModel& Config() const { return config_.value(); }  // throws an exception before the login
+  const Wire::ConfigModel& Config() const { return config_.value(); }  // throws before the login
   void SetConfig(Wire::ConfigModel config) { config_ = std::move(config); }
   Task<ServiceResponse<>> RequestConfig();
 

@@ -5,7 +5,6 @@
 
 namespace Mirel::Config {
 
-// The settings for playing, which the player can switch on and off.
 struct LocalGameConfig {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Config.LocalGameConfig";
 

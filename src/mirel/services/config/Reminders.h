@@ -2,7 +2,6 @@
 #include "mirel/services/Mirel.h"
 #include "wire/config/NotificationConfig.h"
 
-// Functions that read the configuration of a reminder.
 namespace Mirel::Config {
 
 using NotificationConfigElement = Wire::NotificationConfigElementMirelConfig;

@@ -9,14 +9,12 @@ class ConsentManagerPlatform;
 
 namespace Mirel::Consent {
 
-// Shows the advertisers' consent form, at the start and from the settings. The form asks whether ads may be
-// personalised.
+// Asks whether ads may be personalised, at the start and from the settings.
 class ConsentManagerPlatformService : public BaseService, public IBootable {
 public:
   explicit ConsentManagerPlatformService(const ServiceUtils&);
 
-  // Returns a failure at most once in a run. If it fails again, the player can play without having agreed, and is asked
-  // at a later start.
+  // Fails at most once in a run. Then the player can play without having agreed, and is asked at a later start.
   Task<ServiceResponse<>> TryShowConsentForm();
   Task<ServiceResponse<>> ShowPrivacyOptionsForm();  // the new answer counts from the next ad on
 

@@ -6,14 +6,12 @@
 
 namespace Mirel::Consent {
 
-// The terms that the player has to accept before playing, and the addresses of their pages.
 class ConsentService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
   void LoadConsentCooldown();
-  // Returns a failure at most once in a run. If it fails again, the player can play without having accepted, and is
-  // asked at a later start.
+  // Fails at most once in a run. Then the player can play without having accepted, and is asked at a later start.
   Task<ServiceResponse<>> TryRequestConsent();
   Task<ServiceResponse<>> TryAcceptConsent();
 

@@ -7,14 +7,14 @@ namespace Mirel::Puzzle {
 
 namespace {
 
-// Removes the text up to the separator, and the separator too. Returns the removed text without it.
+// Returns the text up to the separator, and removes both from `text`.
 std::string_view TakeUntil(char separator, std::string_view& text) {
   auto taken = text.substr(0, text.find(separator));
   text.remove_prefix(std::min(taken.size() + 1, text.size()));
   return taken;
 }
 
-// Removes and returns the next line that isn't empty. Returns an empty text at the end.
+// Skips empty lines. Returns an empty text at the end.
 std::string_view TakeLine(std::string_view& text) {
   while (!text.empty()) {
     auto line = TakeUntil('\n', text);
@@ -37,7 +37,7 @@ int SizeOf(std::string_view word) {
   return isAscii ? int(word.size()) : Letters(word).Count();
 }
 
-// Reserves the final size of each list. Growing lists would need twice the memory.
+// Growing lists would need twice the memory.
 void ReserveFor(std::string_view lines, WordDictionary& dictionary) {
   std::map<int, std::size_t> counts;
   for (auto line = TakeLine(lines); !line.empty(); line = TakeLine(lines)) {

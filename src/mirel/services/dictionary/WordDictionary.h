@@ -17,12 +17,10 @@ struct WordDictionaryWord {
 };
 BOOST_DESCRIBE_STRUCT(WordDictionaryWord, (), (Word, NormalizedWord))
 
-// The words that games accept in a language.
 struct WordDictionary {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.WordDictionary";
 
-  // Reads a header "#;language;version" and then a line "shown;normalized" for each word. A text without words is an
-  // error.
+  // Reads a header "#;language;version", and then a line "shown;normalized" for each word.
   static std::expected<WordDictionary, std::string> Parse(std::string_view text);
   static std::optional<int> VersionOf(std::string_view text);  // reads the header only
 

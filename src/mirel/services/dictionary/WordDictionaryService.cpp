@@ -28,8 +28,7 @@ Parsed ParseAndStore(const Files& files, const std::string& path, const std::str
   return dictionary;
 }
 
-// Returns the stored dictionary if it is newer than the shipped one and not damaged. Otherwise the shipped one replaces
-// it.
+// Returns the stored dictionary if it is newer and not damaged. Otherwise the shipped one replaces it.
 Parsed NewestLocal(const Files& files, const std::string& path, const std::string& shipped) {
   auto stored = files.ReadText(path);
   if (stored == shipped) return WordDictionary::Parse(shipped);

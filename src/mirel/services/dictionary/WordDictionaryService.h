@@ -5,8 +5,7 @@
 
 namespace Mirel::Puzzle {
 
-// The words that games accept in the player's language. The dictionary ships with the game, and the server may have a
-// newer one.
+// The dictionary ships with the game, and the server may have a newer one.
 class WordDictionaryService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
@@ -21,7 +20,7 @@ private:
   Task<> DownloadUpdatedDictionary(std::string language, std::string url);
 
   std::shared_ptr<const Puzzle::WordDictionary> wordDictionary_;
-  std::string language_;  // the language of the loaded dictionary
+  std::string language_;
 };
 
 }

@@ -8,7 +8,7 @@
 
 namespace Mirel::Tutorial {
 
-// Remembers what the player has already been shown. The server stores the flags, so they also count on another device.
+// The server stores the flags, so they also count on another device.
 class CompletedFlags : public BaseService {
 public:
   using BaseService::BaseService;

@@ -9,7 +9,6 @@ using Wire::FlameState;  // a stronger flame is the greater value
 inline constexpr int MaxFlameLevel = 3;
 int LevelOf(FlameState);  // the number that the player sees; 0 if the flame is out
 
-// The flame, as screens show it.
 struct FlameData {
   bool IsAcesa() const { return LevelOf(CurrentState) > 0; }  // the flame burns
   float ShareOfBestStreak() const { return BestStreak > 0 ? float(Streak) / float(BestStreak) : 0; }
@@ -18,7 +17,6 @@ struct FlameData {
   int Streak = 0, BestStreak = 0;  // days in a row
 };
 
-// The flame with its latest change, from StartingState to CurrentState.
 struct FlameAnimationData : FlameData {
   bool ChangedStates() const { return CurrentState != StartingState; }
   // The flame stayed strong.

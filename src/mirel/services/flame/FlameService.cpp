@@ -71,8 +71,7 @@ bool FlameService::HasFlame() const { return playerFlame_ && FlameConfig().Enabl
 
 PlayerFlameData FlameService::Latest() const { return HasFlame() ? *playerFlame_->LatestFlameData : PlayerFlameData(); }
 
-// The server keeps the streak, and this document only what the player has seen. If it can't be read, today's change is
-// shown once more.
+// The document says only what the player has seen. If it can't be read, today's change is shown once more.
 std::shared_ptr<PlayerFlameDomain> FlameService::Load() const {
   try {
     if (auto stored = First<PlayerFlameDomain>(Documents())) return stored;

@@ -4,8 +4,7 @@
 
 namespace Mirel::Flame {
 
-// The flame burns as long as the player plays every day. There is no flame before the login, and none if the
-// configuration has switched it off.
+// There is no flame before the login, and none if the configuration has switched it off.
 class FlameService : public BaseService {
 public:
   using BaseService::BaseService;
@@ -20,9 +19,7 @@ public:
   void SetAnimated();
 
   bool ShouldShowFlameRecoverModal() const { return Latest().Recuperavel; }
-  // The lost streak that the player can buy back.
   int SequenciaRecuperavel() const { return Latest().SequenciaRecuperavel; }
-  // For how many days the flame has been out.
   int QuantidadeDiasApagada() const { return Latest().QuantidadeDiasApagada; }
   Task<ServiceResponse<>> FlameRecover(int coinsPaid);
   Task<ServiceResponse<>> FlameCancelRecover();

@@ -12,7 +12,6 @@ struct ChamaConfigModel;
 
 namespace Mirel::Flame {
 
-// The state of the flame on one day, as the server sent it.
 struct PlayerFlameData {
   FlameState PreviousState{}, CurrentState{};
   int Streak = 0, BestStreak = 0;  // days in a row
@@ -36,8 +35,7 @@ enum class FlameAnimationState {
   FinishedAllAnimations,
 };
 
-// Decides when the player sees a change of the flame. A weaker flame is shown at the first visit of a day. A stronger
-// one, or one that stayed at its strongest, is shown after the first puzzle of a day.
+// A weaker flame is shown at the first visit of a day, and a stronger one after the first puzzle of a day.
 struct PlayerFlameDomain {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Flame.PlayerFlameDomain";
 

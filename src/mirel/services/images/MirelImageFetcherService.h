@@ -4,7 +4,6 @@
 
 namespace Mirel {
 
-// Fetches the pictures that the server names: avatars, badges and those of the news.
 class MirelImageFetcherService : public BaseService {
 public:
   using BaseService::BaseService;

@@ -2,10 +2,9 @@
 #include "mirel/services/Mirel.h"
 #include "wire/Progress.h"
 
-// Helpers that read the server's records of levels, experience and rewards. Only the server computes levels.
+// Only the server computes levels. These functions read its records.
 namespace Mirel::Levels {
 
-// How the experience bar moves from one level record to the next.
 struct PlayerLevelUpAnimationData {
   static PlayerLevelUpAnimationData Between(const Wire::PlayerLevelModel& previous,
                                             const Wire::PlayerLevelModel& current, int bonusXp);

@@ -6,7 +6,7 @@
 
 namespace Mirel::Levels {
 
-// The player's total experience on a day. The next report subtracts it, to say what that day has brought.
+// The next report subtracts this experience, to say what the day has brought.
 struct LatestDailyExpGained {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.LatestDailyExpGained";
 

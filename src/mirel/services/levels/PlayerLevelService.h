@@ -9,7 +9,6 @@ struct BasePuzzle;
 
 namespace Mirel::Levels {
 
-// The player's level, and the one before the last gain of experience. Screens animate the change between the two.
 class PlayerLevelService : public BaseService {
 public:
   using BaseService::BaseService;

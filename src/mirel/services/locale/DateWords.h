@@ -4,7 +4,6 @@
 
 namespace Mirel {
 
-// A date as the player writes it.
 std::string DateWords(DateTime);    // "December 16, 2026", "16. Dezember 2026", "16 de dezembro de 2026"
 std::string DayAndMonth(DateTime);  // "December 16", "16. Dezember", "16 de dezembro"
 

@@ -22,7 +22,6 @@ std::vector<Language> ShippedLanguages() {
   return languages;
 }
 
-// Returns the item with this code, or the default one if there is none.
 template <class T>
 const T* Choose(const std::vector<T>& among, const std::string& code) {
   auto found = std::ranges::find(among, code, &T::Code);
@@ -66,7 +65,7 @@ Task<ServiceResponse<std::vector<Language>>> LocaleService::GetLanguages() const
   auto answer = co_await Api().Post<Wire::LanguagesList>(Lists.LanguageList, {}, WithToken::No);
   if (answer.Fail()) co_return Failure(answer);
 
-  std::vector<Language> languages;  // the languages that both the game and the server have
+  std::vector<Language> languages;  // both the game and the server have them
   for (auto code : LocalLanguages) {
     auto found = std::ranges::find(answer.Record->Languages, code, &Wire::Language::Code);
     if (found == answer.Record->Languages.end()) continue;

@@ -6,8 +6,7 @@
 
 namespace Mirel::Locale {
 
-// Finds the player's language and country: first from the device alone, so that there are texts, then with the lists of
-// the server. The player can choose others; in another language the game starts again.
+// Language and country come first from the device alone, so that there are texts, and then from the server.
 class LocaleService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

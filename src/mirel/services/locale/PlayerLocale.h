@@ -5,7 +5,7 @@
 
 namespace Mirel::Locale {
 
-// The languages of the game. A player who speaks none of them gets the first.
+// A player who speaks none of these languages gets the first.
 inline constexpr std::string_view LocalLanguages[] = {"en", "pt", "de", "es", "it", "fr", "nl", "ru", "tr"};
 
 struct Language {
@@ -22,7 +22,6 @@ struct Country {
 };
 BOOST_DESCRIBE_STRUCT(Country, (), (Code, Name, Default))
 
-// The player's language and country.
 struct PlayerLocale {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.Locale";
 

@@ -6,7 +6,6 @@
 
 namespace Mirel::Locale {
 
-// The texts of the game, in the player's language.
 class TextService : public BaseService, public IBootable, public Pelto::TextService {
 public:
   explicit TextService(const ServiceUtils&);

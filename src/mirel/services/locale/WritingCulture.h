@@ -4,8 +4,7 @@
 
 namespace Mirel {
 
-// The language and country whose rules for dates and numbers the game follows. It is the invariant culture until they
-// are known.
+// The language and country whose rules the game follows. It is the invariant culture until they are known.
 const Culture& WritingCulture();
 void SetWritingCulture(const Culture&);
 

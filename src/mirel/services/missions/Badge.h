@@ -9,10 +9,9 @@ struct ReportedBadge;
 
 namespace Mirel::Missions {
 
-// A badge that the player has won or can still win.
 struct Badge {
   static Badge From(const Wire::PlayerBadgeModel&);  // the record doesn't say for what the badge was given
-  // Returns the badge that the mission gives, with the mission's description. Nothing if the mission gives none.
+  // Returns nothing if the mission gives no badge.
   static std::optional<Badge> Of(const Wire::PlayerFixedMissionModel&);
   static std::optional<Badge> Of(const Wire::PlayerMissionModel&);
 

@@ -5,7 +5,7 @@
 
 namespace Mirel::Missions {
 
-// The badges that the player has won: first those from the server's list, then those won since.
+// The badges from the server's list come first, then those that were won since.
 class BadgesService : public BaseService {
 public:
   using BaseService::BaseService;

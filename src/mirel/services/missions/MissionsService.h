@@ -11,7 +11,7 @@
 
 namespace Mirel::Missions {
 
-// What the player got by claiming a mission's reward. Its coins wait in the wallet.
+// The reward's coins wait in the wallet.
 struct ClaimResult {
   Wire::XpComputeResultModel XpComputeResult;
   std::vector<Badge> Badges;
@@ -31,16 +31,14 @@ public:
 
   Task<ServiceResponse<>> RequestFixedMissions();  // calls that overlap share one request
   bool RequestedFixedMissionsOnce() const { return requestedFixedMissionsOnce_; }  // a request has succeeded
-  // Called after an action that may have changed a mission if the server's answer doesn't tell. The missions tab then
-  // requests the missions again.
+  // Called after an action that may have changed a mission. The missions tab then requests them again.
   void MarkOutOfDate() { requestedFixedMissionsOnce_ = false; }
 
   Task<ServiceResponse<ClaimResult>> ClaimFixedMission(FixedMission);
   Task<ServiceResponse<ClaimResult>> ClaimAllFixedMissions();
   void OnSharePuzzle();
 
-  // Every answer that brings experience goes through this function. It updates the wallet, the level, the badges and
-  // the missions.
+  // Every answer that brings experience goes through this function.
   void UpdateMissionsState(const Wire::XpComputeResultModel&, const std::optional<Wire::WalletModel>&,
                            const std::vector<FixedMission>& updatedFixedMissions, const std::vector<Badge>& = {});
 

@@ -13,9 +13,9 @@ bool IsOngoing(const SeasonalMission&);
 bool IsSpecial(const SeasonalMission&);     // also true for a mission that a promo code has started
 TimeSpan Duration(const SeasonalMission&);  // the time that is left; negative after the mission's end
 
-// Return the type in analytics, such as "achievement_hidden" or "mission_special".
+// Returns a type such as "achievement_hidden" or "mission_special".
 std::string_view GetAnalyticsType(const FixedMission&);
-std::string_view GetAnalyticsType(const SeasonalMission&);  // throws an exception for an unknown type
+std::string_view GetAnalyticsType(const SeasonalMission&);  // throws for an unknown type
 
 // Returns a number from 0 to 1.
 float Progress(int amount, int target);

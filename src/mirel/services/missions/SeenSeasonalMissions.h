@@ -7,7 +7,6 @@
 
 namespace Mirel::Missions {
 
-// The seasonal missions that the player has already seen announced.
 struct SeenSeasonalMissions {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Missions.Seasonal.SeenSeasonalMissions";
 

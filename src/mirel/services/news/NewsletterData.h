@@ -10,7 +10,6 @@ struct NewsMessageListModel;
 
 namespace Mirel::News {
 
-// The day up to which the player has read the news.
 struct NewsletterData {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Newsletter.NewsletterData";
 

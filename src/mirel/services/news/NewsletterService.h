@@ -9,7 +9,7 @@ namespace Mirel::News {
 using Newsletter = Wire::NewsMessageListModel;
 using NewsItem = Wire::NewsMessageModel;
 
-// The news of the game, which are fetched once in a run, and whether the player has read them.
+// The news are fetched once in a run.
 class NewsletterService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

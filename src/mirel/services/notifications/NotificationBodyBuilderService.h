@@ -4,7 +4,6 @@
 
 namespace Mirel::Notifications {
 
-// Replaces the placeholders in a reminder with facts about the player.
 class NotificationBodyBuilderService : public BaseService {
 public:
   using BaseService::BaseService;

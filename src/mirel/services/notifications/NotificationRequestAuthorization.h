@@ -5,7 +5,6 @@
 
 namespace Mirel::Notifications {
 
-// Whether the player was asked to allow reminders.
 struct NotificationRequestAuthorization {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.NotificationRequestAuthorization";
 

@@ -133,8 +133,7 @@ void NotificationService::UpdateNotificationRequestAuthorization() {
   SaveLater(Utils.Database, request);
 }
 
-// If a reminder about the flame and one about unlimited puzzles fall on the same day, only the one about the flame is
-// kept.
+// A reminder about the flame replaces one about unlimited puzzles on the same day.
 void NotificationService::OnPuzzleComplete(const BasePuzzle& puzzle) {
   if (!GetService<Puzzle::GameStatisticsService>().CurrentStatistics.HasWins()) return;
   auto& all = Reminders();

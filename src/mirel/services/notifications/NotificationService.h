@@ -19,7 +19,6 @@ namespace Mirel::Notifications {
 struct NotificationBuilder;
 struct NotificationRequestAuthorization;
 
-// Reminds the player to play. The configuration has the texts and the times of day.
 class NotificationService : public BaseService, public IBootable, public IShutdownListener {
 public:
   using BaseService::BaseService;
@@ -33,7 +32,7 @@ public:
   bool RemindersOn() const;
   void SetRemindersOn(bool);  // reminders that are switched off are still scheduled, but not shown
 
-  // The game explains in a dialog why the system asks for permission. These functions say when that dialog is shown.
+  // These functions say when the game explains in a dialog why the system asks for permission.
   bool CanShowRequest() const;   // the system hasn't asked yet
   bool CanShowTutorial() const;  // the player has refused, and hasn't seen the explanation
   std::shared_ptr<NotificationRequestAuthorization> GetNotificationRequestAuthorization() const;
@@ -41,8 +40,7 @@ public:
 
   void OnPuzzleComplete(const BasePuzzle&);
   void TryScheduleFullPiggyBank();
-  // Schedules the reminder for its next time of day, or up to 15 minutes before. If that is sooner than `minimumDelay`,
-  // the delay is added.
+  // The reminder comes up to 15 minutes before its time of day. If that is too soon, `minimumDelay` is added.
   void SchedulePushPersonalizado(const Reminder&, TimeSpan minimumDelay = {});
   void ScheduleNotification(NotificationBuilder);
 

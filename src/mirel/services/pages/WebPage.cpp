@@ -22,13 +22,11 @@ std::string Resolve(const std::string& base, const std::string& link) {
   return resolved;
 }
 
-// Walks through the HTML tree and collects blocks of text. A block is added with its first letter, so that none is
-// empty.
+// A block is added with its first letter, so that none is empty.
 class Reader {
 public:
   explicit Reader(std::string address) : address_(std::move(address)) {}
 
-  // What the elements around a text say about it.
   struct Context {
     WebPage::Kind Kind = Kind::Paragraph;
     int Depth = 0;

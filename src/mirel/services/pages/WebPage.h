@@ -5,7 +5,6 @@
 
 namespace Mirel::Pages {
 
-// The text of an HTML page, in the order in which it is read.
 struct WebPage {
   enum class Kind { Title, Heading, Paragraph, ListItem };
 
@@ -17,7 +16,7 @@ struct WebPage {
   struct Block {
     WebPage::Kind Kind = Kind::Paragraph;
     int Depth = 0;       // how many lists contain the block
-    std::string Marker;  // what stands before a list item: "•" or "3."
+    std::string Marker;  // such as "•" or "3."
     std::vector<Span> Spans;
   };
 

@@ -11,7 +11,6 @@ using Wire::PrizeType;
 int CoinAmount(const Prize&);
 int ExpAmount(const Prize&);
 
-// The prizes that the player can claim, as the server last listed them.
 class PrizeService : public BaseService {
 public:
   using BaseService::BaseService;

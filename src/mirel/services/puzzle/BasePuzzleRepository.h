@@ -4,7 +4,7 @@
 
 namespace Mirel::Puzzle {
 
-// The stored puzzles of one game in one language. An empty language code stands for all languages.
+// An empty language code stands for all languages.
 template <std::derived_from<BasePuzzle> T>
 class BasePuzzleRepository {
 public:

@@ -8,20 +8,18 @@
 
 namespace Mirel {
 
-// The result of one puzzle, as the server has counted it. Each game derives a result with its play and its statistics.
 struct BasePuzzleResult {
   virtual ~BasePuzzleResult() = default;
 
   std::shared_ptr<Mirel::BasePuzzle> BasePuzzle;
   bool Vitoria = false;
   TimeSpan Elapsed;
-  std::shared_ptr<IGameStatistic> Statistics;  // the statistics of the game, this play included
+  std::shared_ptr<IGameStatistic> Statistics;  // this play is included
   int TotalGamesPlayed = 0;
   int TotalDaysCompleted = 0;
   int TotalDailyGoalCompleted = 0;
 };
 
-// The result of a game, with the play that the server sent.
 template <class TPuzzle, class TPlay, class TStatistics>
 struct PuzzleResult : BasePuzzleResult {
   PuzzleResult() { Statistics = std::make_shared<TStatistics>(); }
@@ -32,7 +30,6 @@ struct PuzzleResult : BasePuzzleResult {
   TPlay Play;
 };
 
-// Everything that changed when the puzzle was completed.
 struct PuzzleCompleteResult {
   std::shared_ptr<BasePuzzleResult> PlayResult;
   Wire::WalletModel Carteira;

@@ -11,11 +11,11 @@
 
 namespace Mirel::Puzzle {
 
-// Fetches, stores and completes the puzzles of one game. The game says only how its own data are converted.
+// Fetches, stores and completes the puzzles of one game.
 //
-//   TPuzzle    the puzzle in play. It is a value: a copy shares nothing with it.
-//   TRecord    the server's record of a finished play, which names the game's models
-//   TRequest   the body of a completion, where it has more members than the record's play
+// TPuzzle    the puzzle in play; a copy shares nothing with it
+// TRecord    the server's record of a finished play
+// TRequest   the body of a completion, if it has more members than the record's play
 template <std::derived_from<BasePuzzle> TPuzzle, class TRecord, class TRequest = decltype(TRecord::Play)>
 class BasePuzzleService : public PuzzleService {
 public:
@@ -36,9 +36,8 @@ protected:
   BasePuzzleService(const ServiceUtils& utils, PuzzleType type, const Wire::PuzzleEndpoints& endpoints)
       : PuzzleService(utils, type, endpoints), onGoing_(utils.Database) {}
 
-  // Fills in the game's own data. The data that all puzzles have are already there.
+  // The data that all puzzles have are already there.
   virtual void ToDomain(const Model&, TPuzzle&) const = 0;
-  // Prepares a new or stored puzzle for play.
   virtual void InitializePuzzleDomain(TPuzzle&) {}
   // If this returns false, the puzzle starts anew each time it is opened.
   virtual bool ShouldSave(const TPuzzle&) { return true; }

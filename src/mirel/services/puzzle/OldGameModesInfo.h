@@ -8,7 +8,7 @@
 
 namespace Mirel::Puzzle {
 
-// The games that the player already knows. All others are marked as new.
+// All other games are marked as new.
 struct OldGameModesInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.FavoriteGames.OldGameModesInfo";
 

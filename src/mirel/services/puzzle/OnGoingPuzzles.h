@@ -5,8 +5,7 @@
 
 namespace Mirel::Puzzle {
 
-// The puzzles of one game that were opened on this device and aren't completed. An empty language code stands for all
-// languages.
+// Only puzzles that were opened on this device are here. An empty language code stands for all languages.
 template <std::derived_from<BasePuzzle> T>
 class OnGoingPuzzles {
 public:
@@ -16,8 +15,7 @@ public:
   explicit OnGoingPuzzles(std::shared_ptr<Database> database) : database_(std::move(database)) {}
 
   Task<> Load();  // reads the stored puzzles on another thread; the other functions wait for them
-  // Returns the stored copy of the puzzle. If there is none, returns `fresh`, which replaces another puzzle of the same
-  // day and mode.
+  // If there is no stored copy, returns `fresh`, which replaces another puzzle of the same day and mode.
   Task<std::shared_ptr<T>> Open(std::shared_ptr<T> fresh, std::string language, bool save = true);
   void Save(const T&);
   void Remove(Guid id);

@@ -6,7 +6,6 @@
 
 namespace Mirel::Puzzle {
 
-// What the player did with the invitation to try a game that isn't released yet.
 struct PlayTestOffer {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.PlayTest.PlayTestOffer";
 

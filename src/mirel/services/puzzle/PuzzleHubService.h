@@ -20,8 +20,7 @@ public:
   Task<PuzzleResponse> GetDailyPuzzle(DateTimeOffset, PuzzleType, PuzzleDifficulty) const;
   Task<ResultResponse> GetDailyResult(DateTimeOffset, PuzzleType, PuzzleDifficulty) const;
   Task<ServiceResponse<Wire::DailyPuzzleStatisticsModel>> GetDailyPuzzleStatistics(const BasePuzzle&) const;
-  // The calendar has the player's progress in all languages together. This function returns Started if there is a
-  // puzzle to continue in the present language, even if the day's puzzle was completed in another one.
+  // Returns Started if a puzzle can be continued in the present language, even if it was completed in another one.
   Calendar::DailyPuzzleStatus StatusHere(DateTime date, Calendar::DailyPuzzleStatus) const;
   Task<PuzzleResponse> GetUnlimitedPuzzle(PuzzleType type) const { return ServiceOf(type).GetUnlimited(); }
   Task<PuzzleResponse> GetPlayTestPuzzle(PuzzleType type) const { return ServiceOf(type).GetPlayTest(); }

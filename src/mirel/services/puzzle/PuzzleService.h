@@ -22,7 +22,7 @@ using PuzzleResponse = ServiceResponse<std::shared_ptr<BasePuzzle>>;
 using ResultResponse = ServiceResponse<std::shared_ptr<BasePuzzleResult>>;
 using CompleteResponse = ServiceResponse<std::shared_ptr<PuzzleCompleteResult>>;
 
-// The service of one game, for code outside that game. The services of the games derive from BasePuzzleService.
+// The services of the games derive from BasePuzzleService.
 class PuzzleService : public BaseService, public IBootable {
 public:
   const PuzzleType Type;
@@ -49,14 +49,12 @@ protected:
 
   virtual bool UsesWordDictionary() const { return false; }
 
-  // These functions don't depend on the types of the game.
   std::string LanguageOfProgress(PuzzlePlayMode) const;
   static HttpData DayRequest(DateTime date, PuzzleDifficulty);
   Task<ServiceResponse<>> LoadDictionaryIfUsed();
   bool WasSentAtLogin(const BasePuzzle&) const;
   void SetStatusToStarted(const BasePuzzle&);
-  // Stores the result and returns the request for the completion. If the server doesn't answer, the next login sends
-  // the result. A player who has given up may go on playing in that case.
+  // If the server doesn't answer, the next login sends the result. A player who gave up may then go on playing.
   HttpData KeepResult(const BasePuzzle&, HttpValue result) const;
   void HandOver(const BasePuzzle&, const PuzzleCompleteResult&);
 

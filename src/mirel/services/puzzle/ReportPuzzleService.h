@@ -10,7 +10,6 @@ using Analytics::GameModeCategory;
 
 GameModeCategory CategoryOf(PuzzlePlayMode);
 
-// Sends the player's complaints about a puzzle.
 class ReportPuzzleService : public BaseService {
 public:
   using BaseService::BaseService;

@@ -9,7 +9,6 @@
 
 namespace Mirel::Puzzle {
 
-// The result of a puzzle that the server hasn't confirmed yet.
 struct UnsentResult {
   HttpData Request() const { return {{"result", Result}, {"difficulty", Difficulty}}; }
 
@@ -29,8 +28,7 @@ struct UnsentResults {
 };
 BOOST_DESCRIBE_STRUCT(UnsentResults, (), (Id, Results))
 
-// Stores each result until the server has confirmed it. If the game is closed right after the last move, or the server
-// can't be reached, the next login sends the result. It counts for the day on which the puzzle ended.
+// Stores each result until the server has confirmed it. The next login sends the results that are left.
 class UnsentResultsService : public BaseService {
 public:
   using BaseService::BaseService;

@@ -9,8 +9,7 @@ struct GlobalConfigRateUsModel;
 
 namespace Mirel::Review {
 
-// Whether the player was asked to rate the game. Nothing here changes while the configuration has the question switched
-// off.
+// Nothing here changes while the configuration has the question switched off.
 struct ReviewInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.ReviewInfo";
 

@@ -17,8 +17,7 @@ struct NotificationBuilder {
   static constexpr std::string_view StoreName = "Tav.Pelto.Plugins.Notification.Domain.NotificationBuilder";
 
   bool IsValid() const;
-  // Returns one notification for each occurrence, or none if the reminder isn't enabled. Building it again gives the
-  // same ids.
+  // Returns one notification for each occurrence. Building it again gives the same ids.
   std::vector<Notification> Build() const;
   DateTime FireDate(int occurrence) const;  // in UTC, counted from now
 

@@ -10,8 +10,7 @@ namespace Mirel::Notifications {
 
 namespace {
 
-// The stored builders are read once in a run. Changes are written on another thread, in the order in which they were
-// made.
+// The stored builders are read once in a run. Changes are written on another thread, in their order.
 struct Builders {
   std::optional<std::vector<std::shared_ptr<NotificationBuilder>>> All;
   std::shared_ptr<InOrder> Writes = std::make_shared<InOrder>();

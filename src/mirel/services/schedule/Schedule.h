@@ -4,7 +4,7 @@
 
 namespace Mirel::Notifications {
 
-// The notifications that the device was asked to show. Their builders are stored, so that a later run can cancel them.
+// The builders are stored, so that a later run can cancel the notifications.
 class Schedule {
 public:
   using Test = std::function<bool(const NotificationBuilder&)>;

@@ -16,11 +16,9 @@ public:
   // Signs the player out and deletes the player's data on this device. If a file can't be deleted, some data are left.
   std::expected<void, StoreError> ForgetPlayer();
   std::string DocumentsFolder() const { return Documents().RootPath.string(); }
-  // Like ForgetPlayer, but throws an exception if a file can't be deleted. With `reset` the game then starts again,
-  // with a new player.
+  // Throws if a file can't be deleted. With `reset` the game then starts again, with a new player.
   void ClearAllData(bool reset);
-  // Starts the game again with the account that a sign-in has found, and signs out of all other networks. If the
-  // account can't be stored, the present player stays.
+  // Starts the game again with this account. If it can't be stored, the present player stays.
   [[nodiscard]] std::expected<void, StoreError> SwitchAccount(const Account::SocialLoginResponse&);
 
 private:

@@ -3,7 +3,6 @@
 
 namespace Mirel {
 
-// Gets the facts from the services that know them.
 class CurrentPlayerFacts : public PlayerFacts {
 public:
   using PlayerFacts::PlayerFacts;

@@ -6,8 +6,6 @@
 
 namespace Mirel {
 
-// Reports to analytics when a session begins, which is at the end of the boot, and when the player leaves the game or
-// returns to it.
 class SessionService : public BaseService, public IBootable, public IPauseListener {
 public:
   using BaseService::BaseService;

@@ -8,8 +8,7 @@
 
 namespace Mirel::Settings {
 
-// Shows the game in light or dark colours, with high or normal contrast. The server's configuration may forbid some of
-// these.
+// The server's configuration may forbid some of the colours.
 class ColorModeService : public BaseService, public IBootable {
 public:
   using Painter = std::function<void(ColorModes)>;

@@ -5,7 +5,6 @@
 
 namespace Mirel::Settings {
 
-// The player's settings on this device.
 struct PlayerSettings {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Settings";
 

@@ -26,7 +26,6 @@ void SettingsService::LoadSettings() {
   SetupColors();
 }
 
-// Until the player chooses, the game follows the device's light or dark mode.
 void SettingsService::SetupColors() {
   auto& colors = GetService<ColorModeService>();
   if (colors.Enabled() && !stored_->ColorManuallyChanged) {

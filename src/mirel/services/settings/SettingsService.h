@@ -5,7 +5,6 @@
 
 namespace Mirel::Settings {
 
-// Changes the player's settings for sound and colours, and applies them.
 class SettingsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
@@ -17,7 +16,6 @@ public:
   bool HighContrastOn() const { return stored_ && stored_->HighContrastOn; }
   bool PuzzleBannerOff() const { return true; }  // the same for every player, whatever is stored
 
-  // `on` is the new position of the switch.
   void ToggleAudio(bool on);
   void TogglePuzzleBanner(bool on);
   void ChangeDarkMode(bool on);

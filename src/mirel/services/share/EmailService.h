@@ -5,7 +5,6 @@
 
 namespace Mirel::Share {
 
-// Opens an e-mail to support, with the facts that support needs.
 class EmailService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

@@ -10,8 +10,7 @@
 
 namespace Mirel::Share {
 
-// Shares a message and a link to the game. `onShared` is called once the text was handed over. It isn't called if the
-// link couldn't be made, or if an earlier share is still waiting for its link.
+// `onShared` is called when the text was handed over, but not if the link fails or an earlier share still waits.
 class ShareService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
@@ -25,7 +24,7 @@ public:
   // Writes the lines to a file and shares its path. Does nothing in production.
   Task<> DebugShareLogFile(std::string subject, std::vector<std::string> lines);
 
-  Signal<> OnCopied;  // the shared text was copied to the clipboard
+  Signal<> OnCopied;
 
 private:
   struct Achievement {

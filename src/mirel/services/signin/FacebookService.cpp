@@ -36,7 +36,6 @@ FacebookProfile ProfileOf(const Json& person) {
           .PictureUrl = person.value(Json::json_pointer("/picture/data/url"), "")};
 }
 
-// Throws an exception if the text isn't an answer with a user.
 FacebookUser UserOf(const std::string& answer) {
   auto person = NodraConverter::Parse(answer).value();
   FacebookUser user{ProfileOf(person)};

@@ -32,7 +32,7 @@ struct FacebookLoginResponse {
   std::optional<FacebookUser> User;  // set if the login succeeded
 };
 
-// Signs in to the social network, and reads the player's profile there. The callers limit how long that may take.
+// The callers limit how long a sign-in may take.
 class FacebookService : public BaseService {
 public:
   using BaseService::BaseService;

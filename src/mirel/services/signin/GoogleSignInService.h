@@ -18,7 +18,7 @@ public:
   GoogleSignInService(const ServiceUtils& utils, std::shared_ptr<const GoogleSignInOAuthConfig> config)
       : BaseService(utils), Config(std::move(config)) {}
 
-  Task<GoogleSignInResponse> GetSignInToken();  // throws an exception if another request is still waiting
+  Task<GoogleSignInResponse> GetSignInToken();  // throws if another request is still waiting
 
   const std::shared_ptr<const GoogleSignInOAuthConfig> Config;  // identifies the game at the network
 

@@ -12,8 +12,7 @@ constexpr double SignInPatienceSeconds = 12;
 // Calls `giveUp` after `seconds`. The time starts again when the player has closed a sign-in form.
 Task<> RunOutOfPatience(double seconds, std::function<void()> giveUp);
 
-// Returns the answer of a sign-in network, or nothing if the call fails or takes too long. It stops a call that takes
-// too long.
+// Returns nothing if the call fails or takes too long. A call that takes too long is stopped.
 template <class T>
 Task<std::optional<T>> InTime(Task<T> call, double seconds = SignInPatienceSeconds) {
   auto deadline = RunOutOfPatience(seconds, [call] mutable { call.Stop(); });

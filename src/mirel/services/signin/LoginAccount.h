@@ -9,7 +9,6 @@ struct Player;
 
 using LinkedNetworkConnections = Wire::LinkedNetworksModel;
 
-// The account that the player has after signing in.
 struct LoginAccount {
   static LoginAccount From(const Wire::PlayerOnConflictModel&);
   Player GetPlayerFromAccountSummary() const;
@@ -20,7 +19,6 @@ struct LoginAccount {
   std::string NameOfReplaced;  // the name that opens the replaced account again, or empty if there is none
 };
 
-// How an attempt to sign in ended.
 struct SocialLoginResponse {
   SocialLoginStatus Status{};
   SocialLoginType Type{};

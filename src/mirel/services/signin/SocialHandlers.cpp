@@ -128,8 +128,7 @@ Task<InternalSocialLoginResponse> FacebookHandler::Login() {
   co_return linked;
 }
 
-// The user is signed out even if the account isn't linked, so that the next player of this device isn't signed in as
-// this one.
+// The user is signed out even if the account isn't linked, so that the next player isn't signed in as this one.
 void FacebookHandler::Logout() {
   GetService<FacebookService>().Logout();
   userId_.clear();

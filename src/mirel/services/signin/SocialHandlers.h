@@ -7,7 +7,7 @@ class AppleSignInManager;
 class PlayGamesManager;
 }
 
-// Each network with which the player can sign in has a handler here. `SocialService` owns the handlers.
+// Each network with which the player can sign in has a handler, which `SocialService` owns.
 namespace Mirel::Account {
 
 struct InternalSocialLoginResponse {
@@ -55,7 +55,7 @@ public:
   void SetSilentLoginAllowed(bool);
   Task<InternalSocialLoginResponse> Login() override;
   Task<ServerAuthCode> GetNewServerAuthCode();
-  void Forget();  // forgets who is signed in on the device
+  void Forget();
 
 private:
   PlayGamesManager& Manager() const;
@@ -78,7 +78,7 @@ public:
   Task<InternalSocialLoginResponse> Login() override;
   void Logout() override;
 
-  // Offers the network even if the configuration doesn't. For the developer's tools.
+  // Offers the network even if the configuration doesn't.
   void ToggleForceShowButton(bool show);
   bool ForceShowButton() const { return forceShowButton_; }
 

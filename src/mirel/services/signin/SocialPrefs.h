@@ -5,7 +5,6 @@
 
 namespace Mirel::Account {
 
-// What the game remembers about earlier sign-ins.
 struct SocialPrefs {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Login.SocialPrefs";
 

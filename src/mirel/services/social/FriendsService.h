@@ -5,7 +5,7 @@
 
 namespace Mirel::Social {
 
-// Finds other players. The server decides the order of the lists.
+// The server decides the order of the lists.
 class FriendsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

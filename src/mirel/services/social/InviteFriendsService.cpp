@@ -14,7 +14,6 @@ using Analytics::AppsFlyerService, Analytics::Source;
 
 namespace {
 
-// Returns the invitation's code, or an empty text if there is none.
 std::string CodeIn(std::string_view data) {
   auto link = NodraConverter::Parse(data).value_or(Json());
   auto code = link.find(InviteFriendsService::PlayerCodeKey);
@@ -48,7 +47,6 @@ Task<> InviteFriendsService::AddFriendFromAppsFlyerLink(Source source, std::stri
   co_await Redeem(code);
 }
 
-// The code is stored until the server has answered.
 Task<> InviteFriendsService::Redeem(std::string code) {
   KeepConversion(/*used=*/false, code);
   auto isOwn = co_await IsOwnCode(code);

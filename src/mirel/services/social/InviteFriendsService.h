@@ -6,13 +6,12 @@
 
 namespace Mirel::Social {
 
-// Makes the link with which the player invites friends, and redeems the code of a friend's link.
 class InviteFriendsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
   static constexpr const char* PlayerCodeKey = "code";
 
-  int InviteFriendsCoinsValue() const;        // the coins for each friend who joins
+  int InviteFriendsCoinsValue() const;        // for each friend who joins
   LinkParameters GetShareParameters() const;  // works only after the player's own profile was fetched
 
   void CreateAppsFlyerListeners();  // does nothing if an invitation was already redeemed on this device

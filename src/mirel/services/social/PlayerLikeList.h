@@ -23,7 +23,7 @@ struct PlayerLikeList {
   void Add(const Guid& post, DateTime date) { LikeList.push_back({.Date = date, .PostId = post}); }
   bool Contains(const Guid& post) const;
   void Remove(const Guid& post);
-  bool ClearOldPosts();  // returns false if there was nothing to clear
+  bool ClearOldPosts();
 
   Guid Id;
   std::vector<PlayerLike> LikeList;

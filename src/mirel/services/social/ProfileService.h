@@ -10,7 +10,6 @@ namespace Mirel::Social {
 using Analytics::FollowOrigin;
 struct FollowerCountHistory;
 
-// The player's public profile and those of others, who follows whom, and the avatars.
 class ProfileService : public BaseService {
 public:
   using BaseService::BaseService;
@@ -29,8 +28,7 @@ public:
   Task<ServiceResponse<ProfileUpdateResponse>> UpdateProfile(std::string username, Guid avatar);
   Task<ServiceResponse<ProfileUpdateResponse>> UpdateWithFacebookAvatar(std::string username);
 
-  // The same player may have two buttons on a screen. If the second is pressed during the first one's call, it gets the
-  // same answer.
+  // If two buttons for the same player are pressed, the second gets the answer of the first one's call.
   Task<ServiceResponse<>> Follow(Guid otherPlayer, FollowOrigin);
   Task<ServiceResponse<>> Unfollow(Guid otherPlayer);
   Task<ServiceResponse<ProfileList>> GetFollowers();  // all followers then count as seen
@@ -58,7 +56,6 @@ private:
   bool profileExists_ = false;  // on the server, even if it wasn't fetched yet
 };
 
-// Makes a call whose answer is a list of players.
 Task<ServiceResponse<ProfileList>> GetPlayerList(ApiCaller*, UriCode, HttpData = {});
 
 }

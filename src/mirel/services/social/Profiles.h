@@ -13,7 +13,7 @@ using ProfileUpdateResponse = Wire::ProfileUsernameUpdateResponseModel;
 using AvatarProduct = Wire::AvatarProductModel;
 using Post = Wire::PostModel;
 
-// Shortens a name that is longer than the limit, and ends it with "...".
+// A shortened name ends with "...".
 std::string GetLimitedUsername(const BaseProfile&, int characterLimit);
 
 // Returns "@name". A limit of 0 means no limit.

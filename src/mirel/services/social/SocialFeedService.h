@@ -7,15 +7,13 @@ namespace Mirel::Social {
 
 struct PlayerLikeList;
 
-// The posts about what other players have achieved, and which of them the player has liked.
 class SocialFeedService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
 
   void LoadPosts();  // loads the liked posts, and forgets likes older than two weeks
 
-  // The newest posts come first, and posts of an unknown type are left out. The configuration can say that the feed is
-  // fetched only once in a run.
+  // The newest posts come first. The configuration can say that the feed is fetched only once in a run.
   Task<ServiceResponse<std::vector<Post>>> Get();
 
   bool HasPlayerLikedPost(const Guid& post) const;

@@ -5,10 +5,10 @@
 
 namespace Mirel::Puzzle {
 
-// The statistics on this device, in one document for each language.
+// There is one document for each language.
 class GameStatisticsRepository {
 public:
-  static void RegisterRecords(Database&);  // registers the types of the games' statistics, which the documents contain
+  static void RegisterRecords(Database&);  // registers the types that the documents contain
 
   explicit GameStatisticsRepository(Session& session) : repository_(session.GetRepository<PlayerStatistics>()) {}
 

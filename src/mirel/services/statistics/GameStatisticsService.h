@@ -5,7 +5,6 @@
 
 namespace Mirel::Puzzle {
 
-// The player's statistics in each game.
 class GameStatisticsService : public BaseService {
 public:
   explicit GameStatisticsService(const ServiceUtils&);

@@ -9,7 +9,7 @@
 
 namespace Mirel::Puzzle {
 
-// The newest statistics of every game. The server computes all of them.
+// The server computes all statistics.
 class PlayerStatistics {
 public:
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Statistics.PlayerStatistics";
@@ -23,7 +23,7 @@ public:
   void AddTotalGamesPlayed() { ++TotalGamesPlayed; }
 
   bool HasWins() const;
-  // Return the game with the best streak and the most played game. Both are Unknown while all numbers are 0.
+  // Both functions return Unknown while all numbers are 0.
   Wire::PuzzleType GetGameModeMaiorBestWinSequence() const;
   Wire::PuzzleType GetGameModeMaisJogado() const;
 

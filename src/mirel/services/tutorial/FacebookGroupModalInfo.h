@@ -5,7 +5,6 @@
 
 namespace Mirel::Tutorial {
 
-// Whether the player has seen the invitation to the players' group.
 struct FacebookGroupModalInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.FacebookGroupModalInfo";
 

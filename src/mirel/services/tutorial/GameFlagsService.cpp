@@ -24,7 +24,6 @@ namespace {
 
 constexpr int JoinedTheGroup = 2;  // the server's number for this action
 
-// Returns 0 if no threshold is reached.
 int LastThresholdReached(const std::vector<int>& thresholds, int gamesPlayed) {
   int reached = 0;
   for (int threshold : thresholds)

@@ -15,14 +15,13 @@ namespace Mirel::Tutorial {
 
 struct FacebookGroupModalInfo;
 
-// Decides what a player sees only once, or only after a certain number of puzzles.
 class GameFlagsService : public CompletedFlags, public IBootable {
 public:
   using CompletedFlags::CompletedFlags;
 
   void LoadFlags();
 
-  static FlagType GetFlagTypeByGameMode(PuzzleType, PuzzlePlayMode);  // throws an exception if there is no tutorial
+  static FlagType GetFlagTypeByGameMode(PuzzleType, PuzzlePlayMode);  // throws if there is no tutorial
   bool TutorialCompleted(const BasePuzzle&) const;
 
   // Returns true once for each number of played puzzles that the configuration lists.

@@ -5,7 +5,6 @@
 
 namespace Mirel::Account {
 
-// What the player sees of an account when choosing between two.
 struct AccountSummary {
   int PuzzlesSolved = 0;
   int ChamaStreak = 0;

@@ -2,7 +2,6 @@
 
 namespace Mirel::Ads {
 
-// The game that was played before an interstitial.
 enum class AdGameType {
   Rungle = 1,
   CrosswordMini,

@@ -2,7 +2,6 @@
 
 namespace Mirel::Missions {
 
-// The achievement for which a badge is given.
 enum class BadgeType {
   Unknown,
   FixedMission,

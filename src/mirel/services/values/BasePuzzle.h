@@ -16,9 +16,9 @@ using Wire::PuzzleDifficulty, Wire::PuzzleStatus, Wire::PuzzleType;
 enum class PuzzlePlayMode { Unknown, Unlimited, DailyRegular, DailyHard, PlayTest };
 
 PuzzlePlayMode DailyModeOf(PuzzleDifficulty);
-PuzzleDifficulty GetDifficulty(PuzzlePlayMode);  // throws an exception unless the mode is one of the two daily ones
+PuzzleDifficulty GetDifficulty(PuzzlePlayMode);  // throws unless the mode is one of the two daily ones
 
-// The members that the puzzles of all games have. A puzzle is stored until it is completed.
+// A puzzle is stored until it is completed.
 struct BasePuzzle {
   virtual ~BasePuzzle() = default;
 
@@ -37,7 +37,7 @@ struct BasePuzzle {
   bool IsUnlimited() const { return PuzzlePlayMode == PuzzlePlayMode::Unlimited; }
   bool IsPlayTest() const { return PuzzlePlayMode == PuzzlePlayMode::PlayTest; }
 
-  // The culture of the puzzle's language. It decides how letters change their case and how words are sorted.
+  // Decides how letters change their case and how words are sorted.
   const Culture& CultureInfo() const;
 
   Guid Id = Guid::Random();  // the id of the stored document

@@ -9,7 +9,7 @@
 
 namespace Mirel::Coins {
 
-// Describes something that the player can buy. The server can't change these values.
+// The server can't change these values.
 struct CoinsSinkConfig {
   CoinsSinkType Type;
   int Cost;
@@ -22,6 +22,6 @@ struct CoinsSinkConfig {
 };
 
 std::span<const CoinsSinkConfig> AllCoinsSinks();
-const CoinsSinkConfig& ConfigOf(CoinsSinkType);  // throws an exception if the sink has no price
+const CoinsSinkConfig& ConfigOf(CoinsSinkType);  // throws if the sink has no price
 
 }

@@ -15,10 +15,8 @@ namespace Mirel {
 
 struct IGameStatistic;
 
-// Facts about a game that code outside its folders needs. Members without a default must be given: a row that lacks one
-// doesn't compile.
+// Facts about a game that code outside its folders needs. Members without a default must be given.
 struct GameFacts {
-  // The texts that offer the player more mistakes, moves or time.
   struct Limit {
     TextKey Title, Body;
     std::string_view Icon;
@@ -38,7 +36,7 @@ struct GameFacts {
   // If two games were played equally often, the one with the lower number counts as the most played.
   int PlaceInTies;
 
-  std::string_view EventName;             // the name in analytics
+  std::string_view EventName;
   std::string_view AchievementName = {};  // the name in the game centre, if it differs from Name
   Ads::AdGameType AdGameType;             // the ad after a puzzle of this game
   std::string_view AdPlacement;
@@ -46,6 +44,6 @@ struct GameFacts {
 
 std::span<const GameFacts> AllGameFacts();  // in the order of PuzzleType
 const GameFacts* FindFacts(PuzzleType);     // null if the type is no game
-const GameFacts& FactsOf(PuzzleType);       // throws an exception if the type is no game
+const GameFacts& FactsOf(PuzzleType);       // throws if the type is no game
 
 }

@@ -4,7 +4,6 @@ namespace Mirel {
 
 namespace {
 
-// Creates a game's statistics and fills in what all games have in common.
 template <std::derived_from<IGameStatistic> Record>
 Record Common(const Wire::BaseStatisticsModel& model) {
   Record record;

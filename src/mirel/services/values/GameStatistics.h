@@ -9,8 +9,7 @@
 
 namespace Mirel {
 
-// The player's statistics in one game, as the server has counted them. The flags for new records are about the play
-// that has just ended.
+// The flags for new records are about the play that has just ended.
 struct IGameStatistic {
   virtual ~IGameStatistic() = 0;
 
@@ -28,7 +27,6 @@ BOOST_DESCRIBE_STRUCT(IGameStatistic, (),
 
 using GamesByCount = std::map<int, int>;  // such as how many games took each number of guesses
 
-// The statistics in which a crossword counts.
 enum class CrosswordStatisticType { Unknown, Mini, Easy = 10, Medium = 20, Hard = 30 };
 
 struct CrosswordsStatistics final : IGameStatistic {

@@ -7,8 +7,7 @@
 
 namespace Mirel {
 
-// The compiler writes the value into this function's signature: "[Value = Place::Home]", or "[Value = (Place)7]" for a
-// number without a member. In the second case the name is empty.
+// The signature contains "[Value = Place::Home]", or "[Value = (Place)7]" for a number without a member.
 template <auto Value>
 constexpr std::string_view NameInSignature() {
   std::string_view signature = __PRETTY_FUNCTION__;
@@ -17,8 +16,7 @@ constexpr std::string_view NameInSignature() {
   return signature.substr(start, signature.size() - start - 1);
 }
 
-// Returns the name of an enumeration's member in the code, such as "Home". Returns the number of a value that has no
-// member or isn't among the `Count` values from `First` on.
+// Returns the member's name, such as "Home". Only the `Count` values from `First` on have names.
 template <class Enum, int First = 0, int Count = 64>
   requires std::is_scoped_enum_v<Enum>
 std::string MemberName(Enum value) {

@@ -2,7 +2,6 @@
 
 namespace Mirel::Analytics {
 
-// The screen from which the player opened something.
 enum class OriginScreen { GamePlay, Home, Stats, Shop, Complete, Settings };
 
 }

@@ -12,7 +12,6 @@ struct AccountInfo {
 };
 BOOST_DESCRIBE_STRUCT(AccountInfo, (), (Id, Token))
 
-// The player of this device.
 struct Player {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Player";
 

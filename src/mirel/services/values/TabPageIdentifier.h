@@ -2,7 +2,6 @@
 
 namespace Mirel::Analytics {
 
-// The tabs, and the pages within them.
 enum class TabPageIdentifier {
   Home,
   Stickers,

@@ -4,7 +4,6 @@
 
 namespace Mirel {
 
-// How a word lies on a board.
 enum class WordOrientation { Unknown, Vertical, Horizontal };
 
 inline WordOrientation OrientationOf(Wire::DirectionModel direction) {

@@ -10,14 +10,12 @@ namespace Mirel::Account {
 
 // The player can close these two dialogs only with their buttons.
 
-// Invites the player to sign in. If that succeeds, `AccountSaved` follows.
+// If that succeeds, `AccountSaved` follows.
 LegacyModalSceneData SaveAccountIncentive();
-// Shows the account that the player has after signing in. `isLocal` means that it is the device's present account;
-// otherwise it will replace that one. `name` is the name that opens the device's account again. The dialog answers with
-// a result if the player presses OK, and with none if the player closes it.
+// Unless `isLocal` is set, this account will replace the device's present one, which `name` opens again. The result is
+// empty if the player closes the dialog.
 LegacyModalSceneData AccountSaved(const AccountSummary&, bool isLocal, const std::string& name);
 
-// Shows a player's achievements in four numbers.
 struct SummaryLabels {
   void Show(const AccountSummary&) const;
 

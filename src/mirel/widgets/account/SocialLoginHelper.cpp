@@ -47,7 +47,6 @@ Task<> ConfirmLogin(Ref<IApplication> application, SocialLoginResponse login) {
       co_await scenes.PushOverlay(AccountSaved(account.AccountSummary, /*isLocal=*/!account.MustReboot, name));
   bool agreed = co_await dialog->WaitForExit() != nullptr;
   if (!account.MustReboot) co_return;
-  // The player didn't want that account.
   if (!agreed) co_return application->GetService<SocialService>().LogoutFromSdks(login.Type);
   auto switched = application->GetService<ApplicationService>().SwitchAccount(login);
   if (!switched) Alerts::TellThatSavingFailed(*application, switched.error().Why);

@@ -9,7 +9,6 @@ namespace Mirel {
 class FeedbackController;
 }
 
-// Signs the player in or out, and shows the loading overlay meanwhile.
 namespace Mirel::Account::SocialLoginHelper {
 
 Task<ServiceResponse<SocialLoginResponse>> LoginToNetwork(Ref<IApplication>, SocialLoginType,
@@ -19,8 +18,7 @@ Task<bool> OnSocialLogoutClicked(Ref<IApplication>, SocialLoginType);  // return
 TextKey GetLoginFeedbackText(SocialLoginStatus);
 void ShowLoginFailure(FeedbackController&, SocialLoginStatus);  // shows nothing if the player has cancelled
 
-// Called after a successful login. Shows the account that the player has now. If it is another one than before and the
-// player agrees, the game starts again with it.
+// Shows the account that the player has now. If it is another one and the player agrees, the game restarts with it.
 Task<> ConfirmLogin(Ref<IApplication>, SocialLoginResponse);
 
 }

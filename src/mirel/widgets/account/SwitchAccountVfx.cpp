@@ -6,7 +6,6 @@
 
 namespace Mirel::Account {
 
-// Animates the size of a card and fades it in or out at the same time.
 static void Scale(const Sequence& sequence, double at, Node& card, float to, float seconds) {
   sequence.Insert(at, Animate(card).Scale(to, seconds).With(Ease::OutQuad));
   sequence.Insert(at, Animate(*card.Find<CanvasGroup>()).Alpha(to, seconds).With(Ease::OutBack));

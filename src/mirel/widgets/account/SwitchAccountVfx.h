@@ -5,8 +5,7 @@
 
 namespace Mirel::Account {
 
-// Animates two cards, one for each account. The card that isn't chosen shrinks, and the other moves to the first place.
-// Each card needs a CanvasGroup.
+// Shrinks the card that isn't chosen, and moves the other to the first place. Each card needs a CanvasGroup.
 class SwitchAccountVfx : public Component {
 public:
   void FirstSelect();

@@ -6,7 +6,6 @@ namespace Mirel::Ads {
 
 class AdService;
 
-// Makes room for a banner at the top of a screen.
 class BaseBannerController : public Component {
 public:
   void Init();  // remembers the position of the content without a banner
@@ -24,7 +23,6 @@ private:
   float defaultTop_ = 0;
 };
 
-// The banner of the tabs, the coins page and the completion screen.
 class TabSceneBannerController : public BaseBannerController {
 public:
   void Init(AdService&);

@@ -9,7 +9,7 @@ class Button;
 
 namespace Mirel::Ads {
 
-// A screen under a full-screen ad. If the ad never reports its end, the player can close this screen by pressing it.
+// If the ad never reports its end, the player can close this screen by pressing it.
 class ContainerForAdScene : public BaseOverlayScene<ContainerForAdSceneData> {
 public:
   Ref<Button> FallbackButton;

@@ -17,7 +17,7 @@ struct Tip {
   TextKey Text;
 };
 
-// A tip that fills the screen. It closes after five seconds, or when the player closes it.
+// A tip that fills the screen for up to five seconds.
 class AdPanel : public Component, public IBackListener {
 public:
   static constexpr int DurationSeconds = 5;
@@ -35,7 +35,7 @@ private:
 };
 
 Template<AdPanel> AdPanelTemplate(Tip);
-void AddBannerStrip(Builder& canvas, Tip);  // adds it at the top edge
+void AddBannerStrip(Builder& canvas, Tip);  // at the top edge
 
 // Draws the ads above all screens, in place of an ad network.
 class HouseAds : public Component {

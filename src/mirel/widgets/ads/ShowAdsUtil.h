@@ -13,11 +13,10 @@ struct RewardedOutcomes {
   std::function<void()> OnNoAd;  // no ad came in time
 };
 
-// Shows the ad in its container screen. One of the outcomes is called when that screen has closed.
+// One of the outcomes is called when the ad's screen has closed.
 void ShowRewarded(RewardedService, IGenericSceneManager& screen, RewardedOutcomes);
 
-// Shows an ad if one is ready. If `waitForAd` is set, it waits up to five seconds for one, with the loading overlay.
-// Returns false if it does nothing; no outcome is called then.
+// With `waitForAd` this waits up to five seconds for an ad. If it returns false, no outcome is called.
 bool TryShowRewarded(RewardedService, IGenericSceneManager& screen, bool waitForAd, RewardedOutcomes);
 
 }

@@ -5,16 +5,14 @@
 #include "pelto/app/IApplication.h"
 #include "pelto/service/ServiceResponse.h"
 
-// Alerts that several screens use.
 namespace Mirel::Alerts {
 
 using Action = std::function<void()>;
 
-// Tells the player that something necessary has failed. The only button tries it again.
 void ShowNotCancelableError(IApplication&, const ServiceResponse<>&, Action retry, bool onBoot = false);
 void ShowCancelableError(IApplication&, const ServiceResponse<>&, Action retry, Action cancel = {});
 
-// Tells the player that no program opens the address, and offers to copy it. Of an e-mail, its text is copied.
+// Offers to copy an address that no program opens. Of an e-mail, the text is copied.
 void OfferToCopy(IApplication&, const std::string& address);
 
 // These alerts can't be closed, because the game can't be played.

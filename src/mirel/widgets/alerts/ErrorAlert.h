@@ -5,10 +5,8 @@
 
 namespace Mirel::Alerts {
 
-// An alert with a message that the player must see at once.
 class ErrorAlert : public BaseAlertController {
 public:
-  // If a call has failed, its response is passed too.
   void Setup(ErrorAlertView::Content, std::optional<ServiceResponse<>> = {}, bool onBoot = false);
 
 protected:

@@ -85,8 +85,7 @@ void ErrorAlertView::Hide() {
   Move(0, Ease::OutQuad).OnComplete([this] { Parts.All->BlocksPointer = false; });
 }
 
-// The buttons don't work while the card moves. Otherwise a press that was meant for something else could answer the
-// alert.
+// The buttons don't work while the card moves, so that no press for something else can answer the alert.
 Motion ErrorAlertView::Move(float to, Ease ease) {
   motion_.Kill();
   Parts.Foreground->BlocksPointer = false;

@@ -27,14 +27,13 @@ enum class ErrorModalType {
   Storage = 5
 };
 
-// A card that says what has failed and what the player can do about it.
 class ErrorAlertView : public Component {
 public:
   struct Content {
     ErrorModalType Type = ErrorModalType::Server;
     std::string Title, Description;
-    std::string ErrorCode, PlayerID;  // shown so that the player can tell them to support
-    int Priority = 30;                // the alert with the highest priority is in front
+    std::string ErrorCode, PlayerID;
+    int Priority = 30;  // the alert with the highest priority is in front
 
     // The main button runs PrimaryAction. If that is empty, the button waits for CloseTask and then runs PrimaryTask.
     std::string PrimaryButtonText;

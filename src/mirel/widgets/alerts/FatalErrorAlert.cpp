@@ -12,7 +12,6 @@
 
 namespace Mirel::Alerts {
 
-// Says what the player can do about the error.
 static std::string DescriptionOf(const std::exception_ptr& error, const Locale::TextService& texts) {
   try {
     std::rethrow_exception(error);

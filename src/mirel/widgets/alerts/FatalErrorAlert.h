@@ -4,7 +4,7 @@
 
 namespace Mirel::Alerts {
 
-// Says that the game can't go on. The player can't close this alert.
+// The player can't close this alert.
 class FatalErrorAlert : public BaseAlertController {
 public:
   // The button opens an e-mail to support and then calls `contactUs`.

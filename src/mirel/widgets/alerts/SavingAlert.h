@@ -14,12 +14,10 @@ enum class SavingText { Title, DiskFull, FolderClosed, AccountDamaged, ProgressR
 
 std::string TextOf(const Locale::TextService&, SavingText);
 
-// Says why the server couldn't save what the call should have changed. Returns nothing if the call has failed for
-// another reason.
+// Returns nothing if the call has failed for another reason than the server's disk.
 std::optional<SavingText> DiskFailure(const ServiceResponse<>&);
 SavingText TextFor(std::error_code);
 
-// Tells the player that something couldn't be saved, why, and what to do about it.
 void TellThatSavingFailed(IApplication&, SavingText why);
 void TellThatSavingFailed(IApplication&, std::error_code why);
 

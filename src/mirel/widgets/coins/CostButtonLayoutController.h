@@ -5,14 +5,12 @@
 
 namespace Mirel::Dialogs {
 
-// With Default the player can pay with coins or with an ad.
 enum class CostButtonLayoutType { Free, Default, OnlyCoins };
 
-// The buttons for paying, in every dialog with a price. They only report which one the player has chosen.
+// These buttons only report which one the player has chosen.
 class CostButtonLayoutController : public Component {
 public:
-  // If `puzzle` is set, the price is that of a power-up. It is free in a play test, and analytics is told when the
-  // player presses a price without having enough coins.
+  // If `puzzle` is set, the price is that of a power-up, which is free in a play test.
   void SetupLayout(IGenericSceneManager&, const Coins::CoinsSink&, CostAnswer, std::shared_ptr<const BasePuzzle> = {});
   void Show(CostButtonLayoutType, int cost, bool affordable);
 

@@ -3,8 +3,7 @@
 #include "mirel/widgets/routes/LegacyModalSceneData.h"
 #include "pelto/text/TextKey.h"
 
-// The dialogs that ask the player to pay. They take no coins themselves. The answer is called when the dialog has
-// closed.
+// The dialogs take no coins themselves. The answer is called when the dialog has closed.
 namespace Mirel::Dialogs {
 
 using CostAnswer = std::function<void(Coins::CostConfirmationResult)>;

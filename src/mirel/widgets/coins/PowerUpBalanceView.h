@@ -4,10 +4,9 @@
 
 namespace Mirel::Coins {
 
-// A row of pills, one for each use of a power-up. Used ones are empty, beginning at the right.
 class PowerUpBalanceView : public Component {
 public:
-  static PowerUpBalanceView& Add(Builder&);  // the row is hidden at first
+  static PowerUpBalanceView& Add(Builder&);  // hidden at first
 
   void Show() { Owner().SetActive(true); }
   void Hide() { Owner().SetActive(false); }

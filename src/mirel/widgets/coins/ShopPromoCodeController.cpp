@@ -23,8 +23,7 @@ void ShopPromoCodeController::OnSubmit() {
   if (!redeeming_ || redeeming_->Done()) redeeming_ = Redeem(InputField->Text());
 }
 
-// The loading overlay stays until the server has answered, so that the new mission isn't announced while the player
-// claims something else.
+// The loading overlay stays until the answer, so that the new mission isn't announced during another claim.
 Task<> ShopPromoCodeController::Redeem(std::string code) {
   auto& codes = screen_->GetService<Coins::PromoCodeService>();
   auto& analytics = screen_->GetService<Analytics::MirelAnalyticsService>();

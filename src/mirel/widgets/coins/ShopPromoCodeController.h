@@ -11,12 +11,11 @@ namespace Mirel {
 class IGenericSceneManager;
 class PromoCodeVfx;
 
-// The card with the field for a promo code. It redeems one code at a time.
 class ShopPromoCodeController : public Component {
 public:
   using Redeemed = std::function<void(const Wire::PromoCodeResultModel&)>;
 
-  void Init(IGenericSceneManager&, Redeemed redeemCallback);  // the callback is called only for a valid code
+  void Init(IGenericSceneManager&, Redeemed redeemCallback);  // called only for a valid code
 
   Ref<TextField> InputField;
   Ref<ButtonController> SubmitButton;

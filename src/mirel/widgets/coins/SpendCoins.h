@@ -14,8 +14,7 @@ struct BasePuzzle;
 
 namespace Mirel::Coins {
 
-// Called when the player gets what was bought. If both flags are false, the player should have watched an ad, but there
-// was none.
+// If both flags are false, the player should have watched an ad, but there was none.
 using OnSpend = std::function<void(bool watchedAd, bool spentCoins)>;
 using OnNetworkError = std::function<void(const ServiceResponse<>&)>;
 
@@ -33,8 +32,7 @@ struct Spending {
   Coins::OnNetworkError OnNetworkError;       // for the usual call
 };
 
-// Takes coins from the player. If there are too few, the player watches an ad. If there is no ad either, a dialog says
-// that coins are missing. Trying again after a network error never charges twice.
+// If there are too few coins, the player watches an ad. Trying again after a network error never charges twice.
 void SpendCoins(IGenericSceneManager& screen, Spending);
 void SpendPowerUpCoins(IGenericSceneManager& screen, CoinsSinkType, std::shared_ptr<const BasePuzzle>, OnSpend,
                        std::function<void()> onSkip, OnNetworkError);

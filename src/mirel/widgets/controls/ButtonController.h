@@ -11,12 +11,12 @@ namespace Mirel {
 
 using Action = std::function<void()>;
 
-// Gives the button on this node an action. Two presses within a tenth of a second count as one.
+// Two presses within a tenth of a second count as one.
 class ButtonController : public Component {
 public:
   static constexpr float DeBounceSeconds = 0.1f;
 
-  // Throws an exception if the button already has an action, unless `force` is set.
+  // Throws if the button already has an action, unless `force` is set.
   void SetClick(Action, bool force = false);
   void SetSingleClick(Action, bool force = false);  // only the first press ever counts
   void AddClickAction(Action);                      // runs after the present action
@@ -46,9 +46,7 @@ private:
   bool alreadyClicked_ = false;
 };
 
-// Used by templates. Names a button and adds a controller to it.
-//
-//   dialog.OkButton = Clickable("Ok", panel.Button("Primary", TextKey::ok_label));
+// Names a button: `dialog.OkButton = Clickable("Ok", panel.Button("Primary", TextKey::ok_label));`
 template <std::derived_from<ButtonController> Controller = ButtonController>
 Controller& Clickable(std::string name, DsButton& button) {
   button.Owner().Name = std::move(name);

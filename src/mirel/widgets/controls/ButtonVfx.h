@@ -6,7 +6,6 @@
 
 namespace Mirel {
 
-// Makes the button on this node a little smaller while it is pressed.
 class ButtonVfx : public Component {
 public:
   float PressedScale = 0.95f;

@@ -4,7 +4,6 @@
 
 namespace Mirel {
 
-// Turns the icon on this node into a check mark when something is copied for the first time.
 class CopyButtonVfx : public Component {
 public:
   void CopyEffect();

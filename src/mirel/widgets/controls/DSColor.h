@@ -46,12 +46,11 @@ struct DSColor {
 
   static const DSColor& Default();
 
-  const DsColorComponent& GetColor(ColorName) const;  // throws an exception if the list lacks the name
+  const DsColorComponent& GetColor(ColorName) const;  // throws if the list lacks the name
 
   std::vector<ColorData> ColorDatas;
 };
 
-// Colours the box on this node.
 class DSColorView : public Component {
 public:
   void SetColor(ColorName);

@@ -15,15 +15,14 @@ namespace Mirel {
 enum class DifficultyColor { Unknown, VeryEasy, Easy, Medium, Hard, VeryHard };
 
 namespace DifficultyStyle {
-DsColorComponent DifficultyToColor(DifficultyColor);  // throws an exception for Unknown
+DsColorComponent DifficultyToColor(DifficultyColor);  // throws for Unknown
 }
 
-// A pill with the difficulty of a crossword.
 class DifficultyTextView : public Component {
 public:
   static DifficultyTextView& Add(Builder& ui, const Words&);
 
-  void ChangeColor(Wire::CrosswordDifficulty);  // throws an exception for Unknown
+  void ChangeColor(Wire::CrosswordDifficulty);  // throws for Unknown
 
 private:
   Ref<TextController> textView_;

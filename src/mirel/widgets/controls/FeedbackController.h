@@ -7,10 +7,10 @@ namespace Mirel {
 
 enum class FeedbackViewColor { Red = 1, Green = 2 };
 
-// A short message about what the player has just done. A new message replaces the old one, and a press hides it.
+// A new message replaces the old one, and a press hides it.
 class FeedbackController : public Component {
 public:
-  // Used by templates. The message appears at a point of this node, in front of everything that was added before.
+  // The message appears at this point of the node, in front of everything that was added before.
   static FeedbackController& Add(Builder& ui, Anchors = {}, Vec2 offset = {});
 
   void ShowFeedback(const Words&, FeedbackViewColor);  // shows the message until it is hidden

@@ -4,8 +4,7 @@
 
 namespace Mirel {
 
-// Shows the number of frames per second, averaged over about ten frames. Only one counter can exist: a second one
-// removes itself. The program never sleeps while the counter is shown.
+// Only one counter can exist. The program never sleeps while it is shown.
 class FpsCounterController : public Component {
 public:
   static constexpr float Sensitivity = 0.1f;
@@ -14,7 +13,7 @@ public:
 
   static bool IsShown() { return IsCreated() && Instance->Owner().IsActive(); }
   static bool IsCreated() { return bool(Instance); }
-  static void Toggle();  // shows or hides the counter, if there is one
+  static void Toggle();
 
 protected:
   void Created() override;

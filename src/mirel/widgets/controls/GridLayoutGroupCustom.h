@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// Arranges square cells in rows, and makes them as large as the width allows. A shorter last row has its own alignment.
+// The cells are squares, as large as the width allows. A shorter last row has its own alignment.
 class GridLayoutGroupCustom : public LayoutGroup {
 public:
   struct Options {

@@ -6,7 +6,6 @@ namespace Mirel {
 
 enum class IconStyleType { Unknown, Settings, Back, Share, Close, Hint, Next };
 
-// An icon that is chosen by its meaning.
 class IconView : public Component {
 public:
   static IconView& Add(Builder& ui, float size);

@@ -154,7 +154,6 @@ void InfiniteScroll::LayOut() {
     card.OnUpdateScrollItem();
   }
 
-  // Cards near the middle are in front of those further away.
   for (int distance = side; distance >= 0; distance--)
     for (int slot : {side - distance, side + distance}) slots_[slot]->Owner().MoveLast();
 }

@@ -10,11 +10,10 @@ class InfiniteScroll;
 
 enum class CardState { Idle, Dragging, Moving, Snapping, GoingToIndex };
 
-// A card of a carousel. If there are few cards, the carousel shows several copies of each.
+// If there are few cards, the carousel shows several copies of each.
 class InfiniteScrollItem : public Component {
 public:
-  // Pressing the card in focus runs `onClick`. Pressing another card runs `onFocus` and moves the carousel one step
-  // towards it.
+  // Pressing the card in focus runs `onClick`. Pressing another one runs `onFocus` and moves one step towards it.
   void SetupCardButton(ButtonController&, Action onFocus, Action onClick);
 
   int Index() const { return index_; }
@@ -40,11 +39,9 @@ private:
   bool isFocused_ = false;
 };
 
-// A row of cards without an end: the first card follows the last. The player can drag it. It goes on moving for a
-// while, and stops with a card in the middle.
+// The first card follows the last. After a drag the row moves on for a while and stops with a card in the middle.
 class InfiniteScroll : public Component, public PointerListener {
 public:
-  // Changes a card by its distance from the middle, which CenterOffsetX returns.
   struct Effect {
     float At(float distance) const { return Amount * Shape.At(distance); }
 
@@ -60,7 +57,7 @@ public:
     float MinSpeedToSnap = 250;                                // units per second
   };
 
-  // Builds a card in the middle of the node. It is called again for each copy of the card.
+  // This function is called again for each copy of the card.
   using CardMaker = std::function<InfiniteScrollItem&(Builder&)>;
 
   static InfiniteScroll& Add(Builder& ui, const Room&, Options);

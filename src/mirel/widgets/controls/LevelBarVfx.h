@@ -8,9 +8,7 @@
 
 namespace Mirel {
 
-// Fills the progress bar on its node, in steps of a second each. All values are fractions from 0 to 1.
-//
-//   scene.Bar = card.Progress("xp", 0, {.Height = 14}).Owner().Add<LevelBarVfx>();
+// Fills the progress bar on its node in steps of a second each. All values are fractions from 0 to 1.
 class LevelBarVfx : public Component {
 public:
   using Action = std::function<void()>;

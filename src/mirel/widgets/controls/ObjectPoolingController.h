@@ -6,8 +6,7 @@
 
 namespace Mirel {
 
-// Manages the repeated children of a container. Elements that are removed are only hidden, and used again when another
-// one is needed.
+// Removed elements are only hidden, and used again when another one is needed.
 template <std::derived_from<Component> T>
 class ObjectPoolingController {
 public:

@@ -12,8 +12,7 @@ class DsImageSolid;
 
 namespace Mirel {
 
-// Shows the result of what was typed into a field: for two seconds its border has a colour and it shows a message. A
-// new result replaces the present one, whose callback isn't called then.
+// Shows a result at a field for two seconds. If a new one replaces it, its callback isn't called.
 class PromoCodeVfx : public Component {
 public:
   static PromoCodeVfx& Add(TextField&, TextController& message);

@@ -5,7 +5,7 @@
 
 namespace Mirel {
 
-// A ring that fills clockwise from the top. Children of its node are shown in its middle.
+// The ring fills clockwise from the top. Children of the node are shown in its middle.
 class RingBarView : public Component {
 public:
   static RingBarView& Add(Builder& ui, float size, std::string_view color);

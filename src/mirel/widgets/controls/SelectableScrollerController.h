@@ -11,13 +11,12 @@ class Toggle;
 
 namespace Mirel {
 
-// A scrolling list with exactly one selected row. The player can also type the beginning of a label to select its row.
-// The rows are named after their labels.
+// The player can also type the beginning of a label to select its row. The rows are named after their labels.
 class SelectableScrollerController : public Component {
 public:
-  static SelectableScrollerController& Add(Builder& ui, const Room&);  // used by templates
+  static SelectableScrollerController& Add(Builder& ui, const Room&);
 
-  // Replaces the rows and scrolls to the selected one. If the index is invalid, the first row is selected.
+  // If the index is invalid, the first row is selected.
   void Init(const std::vector<std::string>& labels, int selectedIndex);
   std::optional<int> SelectedIndex() const;  // empty if the list is
 

@@ -7,10 +7,10 @@
 
 namespace Mirel {
 
-// An on/off switch. It emits its signal when the handle has reached the new position.
+// Emits its signal when the handle has reached the new position.
 class SlidingToggle : public Selectable {
 public:
-  static SlidingToggle& Add(Builder& ui, std::string name);  // used by templates
+  static SlidingToggle& Add(Builder& ui, std::string name);
 
   bool IsOn() const { return isOn_; }
   // The first call shows the value at once and emits no signal. Later calls animate the handle.

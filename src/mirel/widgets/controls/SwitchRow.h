@@ -5,7 +5,7 @@ namespace Mirel {
 
 class SlidingToggle;
 
-// A setting in a list. Pressing anywhere on the row turns the switch.
+// Pressing anywhere on the row turns the switch.
 struct SwitchRow {
   void Bind(bool on, std::function<void(bool on)> onChange) const;
 

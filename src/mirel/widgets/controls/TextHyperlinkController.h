@@ -9,7 +9,7 @@ class IApplication;
 
 namespace Mirel {
 
-// Opens the links in the text on this node when they are pressed. Only web and mail addresses can be opened.
+// Only web and mail addresses can be opened.
 class TextHyperlinkController : public Component, public PointerListener {
 public:
   void Init(IApplication&);

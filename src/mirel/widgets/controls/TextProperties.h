@@ -38,9 +38,9 @@ struct TextStyle {
   bool AllCaps = false, Bold = false;
 };
 
-// Text styles by their purpose. They change the size and the weight of a text, but not its colour.
+// A style changes the size and the weight of a text, but not its colour.
 struct TextProperties {
-  static constexpr float SmallestSize = 9;  // the smallest size of a text with AutoSize
+  static constexpr float SmallestSize = 9;
 
   static const TextProperties& Default();
 

@@ -5,7 +5,7 @@
 
 namespace Mirel {
 
-// Returns the text of a key. The values replace {0}, {1} and so on.
+// The values replace {0}, {1} and so on.
 template <class... Values>
 Words Filled(TextKey key, const Values&... values) {
   return FormatText(Words(key), values...);
@@ -13,6 +13,6 @@ Words Filled(TextKey key, const Values&... values) {
 
 Words GetPuzzleTimeFormatedString(TimeSpan);  // such as "4:37"; an hour is "60:00"
 
-void SetTextOrHide(TextController&, const std::string& text);  // hides an empty text, so that it takes no room
+void SetTextOrHide(TextController&, const std::string& text);  // an empty text takes no room
 
 }

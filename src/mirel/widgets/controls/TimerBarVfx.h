@@ -6,7 +6,7 @@
 
 namespace Mirel {
 
-// A bar that becomes empty while time passes. It is hidden until ShowTimer.
+// The bar is hidden until ShowTimer.
 class TimerBarVfx : public Component {
 public:
   static TimerBarVfx& Add(Builder& ui, std::string_view color, const Room&);

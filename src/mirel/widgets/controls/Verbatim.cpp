@@ -2,8 +2,7 @@
 
 namespace Mirel {
 
-// Each bracket is protected separately. If the whole text were protected together, a tag in it could end the
-// protection.
+// Each bracket is protected separately, because a tag in the text could end the protection of a whole text.
 std::string Verbatim(std::string_view text) {
   std::string escaped;
   for (char sign : text) {

@@ -4,10 +4,7 @@
 
 namespace Mirel {
 
-// Prepares a text that a player has written for use inside a text with markup. It is then shown exactly as it was
-// written, even if it contains tags.
-//
-//   label.SetText(Filled(key, Verbatim(profile.Username)));
+// Prepares a text that a player has written for use in markup, which then shows it exactly as written.
 std::string Verbatim(std::string_view);
 
 }

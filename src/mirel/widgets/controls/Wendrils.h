@@ -6,8 +6,7 @@
 
 namespace Mirel {
 
-// Makes the lines of the text on this node about equally long, so that the last line isn't a single word. It asks for
-// the smallest width at which the text has no more lines than at the full width. The column must not stretch the text.
+// Makes the lines of the text on this node about equally long. The column must not stretch the text.
 class Wendrils : public Component, public LayoutItem {
 public:
   explicit Wendrils(float maxWidth) : maxWidth_(maxWidth) {}

@@ -3,7 +3,7 @@
 
 namespace Mirel::Dialogs {
 
-// Asks the player before a help is switched off: auto-check in a crossword, or auto-fill in a cryptogram.
+// Asks before auto-check in a crossword or auto-fill in a cryptogram is switched off.
 BasicModalController::Content AutoCheckTipContent(TextKey headerText, TextKey descText);
 LegacyModalSceneData AutoCheckTipModal(TextKey headerText, TextKey descText, Action onAccept, Action onDeny);
 

@@ -6,8 +6,7 @@
 
 namespace Mirel::Dialogs {
 
-// The base class of dialogs. Each kind of dialog has a class derived from this one, a template, and a function that
-// returns its LegacyModalSceneData. BasicModalController is a small example.
+// Each kind of dialog has a class, a template, and a function that returns its LegacyModalSceneData.
 class BaseLegacyModal : public BaseModalController {
 public:
   void Close() { Scene->CloseScene(); }

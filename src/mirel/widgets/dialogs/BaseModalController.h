@@ -3,10 +3,10 @@
 
 namespace Mirel::Dialogs {
 
-// A panel that opens and closes like a dialog. It may also be a part of a screen.
+// A panel that opens and closes like a dialog, but may also be a part of a screen.
 class BaseModalController : public Component {
 public:
-  void Init();  // hides the panel until it is shown
+  void Init();
   virtual void Show() { Vfx->Open().Detach(); }
   virtual Task<> Hide() { return Vfx->Close(); }
 

@@ -6,7 +6,6 @@ namespace Mirel::Dialogs {
 
 class DialogIcon;
 
-// A dialog with a picture, a short text and one or two buttons.
 class BasicModalController : public BaseLegacyModal {
 public:
   struct Choice {
@@ -26,7 +25,6 @@ public:
   };
 
   void Init(Content);
-  // Sets the dialog up as a question. Each button closes it, and then runs its action.
   void Ask(Content, Action onOk, Action onCancel);
   void CloseModal(bool backPressed) override;
 

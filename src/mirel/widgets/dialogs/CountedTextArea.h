@@ -4,10 +4,8 @@
 
 namespace Mirel::Dialogs {
 
-// Limits the length of the field, and adds a line with its present length, such as "12/300".
+// Limits the length of the field, and adds a line such as "12/300".
 void AddCounter(Builder& column, TextField&, int limit);
-
-// Adds a text area with such a line below it.
 TextField& AddCountedTextArea(Builder& column, std::string name, int limit);
 
 }

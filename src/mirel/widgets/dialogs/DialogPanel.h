@@ -11,16 +11,15 @@ namespace Mirel::Dialogs {
 // Darkens what is behind a panel that isn't a dialog. Pressing it works like the Escape key.
 void AddScrim(Builder& window);
 
-// Adds a card in the middle of the screen. It is as high as its contents, which are added from top to bottom.
+// The card is as high as its contents, which are added from top to bottom.
 Builder DialogPanel(Builder& ui);
 Builder TallDialogPanel(Builder& ui);                         // nearly as high as the screen, for contents that scroll
 TextController& DialogMessage(Builder& panel, const Words&);  // makes the lines about equally long
-Builder DialogButtons(Builder& panel);  // adds the row at the bottom; buttons with `.Grow = 1` are equally wide
-ButtonController& AddCloseButton(Builder& panel);          // adds a cross in the corner, named "Close"
-FeedbackController& AddToastBelow(Builder& panel);         // the message appears below the card and covers nothing
-TextField& AddTextArea(Builder& panel, std::string name);  // for a text of a few lines
+Builder DialogButtons(Builder& panel);                        // buttons with `.Grow = 1` are equally wide
+ButtonController& AddCloseButton(Builder& panel);             // adds a cross in the corner, named "Close"
+FeedbackController& AddToastBelow(Builder& panel);            // the message appears below the card
+TextField& AddTextArea(Builder& panel, std::string name);
 
-// An icon that shows what the dialog is about, on a background in its colour.
 class DialogIcon : public Component {
 public:
   void Set(std::string_view icon, std::string_view color);

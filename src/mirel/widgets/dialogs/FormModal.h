@@ -13,7 +13,7 @@ namespace Mirel::Dialogs {
 
 class DialogIcon;
 
-// A dialog that sends a text that the player has typed. When it was sent, the dialog shows thanks instead of the form.
+// When the text was sent, the dialog shows thanks instead of the form.
 class FormModal : public BaseLegacyModal {
 public:
   struct Content {
@@ -21,8 +21,7 @@ public:
     TextKey Title, Message, SendLabel, Thanks;
   };
 
-  // Used by templates. Fills a DialogPanel, and returns the column below the message, to which the template adds
-  // FeedbackInput.
+  // Returns the column below the message, to which the template adds FeedbackInput.
   Builder BuildForm(Builder& panel, const Content&);
 
   void ShowValidFeedback();

@@ -4,10 +4,10 @@
 
 namespace Mirel::Dialogs {
 
-// Asks the player whether to give the puzzle up. One of the two actions runs when the dialog has closed.
+// One of the two actions runs when the dialog has closed.
 LegacyModalSceneData GiveUp(PuzzleType, Action onCancel, Action onProceed);
 
-// Returns the contents of that dialog for a player who has won `winSequence` puzzles of this game in a row.
+// `winSequence` is the number of puzzles of this game that the player has won in a row.
 BasicModalController::Content GiveUpContent(PuzzleType, int winSequence);
 
 }

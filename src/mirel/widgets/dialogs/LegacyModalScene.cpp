@@ -62,8 +62,7 @@ void LegacyModalScene::CloseScene(Shared<LegacyModalSceneDataResult> result) {
   PopWhenOnTop().Detach();
 }
 
-// The scene manager can close only the topmost overlay, and only while no other change is under way. So this tries
-// again in each frame.
+// Tries again in each frame, because only the topmost overlay can be closed, and only between other changes.
 Task<> LegacyModalScene::PopWhenOnTop() {
   while (!leaving_ && !Gone()) {
     if (ActiveScene()) co_await GetManager<SceneManager>().PopOverlayAsync(SceneResult);

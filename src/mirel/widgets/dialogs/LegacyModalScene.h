@@ -8,11 +8,7 @@ namespace Mirel::Dialogs {
 
 class OverlayVfx;
 
-// The overlay that contains a dialog. It dims the screen behind the dialog and can be closed only once. The caller can
-// wait for the dialog's answer:
-//
-//   auto dialog = co_await screen.PushOverlay(Dialogs::QuitGame());
-//   auto answer = co_await dialog->WaitForExit();
+// The overlay of a dialog. The caller can wait for the dialog's answer: `co_await dialog->WaitForExit()`.
 class LegacyModalScene : public BaseOverlayScene<LegacyModalSceneData, LegacyModalSceneDataResult>,
                          public IGenericSceneManager {
 public:

@@ -21,7 +21,6 @@ enum class ModalStyleType {
 
 enum class ModalButtonStyle { Unknown, OneButton, TwoButtons };
 
-// Says which areas a kind of dialog shows.
 struct ModalStyle {
   ModalStyleType StyleType = ModalStyleType::Unknown;
   bool EnableCloseButton = false;
@@ -34,8 +33,6 @@ struct ModalStyle {
   Vec2 Size;
 };
 
-// A dialog with all areas that a style can show. The title is at the top, the buttons are at the bottom, and the other
-// areas are in between.
 class ModalView : public Component {
 public:
   Ref<Node> CloseButton, TitleContainer, MessageContainer, WarningContainer, WarningIconContainer;

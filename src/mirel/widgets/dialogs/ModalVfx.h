@@ -9,8 +9,7 @@ class CanvasGroup;
 
 namespace Mirel::Dialogs {
 
-// Opens the panel on this node by making it grow, and closes it by making it shrink. Each animation starts at the
-// present size.
+// The panel grows when it opens, and shrinks when it closes. Each animation starts at the present size.
 class ModalVfx : public Component {
 public:
   void Init(bool doFade = false);  // hides the panel without an animation

@@ -6,7 +6,6 @@
 
 namespace Mirel::Dialogs {
 
-// Shows how long an unfinished puzzle was played, and how hard it is.
 class OngoingPuzzleView : public Component {
 public:
   static OngoingPuzzleView& Add(Builder& panel);
@@ -18,7 +17,6 @@ private:
   Ref<DsImageSolid> pill_;
 };
 
-// Warns the player that a new puzzle replaces the unfinished one.
 class OngoingPuzzleWarningModalController : public BaseModalController {
 public:
   void Init(bool hideTime, std::string time, const Words& difficulty, DifficultyColor, Action onCancel,

@@ -11,11 +11,10 @@ class Visual;
 
 namespace Mirel::Dialogs {
 
-// Fades the dark background of a dialog in and out. Pressing it works like the Escape key. Does nothing if there is no
-// background.
+// Pressing the background works like the Escape key.
 class OverlayVfx : public Component {
 public:
-  void Init(Ref<Visual> overlay);  // makes the background invisible
+  void Init(Ref<Visual> overlay);
   Motion Enter() { return FadeTo(1); }
   Motion Exit() { return FadeTo(0); }
 

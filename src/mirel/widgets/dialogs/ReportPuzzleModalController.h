@@ -4,7 +4,6 @@
 
 namespace Mirel::Dialogs {
 
-// Asks the player what is wrong with a puzzle, and sends the answer.
 class ReportPuzzleModalController : public FormModal {
 public:
   static constexpr int CharacterLimit = 500;

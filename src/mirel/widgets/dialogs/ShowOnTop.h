@@ -6,8 +6,7 @@
 
 namespace Mirel::Dialogs {
 
-// Shows what stands in for another company's screen, such as an ad, a sign-in or a consent form. The panel is in front
-// of all screens and the loading overlay, and receives the back key. It is removed when `run` has its answer.
+// Shows the stand-in for another company's screen in front of everything, until `run` has its answer.
 template <std::derived_from<IBackListener> Panel, class Answer>
 Task<Answer> ShowOnTop(Ref<Node> parent, Ref<BackManager> back, Template<Panel> kind, Task<Answer> (Panel::*run)()) {
   constexpr int AboveTheLoadingOverlay = 2500;

@@ -11,7 +11,7 @@ namespace Mirel::Flame {
 
 namespace {
 
-constexpr Vec2 Foot{0.5f, 0.125f};  // the foot of the flame in its icons
+constexpr Vec2 Foot{0.5f, 0.125f};
 constexpr float BreathAt = 0.6f, RaysAt = 0.9f, ChangeAt = 1.2f;
 
 const ParticleStyle Sparks{.Burst = 26,

@@ -17,8 +17,7 @@ public:
   static FlameIconVfx& Add(Builder& ui, float size);
 
   void SetState(FlameState);  // without an animation, and without a face
-  // The flame contracts for a moment and then takes its new size, with a face. `onChanged` is called when it changes.
-  // If the state stays the same, the flame only hops, and `onChanged` isn't called.
+  // `onChanged` is called when the flame takes its new size. If the state stays the same, it isn't called.
   void DoStateChangeAnimation(FlameState from, FlameState to, std::function<void()> onChanged);
 
 private:

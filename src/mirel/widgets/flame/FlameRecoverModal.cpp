@@ -17,8 +17,7 @@ using Analytics::CostType, Analytics::MirelAnalyticsService;
 
 namespace {
 
-// `coins` is 0 if the player has watched an ad. Returns false if the call has failed and the player doesn't want to try
-// again.
+// `coins` is 0 if the player has watched an ad. Returns false if the player gives up after a failed call.
 Task<bool> BuyBack(Ref<IGenericSceneManager> screen, int coins, bool triedToReject) {
   Ref flames = screen->GetService<FlameService>();
   Ref analytics = screen->GetService<MirelAnalyticsService>();

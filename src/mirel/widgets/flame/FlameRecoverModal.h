@@ -10,12 +10,11 @@ namespace Mirel::Flame {
 
 struct RecoveryOffer {
   Ref<IGenericSceneManager> Screen;  // the screen below the dialog
-  Action ConfirmFlameRecover;        // called when the player has bought the streak back
-  Action SkipFlameRecover;           // called when the player has given the streak up
+  Action ConfirmFlameRecover;
+  Action SkipFlameRecover;
 };
 
-// Offers to buy a lost streak back, with coins or with an ad. If the player closes the dialog and confirms that, the
-// streak is given up.
+// Offers to buy a lost streak back. If the player closes the dialog and confirms that, the streak is given up.
 class FlameRecoverModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(RecoveryOffer);
@@ -48,10 +47,9 @@ Dialogs::BasicModalController::Content CancelRecoverContent();
 
 namespace Mirel::Dialogs {
 
-// One of the two actions runs when the dialog has closed.
 LegacyModalSceneData FlameRecoverModal(IGenericSceneManager& screen, Action confirmFlameRecover,
                                        Action skipFlameRecover);
-// Asks the player whether to give the streak up. The callback runs when the server has been told.
+// The callback runs when the server has been told.
 LegacyModalSceneData FlameRecoverCancelModal(Action cancelRecoverCallback);
 
 }

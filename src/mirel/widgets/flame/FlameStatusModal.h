@@ -6,7 +6,6 @@ namespace Mirel::Flame {
 
 class FlameStatusView;
 
-// Shows the state of the flame. It opens when the player presses the flame in the header.
 class FlameStatusModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(const FlameData&);

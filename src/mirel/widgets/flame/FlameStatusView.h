@@ -10,11 +10,9 @@ namespace Mirel::Flame {
 
 class FlameIconVfx;
 
-// The part that both flame dialogs have in common: the flame with its days and its strength, and the present and the
-// best streak.
 class FlameStatusView : public Component {
 public:
-  // These functions add the two halves. The dialog puts its own text in between.
+  // The dialog puts its own text between these two halves.
   static FlameStatusView& AddFlame(Builder& panel);
   void AddRings(Builder& panel);
 

@@ -8,8 +8,7 @@ struct FlameUpdateTexts {
   TextKey Title, Subtitle;
 };
 
-// Returns the texts for a round number of days, or else for the change of the flame. If nothing has changed, the texts
-// are chosen at random.
+// A round number of days has its own texts. If nothing has changed, the texts are chosen at random.
 FlameUpdateTexts TextsFor(const FlameAnimationData&);
 
 }

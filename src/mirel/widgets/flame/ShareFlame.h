@@ -9,7 +9,6 @@ class IGenericSceneManager;
 
 namespace Mirel::Flame {
 
-// Shares for how many days the flame has been burning. The loading overlay is shown while the link is made.
 Task<> ShareFlame(IGenericSceneManager* screen, int streak, Analytics::ShareOrigin);
 
 }

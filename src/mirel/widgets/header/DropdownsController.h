@@ -18,8 +18,7 @@ struct PlayerLevelModel;
 
 namespace Mirel {
 
-// The three panels that open below the header: quick settings, the level, and the ways to leave a puzzle. Only one is
-// open at a time. It closes when the player presses beside it or the back key.
+// Three panels that open below the header, one at a time: quick settings, the level, and ways to leave a puzzle.
 class DropdownsController : public Component, public IBackListener {
 public:
   void Init(const HeaderContext&);

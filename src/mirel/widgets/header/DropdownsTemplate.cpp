@@ -15,8 +15,7 @@ namespace {
 
 constexpr float Left = 0, Right = 1;
 
-// Adds a closed panel below the header, and returns the column for its contents. `end` is the side of the header at
-// which it is.
+// Returns the column for the panel's contents. `end` is the side of the header at which the panel is.
 Builder Panel(Builder& layer, DropdownsController::Dropdown& dropdown, std::string name, float end, Margins padding) {
   constexpr float Width = 380, Margin = 22;
   auto box = layer.Pinned(std::move(name), Anchors::At(end, 0), {Width, 0}, {end == Left ? Margin : -Margin, 0});

@@ -10,12 +10,11 @@ namespace Flame {
 struct FlameData;
 }
 
-// The flame in the header, with the number of days that it has been burning. It is hidden until the player has had a
-// streak.
+// The flame is hidden until the player has had a streak.
 class FlameHeaderIconController : public Component {
 public:
   void Init(IGenericSceneManager&);
-  void Refresh();  // shows the present state
+  void Refresh();
   void UpdateFlame(const Flame::FlameData&);
 
   Ref<ButtonController> Button;

@@ -10,8 +10,7 @@ struct BasePuzzle;
 
 enum class HeaderMode { TabScenes = 0, GameplayScenes = 1, PuzzleCompleteScenes = 2, ShopInGameScene = 3 };
 
-// What the header needs to know about its screen. If an action is empty, its button does nothing, and its line in a
-// panel is left out.
+// If an action is empty, its button does nothing, and its line in a panel is left out.
 struct HeaderContext {
   using Action = std::function<void()>;
 

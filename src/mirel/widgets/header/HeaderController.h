@@ -14,14 +14,13 @@ class LevelHeaderController;
 class WalletHeaderController;
 class WhatsNewHeaderController;
 
-// The bar at the top of the tabs, the puzzles, the completion screen and the coins page. In a puzzle the header only
-// reports presses to its listener, which then calls OpenDropdown.
+// In a puzzle the header only reports presses to its listener, which then calls OpenDropdown.
 class HeaderController : public Component {
 public:
   static constexpr float Height = 84;  // includes the margins
 
   void Init(HeaderContext);  // called once
-  void SetMode(HeaderMode);  // shows the controls for this kind of screen; Init calls it
+  void SetMode(HeaderMode);  // called by Init
 
   void OpenDropdown(DropdownType);
   void CloseDropdown();  // doesn't tell the listener
@@ -30,11 +29,11 @@ public:
   void UpdateWalletHeader();             // animates the change if the balance has changed since the last update
   void UpdateWalletHeader(int newCoin);  // adds coins that the wallet hasn't reported yet
   void SilentUpdateWalletHeader();       // without an animation
-  void UpdateFlame();                    // shows the present state of the flame
+  void UpdateFlame();
 
   // Shows the settings button in front of a tutorial. The action runs before the settings open.
   void ShowSettingsOverlay(bool showOverlay, HeaderContext::Action onClickSettings = {});
-  void LockRedFlagPlayer(HeaderContext::Action);  // the action runs whenever a panel has closed, except in a puzzle
+  void LockRedFlagPlayer(HeaderContext::Action);
 
   void BlockInputs() { SetBlocked(true); }
   void AllowInputs() { SetBlocked(false); }

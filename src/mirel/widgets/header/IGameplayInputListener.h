@@ -5,8 +5,7 @@ namespace Mirel {
 
 enum class DropdownType { Settings = 0, Level = 1, GameplayLeave = 2 };
 
-// The requests of the header, the back key and the developer's tools to a puzzle in play. Those that aren't overridden
-// do nothing.
+// The requests of the header, the back key and the developer's tools to a puzzle. By default they do nothing.
 class IGameplayInputListener {
 public:
   using AdClosed = std::function<void(bool rewardEarned)>;

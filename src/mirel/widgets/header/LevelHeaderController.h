@@ -12,7 +12,6 @@ struct PlayerLevelModel;
 
 namespace Mirel {
 
-// Shows the player's level in the header, and the progress towards the next one.
 class LevelHeaderController : public Component {
 public:
   void SetPlayerLevel(const Wire::PlayerLevelModel&);

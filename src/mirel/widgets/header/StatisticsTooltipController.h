@@ -9,8 +9,7 @@ class CanvasGroup;
 
 namespace Mirel {
 
-// Shows at the start of a daily puzzle how many percent of the players have solved it. It disappears after three
-// seconds or when it is pressed.
+// Shows how many percent of the players have solved a daily puzzle. It disappears after three seconds or a press.
 class StatisticsTooltipController : public Component {
 public:
   // `winRate` is from 0 to 100. The callback runs when the tooltip has disappeared, unless Hide was called.
@@ -32,7 +31,7 @@ private:
   Motion fade_, timeout_;
 };
 
-// It fills the screen. So it must be added after everything that it should cover.
+// The tooltip must be added after everything that it should cover.
 extern const Template<StatisticsTooltipController> StatisticsTooltipTemplate;
 
 }

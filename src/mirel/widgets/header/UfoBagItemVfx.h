@@ -4,11 +4,7 @@
 
 namespace Mirel {
 
-// Marks a reward as the place from which coins or stars fly to the header. It counts only while it is set active:
-//
-//   source->SetActive();
-//   header->UpdateWalletHeader();
-//   source->SetInactive();
+// Coins and stars fly to the header from this reward if they start while it is active.
 class UfoBagItemVfx : public BagItem {
 public:
   static constexpr const char *CoinSource = "coin-source", *XpSource = "xp-source";

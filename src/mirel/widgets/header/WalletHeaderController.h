@@ -13,14 +13,12 @@ namespace Coins {
 class WalletService;
 }
 
-// The player's coins in the header. If coins are spent, the number changes at once. If coins are earned, it changes
-// when the first flying coin has arrived.
+// If coins are earned, the number changes when the first flying coin has arrived.
 class WalletHeaderController : public Component {
 public:
   void Init(Coins::WalletService&, Action onClick);
 
-  // If `waitAnimation` or `silent` is set, the number changes only when the screen calls one of the two functions
-  // below.
+  // With `waitAnimation` or `silent` the number changes only when one of the two functions below is called.
   void OnWalletChange(int coins, bool waitAnimation, bool silent);
   void AnimateOnWalletChange(int newCoin = 0, int coinsInFlight = 10);
   void SetWalletChange();

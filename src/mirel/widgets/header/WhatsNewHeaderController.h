@@ -5,7 +5,6 @@ namespace Mirel {
 
 class IGenericSceneManager;
 
-// The button in the header that opens the news. It has a mark while there are unread news.
 class WhatsNewHeaderController : public Component {
 public:
   void Init(IGenericSceneManager&);

@@ -4,15 +4,12 @@
 
 namespace Mirel::Images {
 
-// A picture from the network. It is downloaded when it becomes visible. If that fails several times, another picture
-// replaces it.
+// The picture is downloaded when it becomes visible. If that fails several times, another picture replaces it.
 class LazyImageController : public Component {
 public:
   static constexpr int MaxRetryCount = 5;
 
-  // Sets the address. A LazyImageLoader or CheckLoadImage starts the download. A picture that already has this address
-  // isn't loaded again. If `selfDestruct` is set, this component is destroyed after the download, and the picture
-  // stays.
+  // A LazyImageLoader or CheckLoadImage starts the download. With `selfDestruct` only the picture stays after it.
   LazyImageController& Init(std::string url, bool selfDestruct = true);
   void CheckLoadImage();
   void UseDefaultAvatar();
@@ -23,7 +20,7 @@ public:
 
   // The code that creates this component sets these members.
   Ref<Platform::Image> Image;
-  Ref<Node> LoadingGhost;  // is shown during the download
+  Ref<Node> LoadingGhost;  // shown during the download
   Platform::Sprite::Ref DefaultNoConnectionImage;
   bool IgnoreLazyLoad = false;
 

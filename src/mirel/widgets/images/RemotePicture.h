@@ -8,7 +8,7 @@ namespace Mirel::Images {
 class LazyImageController;
 class LazyImageLoader;
 
-// An icon or a picture from the network. Until the picture is loaded, the icon is shown.
+// Until the picture is loaded, the icon is shown.
 class RemotePicture : public Component {
 public:
   static RemotePicture& Add(Builder& ui, float size);

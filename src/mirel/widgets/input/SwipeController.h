@@ -8,8 +8,7 @@
 
 namespace Mirel {
 
-// Detects when the player swipes sideways. The swipe must begin inside this node and cover a third of the screen's
-// width within a second.
+// The swipe must begin inside this node and cover a third of the screen's width within a second.
 class SwipeController : public Component {
 public:
   void Init(std::function<void()> leftSwipeAction, std::function<void()> rightSwipeAction);

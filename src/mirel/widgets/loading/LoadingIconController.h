@@ -4,7 +4,6 @@
 
 namespace Mirel::Loading {
 
-// Turns an icon while something is loading.
 class LoadingIconController : public Component {
 public:
   explicit LoadingIconController(Node& icon) : loadingIcon_(icon) {}

@@ -11,7 +11,6 @@ class CanvasGroup;
 
 namespace Mirel::Loading {
 
-// Four tiles that move around a square.
 class LoadingVfx : public Component {
 public:
   static constexpr float MoveValue = 25;  // the distance from the middle of the square to a tile in its corner
@@ -20,7 +19,7 @@ public:
   void Hide(std::function<void()> callback);
 
   std::array<Ref<Node>, 4> Quads;  // clockwise from the upper left one
-  Ref<Node> Rect;                  // contains all tiles
+  Ref<Node> Rect;
   Ref<CanvasGroup> Group;
 
 protected:

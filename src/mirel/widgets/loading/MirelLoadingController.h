@@ -7,7 +7,7 @@ namespace Mirel::Loading {
 
 class LoadingVfx;
 
-// The loading overlay. It blocks presses at once and becomes visible a little later.
+// Blocks presses at once and becomes visible a little later.
 class MirelLoadingController : public BaseLoadingController {
 public:
   void Show(std::function<void()> onShowComplete = {}) override;

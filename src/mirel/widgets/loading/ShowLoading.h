@@ -5,14 +5,13 @@
 namespace Mirel::Loading {
 
 Task<LoadingManager::Key> Cover(Ref<IApplication>);  // returns when the overlay blocks presses
-// Returns true if the player wants to try again.
 Task<bool> AskToRetry(Ref<IApplication>, ServiceResponse<>, bool canCancel);
 Failure FailureOf(std::exception_ptr);  // also writes the error to the log
 
 template <class Call>
 using ResponseTask = std::decay_t<std::invoke_result_t<Call&>>;
 
-// Makes a call. If it throws an exception, the response is a failure.
+// If the call throws an exception, the response is a failure.
 template <class Call>
 ResponseTask<Call> Attempt(Call call) {
   try {
@@ -20,10 +19,7 @@ ResponseTask<Call> Attempt(Call call) {
   } catch (...) { co_return FailureOf(std::current_exception()); }
 }
 
-// Makes a call with the loading overlay. If it fails, the player can try again. It returns a failure only if the player
-// can cancel and does so.
-//
-//   auto puzzle = co_await ShowLoading(Application, [&] { return puzzles.GetDaily(day); });
+// The player can try again after a failure. It is returned only if the player can cancel and does so.
 template <class Call>
 ResponseTask<Call> ShowLoading(Ref<IApplication> application, Call call, bool canCancel = false) {
   while (true) {
@@ -34,8 +30,7 @@ ResponseTask<Call> ShowLoading(Ref<IApplication> application, Call call, bool ca
   }
 }
 
-// Like the function above, for a call whose data aren't needed and which the player can't cancel. When it returns, the
-// call has succeeded.
+// The player can't cancel the call. When this function returns, the call has succeeded.
 template <class Call>
 Task<> LoadUntilDone(Ref<IApplication> application, Call call) {
   (void)co_await ShowLoading(application, std::move(call));

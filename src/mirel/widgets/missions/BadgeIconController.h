@@ -8,10 +8,9 @@ class RemotePicture;
 
 namespace Mirel::Missions {
 
-// Returns the colour of a badge in the design system, such as that of its game. The colour also has a "-wash".
+// Returns a colour of the design system, which also has a "-wash".
 std::string ColorOf(const std::optional<Badge>&);
 
-// The picture of a badge, which comes from the server. Until it is loaded, a similar picture is shown.
 class BadgeIconController : public Component {
 public:
   static BadgeIconController& Add(Builder&, float size);
@@ -22,7 +21,6 @@ private:
   Ref<Images::RemotePicture> picture_;
 };
 
-// A label that says that a badge is secret, limited or special. It is hidden for all other badges.
 class BadgeTagController : public Component {
 public:
   static BadgeTagController& Add(Builder&, bool withText = true);

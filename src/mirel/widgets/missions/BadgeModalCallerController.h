@@ -10,13 +10,12 @@ class IGenericSceneManager;
 
 namespace Mirel::Missions {
 
-// The badges of seasonal missions that the player has yet to receive. Each has its own dialog.
+// The badges of seasonal missions that the player has yet to receive.
 class BadgeModalCallerController {
 public:
-  // Adds the badges of the completed missions; none is added twice.
   void AddMissionBadgesToReceive(const Wire::XpComputeResultModel&);
 
-  // Opens the dialog of the next badge. Returns false if there is none. The action runs when the dialog has closed.
+  // Returns false if there is no badge. The action runs when the dialog has closed.
   bool TryShowMissionBadgeModal(IGenericSceneManager& screen, std::function<void()> continueAction);
 
 private:

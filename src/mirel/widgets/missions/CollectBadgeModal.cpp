@@ -16,7 +16,7 @@ using Levels::PlayerLevelService;
 
 void CollectBadgeNewModalController::Init(CollectBadgeContext context) {
   Describe(std::move(context), /*showDouble=*/false);
-  // Called because it reports to analytics that the ad is offered.
+  // Reports the offer to analytics.
   if (CanDouble()) context_.RewardedService->CanShowOffer();
 
   auto& config = Scene->GetService<Config::ConfigService>().Config().Global;

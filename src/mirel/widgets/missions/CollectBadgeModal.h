@@ -19,7 +19,6 @@ struct CollectBadgeContext {
   std::function<void(const Wire::XpComputeResultModel&)> OnExtraXp;
 };
 
-// Gives the player badges, and the coins and XP of their missions.
 class CollectBadgeNewModalController : public Dialogs::BaseLegacyModal {
 public:
   static constexpr int MaxBadgesToShow = 5;
@@ -52,11 +51,9 @@ private:
 
 extern const Template<CollectBadgeNewModalController> CollectBadgeTemplate;
 
-// The dialogs for one claimed mission and for all missions at once. They set the title and the subtitle of the context.
+// Both functions set the title and the subtitle of the context.
 LegacyModalSceneData BadgeCollectSingle(const FixedMission& claimed, CollectBadgeContext);
 LegacyModalSceneData BadgeCollectAll(CollectBadgeContext);
-
-// The dialog for a badge without coins and XP.
 LegacyModalSceneData BadgeCollectMission(const Badge&, Action continueAction);
 
 }

@@ -5,14 +5,13 @@
 
 namespace Mirel::Missions {
 
-// A small clock with the time that is left, such as "5 d 13 h".
+// Shows a time such as "5 d 13 h".
 class CountdownTimerController : public Component {
 public:
   static CountdownTimerController& Add(Builder&);
   static Words CreateTimerText(TimeSpan);
 
-  // Replaces an earlier countdown. The action runs a moment after the end, so that it has also come on the server's
-  // clock.
+  // Replaces an earlier countdown. The action runs a moment late, so that the server's clock has reached the end.
   void StartCountdown(TimeSpan, Action onCountdownEnd);
   void StopCountdown() { ++generation_; }
 

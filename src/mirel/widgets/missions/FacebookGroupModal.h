@@ -3,7 +3,7 @@
 
 namespace Mirel::Missions {
 
-// Invites the player once to read the group's page. That gives a badge.
+// Invites the player once to read the group's page, which gives a badge.
 class FacebookGroupModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(IGenericSceneManager& opener, std::string origin);
@@ -20,7 +20,7 @@ private:
 
 extern const Template<FacebookGroupModalController> FacebookGroupTemplate;
 
-// Opens the invitation if it is time for it. `origin` is "home" or "puzzle_complete", for analytics.
+// `origin` is "home" or "puzzle_complete", for analytics.
 bool TryToShowFacebookGroup(IGenericSceneManager& screen, std::string origin);
 
 }

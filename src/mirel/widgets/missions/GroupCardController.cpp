@@ -28,8 +28,7 @@ void GroupCardController::OnClicked() {
   if (joining_.Done()) joining_ = Join();
 }
 
-// The loading overlay stays until the server has answered, so that the badge can't appear in front of another dialog or
-// screen.
+// The loading overlay stays until the answer, so that the badge can't appear in front of another dialog.
 Task<> GroupCardController::Join() {
   if (!co_await Pages::Read(screen_->GetApplication(), GroupPage()) || Gone()) co_return;
   Joining.Emit();

@@ -12,7 +12,7 @@ class IGenericSceneManager;
 
 namespace Mirel::Missions {
 
-// Invites the player to read the group's page. That gives a badge. After that the card only opens the page.
+// Reading the group's page gives a badge. After that the card only opens the page.
 class GroupCardController : public Component {
 public:
   void Init(IGenericSceneManager& screen);

@@ -11,7 +11,6 @@ namespace Mirel::Missions {
 class BadgeIconController;
 class BadgeTagController;
 
-// Announces a seasonal mission and shows its badge.
 class NewSeasonalMissionModalController : public Dialogs::BaseLegacyModal {
 public:
   void SetModalInfo(const SeasonalMission&);
@@ -27,7 +26,6 @@ public:
 
 extern const Template<NewSeasonalMissionModalController> NewSeasonalMissionTemplate;
 
-// The action of the pressed button runs when the dialog has closed.
 LegacyModalSceneData NewSeasonalMission(SeasonalMission, Action onClickBegin, Action onClickClose);
 
 }

@@ -14,7 +14,6 @@ class LazyImageController;
 
 namespace Mirel::News {
 
-// One item of the news, with its picture, kind and title. It has a button if it links to a page.
 class WhatIsNewCardController : public Component {
 public:
   void Init(const Wire::NewsMessageModel&, std::function<void(const std::string& url)> onAction);

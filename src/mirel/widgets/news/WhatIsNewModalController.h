@@ -4,7 +4,6 @@
 
 namespace Mirel::News {
 
-// Shows the news, with a card for each item.
 class WhatIsNewModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(const std::vector<Wire::NewsMessageModel>&);

@@ -3,7 +3,6 @@
 #include "pelto/app/IApplication.h"
 #include "pelto/ui/Builder.h"
 
-// Shows web pages to the player.
 namespace Mirel::Pages {
 
 // Shows a page of the game's server in a dialog, and any other page in the browser.
@@ -12,11 +11,11 @@ void Open(IApplication&, const std::string& url);  // opens the page in the brow
 // Shows a page and waits until the player closes it. Returns false if the page can't be shown.
 Task<bool> Read(Ref<IApplication>, std::string url);
 
-// These functions ask the server for the address first, until it answers. The loading overlay is shown meanwhile.
+// These functions first ask the server for the address, until it answers.
 Task<> OpenPrivacyPolicy(Ref<IApplication>);
 Task<> OpenTermsOfUse(Ref<IApplication>);
 
-// Used by templates. Adds a plain button that opens a page. Several buttons in a row are equally wide.
+// Several buttons in a row are equally wide.
 ButtonController& AddLink(Builder& row, std::string name, TextKey label);
 
 }

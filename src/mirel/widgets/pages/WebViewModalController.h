@@ -5,8 +5,7 @@ namespace Mirel::Pages {
 
 class WebViewController;
 
-// Shows a page of the game's server in a dialog. Links to its other pages open in the same dialog, and the back key
-// returns to the page before.
+// Links to the server's other pages open in the same dialog, and the back key returns to the page before.
 class WebViewModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(std::string url);

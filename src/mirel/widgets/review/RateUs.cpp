@@ -40,7 +40,6 @@ void RateUsFeedbackModalController::Init() {
 
 void RateUsFeedbackModalController::DidShow() { FeedbackInput->Select(); }
 
-// The dialog closes when the text was sent or the player has cancelled.
 Task<> RateUsFeedbackModalController::Send() {
   auto& reviews = Scene->GetService<ReviewService>();
   auto text = FeedbackInput->Text();

@@ -3,8 +3,7 @@
 
 namespace Mirel::Dialogs {
 
-// Asks whether the player likes the game. When the dialog has closed, a yes opens the review in the store, and a no
-// opens RateUsFeedback.
+// When the dialog has closed, a yes opens the review in the store, and a no opens RateUsFeedback.
 LegacyModalSceneData RateUs(IGenericSceneManager& screen);
 LegacyModalSceneData RateUsFeedback();
 
@@ -18,7 +17,6 @@ private:
   void Bind(ButtonController&, std::string answer, Action then);
 };
 
-// Asks the player for a short text and sends it to the server.
 class RateUsFeedbackModalController : public BaseLegacyModal {
 public:
   void Init();

@@ -28,7 +28,7 @@ void CoinUpdateModalController::Init(CoinUpdateModalContext context) {
   context_ = std::move(context);
   auto& rewarded = context_.RewardedService;
   showDouble_ = CanDouble(context_.Receivable) && rewarded && rewarded->Enabled();
-  if (showDouble_) rewarded->CanShowOffer();  // called because it reports to analytics that the ad is offered
+  if (showDouble_) rewarded->CanShowOffer();  // reports the offer to analytics
   Describe(context_.Receivable, showDouble_);
   BindButtons(rewarded);
 }

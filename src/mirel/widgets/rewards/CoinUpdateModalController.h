@@ -11,7 +11,7 @@ struct CoinUpdateModalContext {
   Action UpdateWalletAction;  // lets the coins fly to the header before the dialog closes
 };
 
-// Gives the player coins that wait in the wallet. Those for a level or a mission can be multiplied by watching an ad.
+// Gives the player coins that wait in the wallet. An ad can multiply those for a level or a mission.
 class CoinUpdateModalController : public RewardModal {
 public:
   void Init(CoinUpdateModalContext);

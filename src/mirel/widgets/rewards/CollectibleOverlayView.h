@@ -14,12 +14,10 @@ class UfoBagItemVfx;
 
 namespace Mirel::Dialogs {
 
-// The common parts of all dialogs with a reward: a picture with rays of light, a title and a subtitle, the amounts, and
-// the buttons to double and to collect them.
 class CollectibleOverlayView : public Component {
 public:
   struct Amount {
-    void Set(int value);  // hides the amount if it is less than 1
+    void Set(int value);
 
     Ref<Node> Chip;
     Ref<TextController> Text;

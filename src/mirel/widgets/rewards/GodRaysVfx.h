@@ -5,10 +5,10 @@
 
 namespace Mirel {
 
-// Two wheels of light that turn in opposite directions behind a reward. After they were disabled they don't turn again.
+// After the rays were disabled, they don't turn again.
 class GodRaysVfx : public Component {
 public:
-  static GodRaysVfx& Add(Builder&, float size, std::string_view color);  // adds them in the middle of the node
+  static GodRaysVfx& Add(Builder&, float size, std::string_view color);
 
   void SetColor(std::string_view);
 

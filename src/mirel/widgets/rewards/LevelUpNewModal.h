@@ -4,10 +4,10 @@
 
 namespace Mirel::Dialogs {
 
-// Gives the player the coins for a new level. A medal shows the old level and then turns to the new one.
+// A medal shows the old level and then turns to the new one.
 class LevelUpNewModalController : public CoinUpdateModalController {
 public:
-  // Replaces the title and the subtitle, so it must be called after Init or Describe.
+  // Must be called after Init or Describe, because it replaces the title and the subtitle.
   void Announce(int level, int coins);
   void DidShow() override;
 
@@ -25,8 +25,7 @@ private:
 
 extern const Template<LevelUpNewModalController> LevelUpNewTemplate;
 
-// The dialog for the coins for a new level that wait in the wallet. Throws an exception if there are none. The two
-// actions are those of CoinUpdate.
+// Throws if no coins for a new level wait in the wallet. The two actions are those of CoinUpdate.
 LegacyModalSceneData LevelUpNew(IGenericSceneManager& screen, Action callback, Action updateWalletAction);
 
 // Only announces the new level, without its coins.

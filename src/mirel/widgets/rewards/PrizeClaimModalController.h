@@ -16,7 +16,6 @@ struct PrizeClaimModalContext {
   std::function<void(const Wire::XpComputeResultModel&)> OnClaimed;
 };
 
-// Gives the player a prize, which can first be doubled by watching an ad.
 class PrizeClaimModalController : public RewardModal {
 public:
   void Init(PrizeClaimModalContext);

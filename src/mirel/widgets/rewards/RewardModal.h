@@ -6,8 +6,7 @@
 
 namespace Mirel::Dialogs {
 
-// The base class of dialogs that give a reward, which an ad may increase. The player can close them only by collecting
-// it.
+// The base class of dialogs that give a reward. The player can close them only by collecting it.
 class RewardModal : public BaseLegacyModal {
 public:
   void DidShow() override { View->PlayIntro(); }
@@ -15,14 +14,14 @@ public:
   Ref<CollectibleOverlayView> View;
 
 protected:
-  void BindButtons(Ads::RewardedService);  // may be null if the dialog offers no ad
+  void BindButtons(Ads::RewardedService);  // null if the dialog offers no ad
   virtual Task<> Collect() = 0;
   virtual void OnAdWatched() = 0;
 
   bool claiming_ = false;  // the server was asked for the reward, so no ad may start any more
 };
 
-// The template of a dialog whose only content is a CollectibleOverlayView. The dialog keeps it as `View`.
+// The dialog's only content is a CollectibleOverlayView, which it keeps as `View`.
 template <std::derived_from<BaseLegacyModal> Dialog>
 Dialog& AddRewardModal(Builder& ui) {
   auto panel = DialogPanel(ui);

@@ -4,7 +4,6 @@
 
 namespace Mirel {
 
-// Opens the screen that asks the player to accept the terms.
 struct ConsentSceneData : ISceneData {
   std::string SceneName() const override { return "Consent"; }
   struct Scene;

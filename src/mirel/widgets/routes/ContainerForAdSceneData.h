@@ -10,13 +10,11 @@ namespace Ads {
 class ContainerForAdScene;
 }
 
-// Opens an invisible screen that starts a full-screen ad and blocks presses until it ends. It answers like a dialog,
-// with a LegacyModalSceneDataResult whose callback runs when the screen has closed.
+// This screen blocks presses until the ad ends. Its answer is a LegacyModalSceneDataResult, like that of a dialog.
 struct ContainerForAdSceneData : IOverlaySceneData<Ads::ContainerForAdScene> {
   using Ended = std::function<void(bool rewardEarned)>;
 
-  // `start` gets the function to call at the end of the ad, and returns false if no ad starts. In that case the player
-  // gets the reward too.
+  // `start` gets the function to call at the end of the ad. If it returns false, the player gets the reward too.
   static ContainerForAdSceneData Rewarded(std::function<bool(Ended)> start, Ended callback);
   static ContainerForAdSceneData Interstitial(std::function<bool(std::function<void()>)> start,
                                               std::function<void()> callback);

@@ -20,11 +20,9 @@ class BaseLegacyModal;
 class LegacyModalScene;
 }
 
-// Opens a dialog. Each kind of dialog has a function that returns its data:
-//
-//   screen.LegacyPushOverlay(Dialogs::GiveUp(type, onCancel, onProceed));
+// Opens a dialog. Each kind of dialog has a function that returns its data, such as `Dialogs::GiveUp`.
 struct LegacyModalSceneData : IOverlaySceneData<Dialogs::LegacyModalScene> {
-  // `setUp` is called after the dialog was created and before it is visible. The dialog already has its scene.
+  // `setUp` is called before the dialog is visible. The dialog already has its scene.
   template <class Dialog>
   LegacyModalSceneData(std::string name, const Template<Dialog>& look, std::invocable<Dialog&> auto setUp)
       : Name(std::move(name)),
@@ -38,7 +36,7 @@ struct LegacyModalSceneData : IOverlaySceneData<Dialogs::LegacyModalScene> {
   std::function<void(Dialogs::BaseLegacyModal&)> SetUp;
 };
 
-// The answer of a dialog. The screen below gets it in OnOverlayExit, when the dialog has closed.
+// The screen below gets the answer in OnOverlayExit, when the dialog has closed.
 struct LegacyModalSceneDataResult : ISceneDataResult {
   LegacyModalSceneDataResult() = default;
   explicit LegacyModalSceneDataResult(std::function<void()> callback) : CloseModalCallback(std::move(callback)) {}

@@ -8,7 +8,6 @@ namespace Mirel {
 struct BasePuzzleResult;
 struct PuzzleCompleteResult;
 
-// Opens the completion screen, either after play or for a puzzle that was completed on an earlier day.
 struct PuzzleCompleteSceneData : ISceneData {
   std::string SceneName() const override { return "PuzzleComplete"; }
 
@@ -22,8 +21,7 @@ struct PuzzleCompleteSceneData : ISceneData {
   int PowerUpsUsed = 0;
   bool GaveUp = false;
 
-  // These members remember what has happened, because the screen is created again after the settings, the coins page or
-  // a change of its colours.
+  // These members outlive the screen, which is created again after the settings or a change of its colours.
   bool Initialized = false;  // the end of the puzzle was reported
   bool ExpDoubled = false;
 };

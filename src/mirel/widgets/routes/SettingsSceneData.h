@@ -4,7 +4,6 @@
 
 namespace Mirel {
 
-// Opens the settings.
 struct SettingsSceneData : ISceneData {
   std::string SceneName() const override { return "Settings"; }
 };

@@ -5,7 +5,7 @@
 
 namespace Mirel {
 
-// The base class of all full screens of the game. The back key does nothing unless the screen overrides that.
+// The back key does nothing unless the screen overrides that.
 template <std::derived_from<ISceneData> T>
 class MirelBaseScene : public BaseSceneOf<T>, public IGenericSceneManager {
 public:
@@ -21,8 +21,7 @@ protected:
   virtual void PerformNativeBackClick() {}
   virtual Task<> OnDidDisappear() { return Ready(); }
 
-  // Runs the callback of a dialog's answer. A screen that overrides this function must call RunCloseModalCallback
-  // itself.
+  // A screen that overrides this function must call RunCloseModalCallback itself.
   Task<> OnOverlayExit() override {
     RunCloseModalCallback();
     return Ready();

@@ -5,7 +5,6 @@
 
 namespace Mirel {
 
-// Fades a screen in and out. The screen is invisible at first.
 class SceneFadeVfx : public CanvasGroup {
 public:
   SceneFadeVfx() { SetAlpha(0); }

@@ -5,7 +5,6 @@
 
 namespace Mirel::Sound {
 
-// Plays the sounds of the game, unless the player has switched them off.
 class AudioManager : public BaseAudioManager, public IBootable {
 public:
   explicit AudioManager(const IServiceProvider& services) : services_(services) {}

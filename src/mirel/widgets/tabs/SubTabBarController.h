@@ -12,10 +12,9 @@ struct SubTab {
   std::string_view DotColor = "ok";
 };
 
-// The switch at the top of a tab that has several pages. The pages are numbered from 0, in the order of the template.
+// The pages are numbered from 0, in the order of the template.
 class SubTabBarController : public BaseTabBarController {
 public:
-  // Used by templates. Fills the node with the switch and the open page below it.
   static SubTabBarController& Add(Builder& ui, const std::vector<SubTab>&);
 
   void Init(TabScene&);  // opens no page yet

@@ -21,8 +21,7 @@ class TabScene;
 
 enum class TabSelect { Home = 0, Stickers = 1, Shop = 3, Social = 4 };
 
-// The mark on a tab's button. Dot means that something waits for the player. News is a green dot for something less
-// urgent.
+// Dot means that something waits for the player. News is a green dot for something less urgent.
 enum class TabMark { None, Dot, News, Free };
 
 struct TabPageContext : ITabPageContext {
@@ -39,7 +38,7 @@ protected:
   TabScene& Scene() const;  // can be used from OnInit on
 };
 
-// Describes a tab to the tab scene. It is defined in the folder of the tab's page, and listed in `app/Scenes.cpp`.
+// A tab is defined in the folder of its page, and listed in `app/Scenes.cpp`.
 struct Tab {
   TabSelect Select{};
   std::string_view Name;  // the name of the button's node

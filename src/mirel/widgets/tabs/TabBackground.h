@@ -16,7 +16,6 @@ struct ColorsBg {
   DsColorComponent PrimaryColor, SecondaryColor;
 };
 
-// Squares in the colours of the page that move behind it.
 class BackgroundView : public Component {
 public:
   static BackgroundView& Add(Builder& page);
@@ -34,7 +33,6 @@ struct BackgroundAnim {
   Vec2 From, To;          // its local positions when it is shown and when it is hidden
 };
 
-// Moves the squares in and out, one after the other.
 class BackgroundVfx : public Component {
 public:
   void Show();

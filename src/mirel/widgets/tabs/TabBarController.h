@@ -7,12 +7,11 @@
 
 namespace Mirel::Tabs {
 
-// The button of a tab, with its mark and its lock.
 class TabButtonController : public BaseTabBarItemController {
 public:
   static TabButtonController& Add(Builder& row, const Tab&);
 
-  void Refresh(IGenericSceneManager&);  // updates the mark and the lock
+  void Refresh(IGenericSceneManager&);
   void ShowMarks(TabMark, bool locked);
   bool IsLocked() const { return locked_; }
 
@@ -26,7 +25,6 @@ private:
   bool locked_ = false;
 };
 
-// Moves the bar on this node in and out.
 class TabBarVfx : public Component {
 public:
   static constexpr float HideYPosition = -250;
@@ -38,15 +36,15 @@ private:
   Motion tween_;
 };
 
-// The bar at the bottom of the tab scene. It ignores presses while the page changes.
+// The bar ignores presses while the page changes.
 class TabBarController : public BaseTabBarController {
 public:
-  // Used by templates. A bar with only one tab is hidden and takes no room.
+  // A bar with only one tab is hidden and takes no room.
   static TabBarController& Add(Builder& column, std::span<const Tab>, Node& pageParent);
 
   void Init(TabScene&);
-  void Refresh();                                   // updates the marks and locks of all buttons
-  TabButtonController* GetButton(TabSelect) const;  // returns null if the bar doesn't have the tab
+  void Refresh();
+  TabButtonController* GetButton(TabSelect) const;  // null if the bar lacks the tab
 
   Ref<TabBarVfx> Vfx;
 

@@ -13,8 +13,7 @@ class TabSceneBannerController;
 
 namespace Mirel::Tabs {
 
-// The screen between the puzzles, with the header, a page and the bar to choose the page. When the player returns to
-// it, the last page is open again.
+// When the player returns to this screen, the last page is open again.
 class TabScene : public MirelBaseScene<TabSceneData>, public ITabPageContextProvider, public ITabBarControllerListener {
 public:
   Task<> GoTo(TabSelect);  // opens the home tab if the bar doesn't have this one
@@ -22,12 +21,10 @@ public:
   Task<> CheckPreviousTab();  // called to leave a locked page
   void SetGoToSocialOrigin(bool usedGoToSocialModal);
 
-  // A tab with several pages passes this to its own bar. Its pages then also get a context, and are reported and
-  // remembered.
+  // A tab with several pages passes this to its own bar, so that its pages are also reported and remembered.
   BaseTabBarController::Surroundings Surroundings() { return {.PageContexts = *this, .Listener = *this}; }
 
-  // Called by pages that give the player XP. The action runs after the dialog for a new level, or at once if there is
-  // none.
+  // The action runs after the dialog for a new level, or at once if there is none.
   Task<> ShowLevelUpModalIfNecessary(std::function<void()> continueAction);
 
   void PlaySound(std::string_view name);

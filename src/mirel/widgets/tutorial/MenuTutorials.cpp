@@ -11,14 +11,13 @@ namespace {
 
 using Icons = std::initializer_list<std::string_view>;
 
-// Adds a row of cards, each with an icon. Returns the card in the middle.
+// Returns the card in the middle.
 Node& AddCards(Builder& picture, Icons icons) {
   auto row = AddCenteredRow(picture);
   for (auto icon : icons) row.Child("Card", {.Width = 124, .Height = 124}).Boxed("card-press").Icon(icon, 80);
   return *row.Here.Children()[icons.size() / 2];
 }
 
-// Adds the icons from left to right, with arrows between them.
 void AddProgression(Builder& picture, Icons icons) {
   auto row = AddCenteredRow(picture, 4);
   for (auto icon : icons) {
@@ -27,7 +26,6 @@ void AddProgression(Builder& picture, Icons icons) {
   }
 }
 
-// Adds a bar for five puzzles, and above it the prize for solving them.
 void AddDayProgress(Builder& picture, std::string_view prize, int solved) {
   AddEmblem(picture, prize);
   auto row = AddCenteredRow(picture);
@@ -37,7 +35,6 @@ void AddDayProgress(Builder& picture, std::string_view prize, int solved) {
   }
 }
 
-// Adds five days, of which the first `played` have a flame.
 void AddBurningDays(Builder& picture, std::string_view flame, int played) {
   AddEmblem(picture, flame);
   auto row = AddCenteredRow(picture);

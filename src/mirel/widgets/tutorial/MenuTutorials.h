@@ -5,7 +5,7 @@ namespace Mirel::Tutorial {
 
 enum class MenuTutorialType { Unknown, Daily, Flame, Badges, Feed };
 
-// Returns a tutorial that belongs to no game. Throws an exception for Unknown.
+// Throws an exception for Unknown.
 TutorialData GetMenuTutorialData(MenuTutorialType);
 
 }

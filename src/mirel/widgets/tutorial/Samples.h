@@ -7,7 +7,7 @@
 
 namespace Mirel::Tutorial {
 
-// The words that the tutorial of a game shows, in the player's language. "tutorials/README.md" explains them.
+// "tutorials/README.md" explains these words.
 class Samples {
 public:
   explicit Samples(const std::string& game);

@@ -60,7 +60,7 @@ void TutorialController::SetStep(int step) {
   if (video_) CheckVideoStep();
 }
 
-// The video decoder needs much memory. So it is loaded only when the player is one step away from the video.
+// The video decoder needs much memory, so it is loaded only one step before the video.
 void TutorialController::CheckVideoStep() {
   int stepsToVideo = StepsCount() - 1 - step_;
   if (stepsToVideo <= 1) video_->PrepareVideoPlayer();

@@ -6,8 +6,7 @@ namespace Mirel::Tutorial {
 class TutorialVideoPlayerController;
 class TutorialView;
 
-// Shows a tutorial step by step. It can be on any node of a screen. Its panel is created when the tutorial opens,
-// covers the whole screen, and is destroyed when the tutorial has closed.
+// The panel is created when the tutorial opens, covers the whole screen, and is destroyed at the end.
 class TutorialController : public Component {
 public:
   using OnClose = std::function<void(std::string step)>;  // the step on which the player has closed it, such as "2/4"
@@ -27,7 +26,7 @@ public:
   void PauseVideo();
 
   bool IsOpen() const { return isOpen_; }
-  int Step() const { return step_; }  // the first step is 0
+  int Step() const { return step_; }
   int StepsCount() const { return int(data_.Steps.size()); }
 
 protected:

@@ -8,7 +8,6 @@
 
 namespace Mirel::Tutorial {
 
-// A short text and its picture.
 struct TutorialStep {
   TextKey Text;
   // Draws the picture into a column, whose members are centred and fill its width. They don't react to presses.
@@ -16,7 +15,6 @@ struct TutorialStep {
   std::optional<TextKey> OldUserText;  // replaces Text for players who know an older version of the game
 };
 
-// The steps of a game's tutorial for each play mode, without the video.
 struct PuzzleOnboardingConfig {
   const std::vector<TutorialStep>& GetTutorial(PuzzlePlayMode) const;
 
@@ -25,14 +23,12 @@ struct PuzzleOnboardingConfig {
   std::optional<PuzzlePlayMode> VideoOf;     // set if the puzzle has the rules of another mode
 };
 
-// The video in the last step of a tutorial.
 struct TutorialVideo {
   std::string Url;
   bool AudioOn = true;
   std::function<void()> OnFirstPlay;  // called once each time the tutorial is open
 };
 
-// Everything that the tutorial panel shows.
 struct TutorialData {
   TextKey Title;
   std::optional<TextKey> Subtitle;
@@ -42,7 +38,6 @@ struct TutorialData {
   std::optional<TutorialVideo> Video;  // covers the picture of the last step when it is loaded
 };
 
-// What decides which steps of a game's tutorial are shown.
 struct PuzzleTutorialContext {
   PuzzleType Type;
   PuzzlePlayMode Mode;
@@ -53,8 +48,7 @@ struct PuzzleTutorialContext {
 // The last step has the video, except in a play test.
 TutorialData GetTutorialData(const PuzzleOnboardingConfig&, const PuzzleTutorialContext&);
 
-// Returns a path such as "<base>Sudoku/pt_Sudoku_Hard.mp4". If the game doesn't have the language, it is the path of
-// the English video.
+// Returns a path such as "<base>Sudoku/pt_Sudoku_Hard.mp4". English replaces a language that the game lacks.
 std::string GetVideoPath(std::string_view baseUrl, std::string_view language, PuzzleType, PuzzlePlayMode);
 
 }

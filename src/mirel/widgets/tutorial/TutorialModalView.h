@@ -12,7 +12,6 @@ class CanvasGroup;
 
 namespace Mirel::Tutorial {
 
-// Opens the balloon by making it grow, and closes it by making it shrink.
 class TutorialModalVfx : public Component {
 public:
   void Enter();
@@ -24,14 +23,14 @@ private:
   Motion tween_;
 };
 
-// A balloon with a short text, for tutorials that explain the screen behind them.
+// A balloon for tutorials that explain the screen behind them.
 class TutorialModalView : public Component {
 public:
   enum class TutorialModalSize { Unknown, Small, Medium, Large };
 
   static TutorialModalView& Add(Builder& ui);
 
-  // Adds room for a button below the text; without a button the balloon has another colour.
+  // Without a button the balloon has another colour.
   void SetButtonEnabled(bool);
   void SetSize(TutorialModalSize);
   void Enter() { vfx_->Enter(); }

@@ -11,10 +11,10 @@ namespace Mirel::Tutorial {
 namespace {
 
 constexpr float HandSide = 78;
-constexpr Vec2 Fingertip{0.48f, 0.88f};  // its position in the icon
-constexpr Vec2 Touched{0.76f, 0.28f};    // the touched point of the target, which is beside its label
+constexpr Vec2 Fingertip{0.48f, 0.88f};
+constexpr Vec2 Touched{0.76f, 0.28f};  // the touched point of the target, which is beside its label
 
-// Returns the touched point of `node` in the space of its ancestor. World positions wouldn't work while the scale is 0.
+// World positions wouldn't work while the scale is 0.
 Vec2 TouchedPointIn(const Node& ancestor, const Node& node) {
   Vec2 point = node.Place.Area().Min() + node.Place.Size() * Touched;
   for (auto* inner = &node; inner != &ancestor; inner = inner->Parent())

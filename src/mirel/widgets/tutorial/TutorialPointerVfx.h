@@ -5,12 +5,12 @@
 
 namespace Mirel::Tutorial {
 
-// A hand that points to something on the screen. All positions are world positions.
+// All positions are world positions.
 class TutorialPointerVfx : public Component {
 public:
   static constexpr float MoveDistance = 0.3f;
 
-  static TutorialPointerVfx& Add(Builder& ui);  // the hand is hidden at first
+  static TutorialPointerVfx& Add(Builder& ui);  // hidden at first
 
   void Show(Vec2 position, bool pointUp);  // points up from below the position, or down from above it
   void PlayLoopTween(float endY);

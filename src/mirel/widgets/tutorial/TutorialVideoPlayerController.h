@@ -15,15 +15,13 @@ class TutorialVideoPlayerVfx;
 
 enum class VideoStats { Empty, Loading, Loaded, Failed };
 
-// The video in the last step of a tutorial, and its controls. It is visible only during that step, and after the video
-// was loaded. It plays on the whole screen. A double tap on the left or right half jumps back or forth.
+// Visible only during the last step, after the video was loaded. A double tap on one half jumps back or forth.
 class TutorialVideoPlayerController : public Component, public PointerListener {
 public:
-  // Creates the player on a node that fills the screen. `inlineArea` is the place of the video in the panel, relative
-  // to the middle of that node.
+  // `inlineArea` is the place of the video in the panel, relative to the middle of the screen.
   static TutorialVideoPlayerController& Add(Builder& screen, Rect inlineArea);
 
-  // Starts the download. `onLoaded` is also called if it fails; it isn't tried again.
+  // `onLoaded` is also called if the download fails.
   void Init(const TutorialVideo&, Action onLoaded);
   void PrepareVideoPlayer();  // loads the decoder for the downloaded video
   void PrePlayVideo();        // called when the step with the video is shown
@@ -88,7 +86,7 @@ private:
 
   VideoStats stats_ = VideoStats::Empty;
   Action onFirstPlay_, onLoaded_;
-  std::optional<Tap> lastTap_;  // the last tap, which may be the first of a double tap
+  std::optional<Tap> lastTap_;
   Motion singleTap_, autoHide_, timeRefresh_;
   bool isDraggingSlider_ = false, wasPlayingBeforeDrag_ = false;
 };

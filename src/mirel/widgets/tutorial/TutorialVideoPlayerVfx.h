@@ -9,8 +9,6 @@ class CanvasGroup;
 
 namespace Mirel::Tutorial {
 
-// Enlarges the video from its place in the panel to the whole screen and back, and shows the icon in its middle for a
-// moment.
 class TutorialVideoPlayerVfx : public Component {
 public:
   void OpenFullscreen() { ChangeTo(/*fullscreen=*/true); }

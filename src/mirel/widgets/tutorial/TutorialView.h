@@ -25,13 +25,12 @@ namespace Mirel::Tutorial {
 
 class TutorialVideoPlayerController;
 
-// The tutorial panel and its dark background. Its size is the same for all steps.
 class TutorialView : public Component {
 public:
   void Init(const TutorialData&);
   void ShowStep(const TutorialStep&, int index);
 
-  TutorialVideoPlayerController& AddVideo();  // adds the video in front of the picture
+  TutorialVideoPlayerController& AddVideo();
 
   Task<> Open();
   Task<> Close();  // presses have no effect while the panel closes
@@ -55,7 +54,6 @@ private:
   Motion backdropFade_;
 };
 
-// Fills the node to which it is added.
 extern const Template<TutorialView> TutorialViewTemplate;
 
 }

@@ -13,14 +13,13 @@ class DayHeaderController;
 class ExtendedCalendarController;
 class MonthHeaderController;
 
-// The calendar of the home page, either as a row of days or as a whole month. The calendar service knows the month and
-// the selected day, so they stay the same until the next visit.
+// The calendar service knows the month and the selected day, so they stay the same until the next visit.
 class CalendarController : public Component {
 public:
   static CalendarController& Add(Builder& page);
 
   void Init(IGenericSceneManager&);
-  void Refresh();  // shows the service's month and selected day again, as a row of days
+  void Refresh();                                                // returns to the service's month and selected day
   void Describe(CalendarMonth, DateTime chosenDay, MonthRange);  // shows this month without asking a service
 
   void ExpandCalendar();

@@ -1,5 +1,4 @@
 #pragma once
-// The rules of the calendar, which don't depend on its look.
 #include "mirel/services/calendar/CalendarMonth.h"
 #include "pelto/ui/Words.h"
 
@@ -7,15 +6,13 @@ namespace Mirel::Home {
 
 using Calendar::CalendarDay, Calendar::CalendarMonth;
 
-// The months that the player can open.
 struct MonthRange {
-  bool Offers(DateTime) const;  // true if the player can open the month of this date
+  bool Offers(DateTime) const;
 
   DateTime Earliest, Today;
 };
 
-// Returns the day that is selected when the player opens a month. It is today, or else the day nearest to the month
-// before. Null if the month has no days.
+// Returns today, or else the day nearest to the month before. Returns null if the month has no days.
 const CalendarDay* DayOnArrival(const CalendarMonth&, int monthDelta, DateTime today);
 
 // The ring around a day's number. A day with exactly as many puzzles as its goal has a border instead.
@@ -29,7 +26,7 @@ struct DayRing {
 enum class MilestoneType { None, Goal, GoalCollected, Star };
 
 MilestoneType MilestoneAt(const CalendarDay&, int puzzles);  // what the player gets after this many puzzles of the day
-TextKey NextStepOf(const CalendarDay&);                      // says how many puzzles today's goal or star still needs
+TextKey NextStepOf(const CalendarDay&);
 
 TextKey GetTextKeyByMonth(int month);  // returns "December {0}" for 12
 Words MonthTitle(DateTime);            // such as "December 2026"

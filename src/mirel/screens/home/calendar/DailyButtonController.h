@@ -4,7 +4,7 @@
 
 namespace Mirel::Home {
 
-// A button with a date, such as "December 16". It can be pressed only once.
+// A button with a date. It can be pressed only once.
 class DailyButtonController : public ButtonController {
 public:
   static DailyButtonController& Add(Builder& ui);

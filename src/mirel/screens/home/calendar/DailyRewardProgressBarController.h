@@ -5,7 +5,6 @@
 
 namespace Mirel::Home {
 
-// Shakes the icon on this node, and lets a light move over it.
 class DailyRewardMilestoneVfx : public Component {
 public:
   static constexpr float IdleInterval = 5;  // in seconds
@@ -20,7 +19,6 @@ private:
   Motion tween_;
 };
 
-// Shows the progress towards today's goal and star, with a segment for each puzzle.
 class DailyRewardProgressBarController : public Component {
 public:
   static DailyRewardProgressBarController& Add(Builder& column);

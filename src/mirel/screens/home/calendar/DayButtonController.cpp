@@ -48,7 +48,6 @@ void DayButtonController::AddRing(Builder place) {
   }
 }
 
-// Adds the day's star at the bottom, or a check mark if only the goal is reached.
 void DayButtonController::AddStar(Builder& face, float size, float height) {
   if (!day_.PlayerGotStar() && !day_.AtingiuMetaDiaria()) return;
 

@@ -7,8 +7,7 @@ namespace Mirel::Home {
 
 using DayAction = std::function<void(const CalendarDay&)>;
 
-// A day of the calendar, with its number, the progress towards its goal, and its star. Its node is named "Day-15", for
-// example. Future days can't be pressed.
+// The node is named "Day-15", for example. Future days can't be pressed.
 class DayButtonController : public ButtonController {
 public:
   static DayButtonController& AddTile(Builder& strip, const CalendarDay&);  // also shows the weekday

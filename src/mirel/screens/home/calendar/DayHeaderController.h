@@ -8,17 +8,17 @@ class ScrollView;
 
 namespace Mirel::Home {
 
-// The days of a month in a row that scrolls. The owner of this component knows which day is selected.
+// The owner of this component knows which day is selected.
 class DayHeaderController : public Component {
 public:
   static DayHeaderController& Add(Builder& column, float sideMargin);
 
-  void SetupDayButtons(const CalendarMonth&, DateTime today, DayAction);  // replaces all buttons
+  void SetupDayButtons(const CalendarMonth&, DateTime today, DayAction);
   void UpdateButtonStates(DateTime chosenDay);
   void CentralizeScrollAtDay(int number);
   void JumpToDay(int number);  // without an animation
 
-  DayButtonController* GetButton(int number) const;  // returns null if the month has no such day
+  DayButtonController* GetButton(int number) const;  // null if the month has no such day
 
 protected:
   void Started() override { JumpToDay(centeredDay_); }  // before this, the row has no width

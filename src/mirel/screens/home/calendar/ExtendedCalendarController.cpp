@@ -18,7 +18,6 @@ namespace {
 constexpr int DaysInWeek = 7;
 constexpr float WeekHeight = 100, HeightWithoutWeeks = 160;
 
-// The card is at the top of its window, which shows as much of it as there is room for.
 Builder AddCard(Builder& window) {
   auto card = window.Pinned("Card", {{0, 1}, {1, 1}}, {-44, 0}).Boxed("card");
   card.Here.Place.SetPivot({0.5f, 1});

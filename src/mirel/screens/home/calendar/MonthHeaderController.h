@@ -5,7 +5,6 @@
 
 namespace Mirel::Home {
 
-// The name of the month, a line about the selected day, and the button that opens and closes the whole month.
 class MonthHeaderController : public Component {
 public:
   static MonthHeaderController& Add(Builder& column);

@@ -15,7 +15,6 @@ namespace Mirel::Home {
 
 namespace {
 
-// Adds a border around the node, which is invisible until it blinks.
 CanvasGroup& AddHighlight(Node& node) {
   auto& highlight = Builder(node).Filling("Highlight", -3).Boxed("highlight").Add<CanvasGroup>();
   highlight.SetAlpha(0);
@@ -29,7 +28,6 @@ void TapThenTravel(const Sequence& loop, Node& hand, CanvasGroup& highlight, Vec
   loop.Wait(1.2f).Append(Animate(hand).Position(destination, 1.2f).With(Ease::OutQuint));
 }
 
-// Adds a picture of the upper part of the home page.
 void AddSample(Builder& panel, NewCalendarOnboardingModalController& dialog) {
   auto& parts = dialog.Parts;
   auto sample = panel.Panel("hint", {.Padding = {.Top = 10, .Bottom = 4}}).Named("Sample");

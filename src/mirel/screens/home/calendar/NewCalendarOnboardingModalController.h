@@ -12,7 +12,7 @@ namespace Mirel::Home {
 
 class DayHeaderController;
 
-// Shows that past days can be played. A hand taps yesterday, and then the button that opens the month.
+// Shows that past days can be played.
 class NewCalendarOnboardingModalController : public Dialogs::BaseLegacyModal {
 public:
   void Describe(const CalendarMonth&, DateTime today);

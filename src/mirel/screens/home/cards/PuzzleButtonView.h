@@ -12,7 +12,6 @@ class DSColorView;
 
 namespace Mirel::Home {
 
-// The icon of a game. Its background shows the progress of the daily puzzle.
 class PuzzleButtonView : public Component {
 public:
   static PuzzleButtonView& Add(Builder& ui, float size);

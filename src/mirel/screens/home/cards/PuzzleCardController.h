@@ -3,7 +3,6 @@
 
 namespace Mirel::Home {
 
-// The button on the card of a game.
 class PuzzleCardController : public ButtonController {
 public:
   using CardAction = std::function<void(PuzzleCardController&)>;

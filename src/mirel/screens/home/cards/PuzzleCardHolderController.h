@@ -15,13 +15,12 @@ struct PuzzleCard {
   bool IsNew = false;
 };
 
-// The cards of one day, each named after its game. Many cards form a grid. A few are as wide as the page, one below the
-// other.
+// Each card is named after its game. Many cards form a grid, and a few are as wide as the page.
 class PuzzleCardHolderController : public Component {
 public:
   static PuzzleCardHolderController& Add(Builder& page);
 
-  void Init(const std::vector<PuzzleCard>&, std::function<void(PuzzleType)> clickAction);  // replaces all cards
+  void Init(const std::vector<PuzzleCard>&, std::function<void(PuzzleType)> clickAction);
 
   // Dims the cards. Pressing a card then runs this action instead of the card's own.
   void OpenOverlay(Action onClickOverlay);

@@ -4,7 +4,6 @@
 
 namespace Mirel::Home {
 
-// Both cards are as wide as the other members of their row.
 PuzzleCardController& AddSquareCard(Builder& row, const PuzzleCard&);
 PuzzleCardController& AddWideCard(Builder& row, const PuzzleCard&);
 

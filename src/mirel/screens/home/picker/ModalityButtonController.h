@@ -6,7 +6,6 @@
 
 namespace Mirel::Home {
 
-// The button for one play mode of a game. It shows the XP for a win.
 class ModalityButtonController : public ButtonController {
 public:
   // `look` is the look of a puzzle that the player can play.
@@ -15,7 +14,7 @@ public:
   void Show(PuzzleStatus, bool enableExpTag, int xpValue);
   void BlockSimple();  // the button looks locked but can still be pressed, so that its owner can explain why
 
-  // After each press, the button waits for this task before it runs its action. Presses during the task have no effect.
+  // After each press, the button waits for this task before it runs its action.
   void SetClickTask(std::function<Task<>()> task) { clickTask_ = std::move(task); }
   void ClearClickTask() { clickTask_ = {}; }
 

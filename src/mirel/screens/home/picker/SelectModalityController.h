@@ -25,10 +25,9 @@ namespace Mirel::Home {
 
 class ModalityButtonController;
 
-// A game on one day, and the player's progress with it.
 struct GameOffer {
   DateTime Date;
-  Calendar::DailyPuzzleStatus DailyStatus;         // the progress in the present language
+  Calendar::DailyPuzzleStatus DailyStatus;         // in the present language
   bool DailyCounted = false, HardCounted = false;  // completed in any language, so there is no XP for another win
   std::shared_ptr<IGameStatistic> GameStatistic;
   bool HasUnlimitedProgress = false;
@@ -36,8 +35,7 @@ struct GameOffer {
   int PlayerLevel = 1;
 };
 
-// The panel that opens when the player presses the card of a game. It has the player's statistics and the buttons for
-// the regular, the hard and an unlimited puzzle.
+// The panel that opens when the player presses the card of a game.
 class SelectModalityController : public Dialogs::BaseModalController {
 public:
   struct Statistic {
@@ -48,8 +46,7 @@ public:
   };
 
   void Init(Play::GameLoadManager&, IGenericSceneManager&);
-  // If the player has completed all of the game's puzzles of today, a dialog first tells about past days. That happens
-  // only a few times.
+  // If all of the game's puzzles of today are completed, a dialog first tells about past days, but only a few times.
   void Offer(const GameOffer&);
   void Open(const GameOffer&);
   Task<> Hide() override;
@@ -57,7 +54,7 @@ public:
 
   void Describe(const GameOffer&, const Wire::ConfigModel&);  // fills the panel without opening it
 
-  // Only the developer's tools call these two functions. The hard puzzle opens even if it is locked.
+  // The hard puzzle opens even if it is locked.
   void DebugLoadHardPuzzle() { LoadDailyPuzzle(PuzzleDifficulty::Hard, offer_.DailyStatus.HardModeStatus); }
   void DebugLoadUnlimitedPuzzle() { LoadUnlimitedPuzzle(); }
 

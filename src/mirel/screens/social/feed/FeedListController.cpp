@@ -52,8 +52,7 @@ void FeedListController::SetLike(int index, FeedEntry::LikeState state) {
   if (auto* cell = CellAt(index)) cell->Post->Describe(EntryAt(index));
 }
 
-// If the call fails, the player sees no message. If only the answer was lost, a second like brings no coins, but the
-// piggy bank already has those of the first.
+// If only the answer was lost, a second like brings no coins, but the piggy bank already has those of the first.
 Task<> FeedListController::Like(int index) {
   SetLike(index, UnderWay);
   auto liked = co_await screen_->GetService<SocialFeedService>().Like(EntryAt(index).Post);

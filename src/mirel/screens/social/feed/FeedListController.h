@@ -10,7 +10,7 @@ namespace Mirel::Social {
 
 class PiggyBankBarController;
 
-// A row of the feed. The first row invites friends, and each of the others shows a post.
+// The first row invites friends, and each of the others shows a post.
 struct FeedCell : ICell {
   Ref<Node> Promo;
   Ref<ButtonController> InviteButton;
@@ -18,10 +18,9 @@ struct FeedCell : ICell {
   int Index = 0;
 };
 
-// The posts of the feed. Only visible posts have a row, so the data of all posts are kept here.
+// Only visible posts have a row, so the data of all posts are kept here.
 class FeedListController : public RecyclableScrollController<FeedCell> {
 public:
-  // Before this call, the rows do nothing when they are pressed.
   void Init(IGenericSceneManager&, PiggyBankBarController&);
   void Show(std::vector<FeedEntry>);
 

@@ -11,7 +11,7 @@ namespace Mirel::Social {
 class FeedListController;
 class PiggyBankBarController;
 
-// The piggy bank, and below it the posts about what other players have achieved. They are fetched at each visit.
+// The posts are fetched at each visit.
 class FeedTabPageController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::Feed; }

@@ -27,7 +27,6 @@ void AddPromo(Builder& row, FeedCell& cell) {
   cell.InviteButton = Clickable("Invite", invite.Control());
 }
 
-// Adds the author's picture, and a line that leads down to the next post.
 void AddTimeline(Builder& row, ProgressPostController& post) {
   auto column = row.Column({.Width = AvatarSize, .Spacing = 5, .Padding = {.Top = 7}, .Stretch = false});
   auto face = column.Pressable("Clear", {.Stretch = false});

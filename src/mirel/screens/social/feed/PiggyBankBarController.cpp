@@ -49,7 +49,7 @@ Task<> PiggyBankBarController::UpdatePiggyBankWithUfo(Ref<Node> from) {
   Animate(pig_).Scale(1, 0.3f);
 }
 
-// The player gets the coins unless the player closes the ad early.
+// The player gets the coins unless the ad was closed early.
 void PiggyBankBarController::Claim() {
   auto receive = [bar = Ref(*this)] {
     if (bar) bar->ReceiveRewarded().Detach();

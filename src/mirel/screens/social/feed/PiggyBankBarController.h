@@ -13,15 +13,14 @@ class TabScene;
 
 namespace Mirel::Social {
 
-// The piggy bank above the feed. Liking posts fills it. Its coins can be collected at any time; if ads are switched on,
-// the player first watches one.
+// Likes fill the piggy bank. If ads are switched on, the player watches one before collecting the coins.
 class PiggyBankBarController : public Component {
 public:
   static PiggyBankBarController& Add(Builder& column);
 
   void Init(Tabs::TabScene&);
   void Describe(const Coins::PlayerPiggyBank&, bool withAd);
-  void UpdatePiggyBank();                         // shows the present number of coins
+  void UpdatePiggyBank();
   Task<> UpdatePiggyBankWithUfo(Ref<Node> from);  // waits for the first flying coin before it shows the number
 
 private:

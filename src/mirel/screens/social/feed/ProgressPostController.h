@@ -8,7 +8,6 @@ class DsImageSolid;
 
 namespace Mirel::Social {
 
-// A post, and whether the player has liked it or followed its author.
 struct FeedEntry {
   enum class LikeState { Possible, UnderWay, Given };
 
@@ -19,7 +18,6 @@ struct FeedEntry {
 
 Words CalculatePostTime(TimeSpan age);  // the age in whole days, hours or minutes
 
-// Shows a post.
 class ProgressPostController : public Component {
 public:
   void Describe(const FeedEntry&);
@@ -30,7 +28,7 @@ public:
   Ref<RemotePicture> Picture;
   std::vector<Ref<ButtonController>> ProfileButtons;
   Ref<ButtonController> LikeButton;
-  Ref<Node> Liked;  // replaces the button after a like
+  Ref<Node> Liked;
   Ref<FollowButtonController> FollowButton;
 };
 

@@ -52,8 +52,6 @@ Task<> FriendsSearchController::SearchLoop() {
   }
 }
 
-// If the call fails, the player can try again or cancel. After that the player can still change the text and search
-// again.
 Task<> FriendsSearchController::DoSearch(std::string text) {
   searched_ = "";
   Results->Show({});

@@ -7,8 +7,7 @@ class IGenericSceneManager;
 
 namespace Mirel::Social {
 
-// The results of a search. The text is checked once a second. A search starts when it hasn't changed since the last
-// check.
+// The text is checked once a second. A search starts when it hasn't changed since the last check.
 class FriendsSearchController : public Component {
 public:
   static constexpr int FewestCharacters = 2, MostResults = 15;

@@ -22,8 +22,7 @@ Task<> FriendsTabPageController::OnInit() {
   Parts.CloseSuggestionsButton->SetClick([this] { CloseSuggestions(); });
   Run(GetSuggested());
 
-  // If the player follows a suggested player with the button in the list, the row stays, so that the player can undo
-  // it.
+  // If the player follows someone with the button in the list, the row stays, so that the player can undo it.
   Scene().GetService<ProfileService>().OnFollowStatusChange.Subscribe(*this, [this](Guid, bool) {
     if (!Scene().ActiveScene() && Parts.Suggestions->IsActive()) Run(GetSuggested());
   });

@@ -6,7 +6,6 @@ namespace Mirel::Social {
 
 class FriendsSearchController;
 
-// The page on which the player finds others: with a search, among suggestions, or by inviting them.
 class FriendsTabPageController : public Tabs::TabPage {
 public:
   static constexpr std::size_t MostSuggestions = 5;
@@ -15,7 +14,7 @@ public:
 
   void ShowInviteReward(int coins);
   void ShowSuggestions(const ProfileList&, const RowActions&);
-  void SetSearching(bool);  // the results replace everything else on the page
+  void SetSearching(bool);
 
   struct {
     Ref<TextField> SearchInputField;

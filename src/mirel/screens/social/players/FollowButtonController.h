@@ -5,8 +5,7 @@
 
 namespace Mirel::Social {
 
-// Follows or unfollows a player. When the server has answered, all buttons for that player change. If the call fails,
-// nothing happens.
+// When the server has answered, all buttons for that player change. If the call fails, nothing happens.
 class FollowButtonController : public ButtonController {
 public:
   static FollowButtonController& Add(Builder& ui, float height = 46);

@@ -5,14 +5,12 @@
 
 namespace Mirel::Social {
 
-// What happens when the rows of a list are pressed.
 struct RowActions {
   Ref<ProfileService> Profiles;  // null in a preview
   FollowOrigin Origin{};
   std::function<void(const OtherBaseProfile&)> OpenProfile;
 };
 
-// A row with one player.
 class FollowerController : public ICell {
 public:
   static constexpr float Height = 88;
@@ -26,7 +24,6 @@ public:
 
 extern const Template<FollowerController> FollowerTemplate;
 
-// A scrolling list of players.
 class FollowerListController : public RecyclableScrollController<FollowerController> {
 public:
   static FollowerListController& Add(Builder& column);

@@ -6,7 +6,6 @@ namespace Mirel::Social {
 
 class ProfileController;
 
-// A page of a dialog with the profile of another player, and a button to follow that player.
 class OtherPlayerProfileController : public Component {
 public:
   void Init(IGenericSceneManager&, FollowOrigin);
@@ -32,7 +31,7 @@ private:
   Task<> Load(Guid player);
 };
 
-// Shows a list of players. When the player selects one of them, the profile replaces the list.
+// When the player selects a row, the profile of that player replaces the list.
 class FollowerModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(ProfileList, TextKey title);

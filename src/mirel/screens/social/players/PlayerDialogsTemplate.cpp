@@ -9,7 +9,6 @@ namespace Mirel::Social {
 
 namespace {
 
-// Adds a column that fills the panel. Its title is as high as the buttons in the corners.
 Builder AddPage(Builder& panel, std::string name, const Words& title) {
   auto page = panel.Filling(std::move(name), 18);
   page.Add<Column>(Column::Options{.Spacing = 14, .ChildAlignment = Align::Center, .ExpandWidth = true});

@@ -4,7 +4,6 @@
 
 namespace Mirel::Social {
 
-// Shows the whole profile of a player: name and picture, badges and streaks.
 class ProfileController : public Component {
 public:
   enum class Whose { Mine, Another };  // in another player's profile the numbers can't be pressed

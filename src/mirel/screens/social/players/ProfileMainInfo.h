@@ -8,9 +8,7 @@ namespace Mirel::Social {
 void ShowAvatar(RemotePicture&, int number, const Wire::ImageModel&);
 void SetProfileImage(RemotePicture&, const BaseProfile&);
 
-// The picture, the name and the code of a player. Each template decides where they are.
 struct ProfileMainInfo {
-  // Returns the row with the name, to which more can be added.
   Builder AddUsername(Builder& ui, std::string_view style);
   void AddId(Builder& ui);
 

@@ -11,7 +11,6 @@ namespace {
 
 constexpr float AvatarSize = 128, Inset = 17;
 
-// Adds a band with the icons of a few games.
 void AddBanner(Builder& card) {
   constexpr std::string_view games[] = {"crossword", "permuto", "hashtag", "wordchain", "sudoku"};
   auto signs = card.Child("Banner", {.Height = 88}).Filling("Band", 3).Boxed("banner").Filling("Signs");

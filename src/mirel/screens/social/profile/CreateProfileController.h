@@ -10,10 +10,10 @@ namespace Mirel::Social {
 
 class ProfileUpdateCallerController;
 
-// Asks a player without a profile for a name. It is a part of the page, so the player can still open other tabs.
+// The form is a part of the page, so the player can still open other tabs.
 class CreateProfileController : public Component {
 public:
-  static CreateProfileController& Add(Builder& page);  // it is hidden at first
+  static CreateProfileController& Add(Builder& page);  // hidden at first
 
   void Show(IGenericSceneManager&, Action onCreated);
 

@@ -7,7 +7,6 @@ namespace Mirel::Social {
 
 class ProfileUpdateCallerController;
 
-// An avatar that the player can choose. It shows its price until the player has bought it.
 class AvatarController : public Component {
 public:
   void Init(const AvatarProduct&);
@@ -19,7 +18,7 @@ public:
   Ref<TextController> PriceText;
 };
 
-// Changes the player's name and avatar. It closes only when the player presses one of its buttons or buys an avatar.
+// Closes only when the player presses one of its buttons or buys an avatar.
 class EditProfileModalController : public Dialogs::BaseLegacyModal {
 public:
   using OnPurchaseAvatar = std::function<void(const AvatarProduct&)>;

@@ -124,8 +124,7 @@ void ProfileTabPageController::PurchaseAvatarSubmit(const AvatarProduct& avatar)
                               .OnSpend = reopen});
 }
 
-// If the answer is lost, the player can try again, because the server charges for an avatar only once. If the player
-// cancels instead, the wallet is fetched again, because only the server knows whether the avatar was paid.
+// If the player cancels, the wallet is fetched again, because only the server knows whether the avatar was paid.
 Task<ServiceResponse<>> ProfileTabPageController::Purchase(Guid avatar) {
   auto purchase = [&] { return profiles_->PurchaseAvatar(avatar); };
   auto response = co_await Loading::ShowLoading(Scene().GetApplication(), purchase, /*canCancel=*/true);

@@ -12,7 +12,7 @@ namespace Mirel::Social {
 
 class ProfileController;
 
-// The player's own profile. It is fetched at each visit, and the page is hidden until then.
+// The profile is fetched at each visit, and the page is hidden until then.
 class ProfileTabPageController : public Tabs::TabPage {
 public:
   TabPageIdentifier Identifier() const override { return TabPageIdentifier::Profile; }

@@ -11,7 +11,7 @@ class PromoCodeVfx;
 
 namespace Mirel::Social {
 
-// The field for the player's name. It sends the profile to the server, and shows why the server refuses a name.
+// Sends the profile to the server, and shows why the server refuses a name.
 class ProfileUpdateCallerController : public Component {
 public:
   using Call = std::function<Task<ServiceResponse<ProfileUpdateResponse>>()>;
@@ -19,8 +19,7 @@ public:
 
   static ProfileUpdateCallerController& Add(Builder& column);
 
-  // Shows the loading overlay during the call, and lets the player try again if it fails. Does nothing if an earlier
-  // call isn't finished.
+  // Lets the player try again if the call fails. Does nothing if an earlier call isn't finished.
   void ProfileServiceCall(IApplication&, Call, Action onSuccess);
 
   Ref<TextField> PlayerName;

@@ -20,7 +20,7 @@ Node* Reachable(const std::string& what);  // the last one that a press reaches,
 // True if the node is active, neither faded out nor shrunk to nothing, and its middle lies inside the window and all
 // masks.
 bool IsSeen(const Node&);
-// Returns the reason why a press on the node's middle wouldn't reach it, or an empty text if it would.
+// The text is empty if a press on the node's middle reaches it.
 std::string ObstacleTo(const Node&);
 // Returns the buttons, switches and fields that a press reaches now, in the order of the tree.
 std::vector<Node*> Controls();

@@ -22,7 +22,7 @@ public:
   explicit Play(const Arguments&);
   ~Play();
 
-  // Prints each step and stops at the first one that fails. Then it saves `name`.failed.png and `name`.failed.txt.
+  // Stops at the first step that fails, and saves `name`.failed.png and `name`.failed.txt.
   bool Run(std::istream& script, const std::string& name);
   bool Do(const std::string& line);  // prints the reason if the command fails
 
@@ -37,7 +37,7 @@ public:
   void Restart();
   // Starts the game again with the files that are on the disk now. What it saves or sends while it ends is discarded.
   void Kill();
-  // Ends the game and starts it for another player of the same server. Each player has his own data folder.
+  // Starts the game again for another player of the same server.
   void SwitchPlayer(const std::string& name);
 
   // During a recording, the hand takes time to move to each press.

@@ -8,8 +8,7 @@
 namespace Drive {
 
 // Finds its way through unknown screens and dialogs, as a player would. It looks for a button that closes them, goes
-// back, and then tries their buttons, beginning with the last one. When it comes to the same place again, it tries the
-// next button.
+// back, and then tries their buttons from the last one on. At a place that it knows it tries the next button.
 class Wayfinder {
 public:
   explicit Wayfinder(Driver& driver) : driver_(driver) {}
@@ -19,7 +18,6 @@ public:
 
   // While this returns true, nothing is pressed, because the goal will be reached without it.
   std::function<bool()> MustWait = [] { return false; };
-  // These buttons are pressed first.
   std::vector<std::string> Preferred = {"Close", "Skip", "Try again"};
 
 private:

@@ -138,8 +138,7 @@ private:
     return false;
   }
 
-  // Returns the open entry with the fewest words. Long entries count as if they had fewer, because they are hard to
-  // fill later.
+  // Long entries count as if they had fewer words, because they are hard to fill later.
   std::optional<int> TightestEntry(const State& state) const {
     std::optional<int> tightest;
     int least = std::numeric_limits<int>::max();
@@ -179,8 +178,7 @@ private:
     return isGlue(word) && std::ranges::count_if(placed_, isGlue) >= std::ssize(entries_) / EntriesPerGlueWord;
   }
 
-  // Updates the sets that cross the `changed` entries, which have one bit each. Returns false if no word is left for an
-  // entry.
+  // `changed` has one bit for each entry. Returns false if no word is left for an entry.
   bool Propagate(State& state, Bits changed) const {
     while (changed != 0) {
       int entry = std::countr_zero(changed);

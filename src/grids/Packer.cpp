@@ -9,8 +9,7 @@ namespace {
 constexpr int RestDays = 7;  // for words with four letters or more
 constexpr int Month = 31;
 
-// How many days a clue rests, and how many attempts are made with that rest. The first rest with which a grid can be
-// made is used.
+// `ClueRest` is in days. The first rest with which a grid can be made is used.
 struct Effort {
   int ClueRest, Attempts;
 };
@@ -90,8 +89,6 @@ int Packer::DaysBetween(int day, int other) const {
   return std::min(days, int(words_.size()) - days);
 }
 
-// True if another grid of this kind has more than half of the words, or if one of the same month has more than a few of
-// them.
 bool Packer::IsNearCopy(const Words& words, int day, Kind kind) const {
   std::vector<char> isUsed(bank_.Words.size());
   for (int word : words) isUsed[word] = 1;

@@ -27,9 +27,9 @@ public:
   int LetterOf(int id, int position) const { return spellings_[id][position]; }
 
   const ClueBank& Bank;
-  std::u32string Alphabet;               // at most 64 letters
-  const std::vector<std::string> Stems;  // the stem of each word
-  std::vector<int> Rarity;               // how rare each word's letters are, from 0 to 100
+  std::u32string Alphabet;  // at most 64 letters
+  const std::vector<std::string> Stems;
+  std::vector<int> Rarity;  // how rare each word's letters are, from 0 to 100
 
 private:
   std::size_t OffsetOf(const Group&, int position, int letter) const;

@@ -5,7 +5,7 @@
 
 namespace Wire {
 
-// One of the games of a day. Each game occurs only once in a day.
+// Each game occurs only once in a day.
 struct GameMode {
   PuzzleType Type{};
   PuzzleStatus Status{};

@@ -4,7 +4,6 @@
 
 namespace Wire {
 
-// A badge that the player owns.
 struct PlayerBadgeModel {
   Guid Badge;
   std::string Identificador;

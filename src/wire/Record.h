@@ -20,12 +20,10 @@
   BOOST_DESCRIBE_STRUCT(Type, (), (__VA_ARGS__)) \
   const ClassDescription& InJson(std::type_identity<Type>);
 
-// Describes a record that also has the members of its base.
 #define RECORD_FROM(Base, Type, ...)                 \
   BOOST_DESCRIBE_STRUCT(Type, (Base), (__VA_ARGS__)) \
   const ClassDescription& InJson(std::type_identity<Type>);
 
-// Describes a record that is a template.
 #define TEMPLATE_RECORD(Type, ...)                      \
   BOOST_DESCRIBE_CLASS(Type, (), (__VA_ARGS__), (), ()) \
   friend const ClassDescription& InJson(std::type_identity<Type>);

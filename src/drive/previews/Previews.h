@@ -22,7 +22,7 @@ struct RegisterPreviews {
   RegisterPreviews(std::initializer_list<Preview>);
 };
 
-// Returns all previews, sorted by name. The tests build all of them, in every theme.
+// The tests build all previews, in every theme.
 std::span<const Preview> AllPreviews();
 
 // Adds a sample screen, which lies behind dialogs and alerts.
@@ -31,7 +31,7 @@ void AddBackdrop(Builder& page);
 // Adds the dimmed sample screen, and returns a builder for a dialog above it.
 Builder AddScrim(Builder& page);
 
-// Adds a dialog above the sample screen. The caller fills it in.
+// The caller fills the dialog in.
 template <class T>
 T& AddDialog(Builder& page, const Template<T>& dialog) {
   return AddScrim(page).Add(dialog);

@@ -38,7 +38,6 @@ void AddVideo(Builder& page) {
   HttpLine::SendWith(sender);
 }
 
-// Shows the pictures of many steps on one page, at two fifths of their size.
 void AddPictures(Builder& page, const std::vector<std::vector<TutorialStep>>& tutorials) {
   constexpr Vec2 Size{490, 389};
   constexpr float Scale = 0.4f;

@@ -44,7 +44,7 @@ struct OnboardingConfigModel {
 };
 RECORD(OnboardingConfigModel, NewRungleModalEnabled, OnboardingBaseUrl)
 
-// Settings of the dialog that suggests signing in, so that the player's progress isn't lost.
+// The dialog suggests signing in, so that the player's progress isn't lost.
 struct SaveProgressModalModel {
   bool Enabled = false;
   int StreakChama = 0;  // the dialog is shown after this many days in a row
@@ -73,7 +73,7 @@ struct AbTestsConfigModel {
 };
 RECORD(AbTestsConfigModel, ShowCompletionPercentage)
 
-// The server's settings for the game. The game gets them at each sign-in.
+// The game gets these settings at each sign-in.
 struct ConfigModel {
   GlobalConfigModel Global;
   AdsConfigModel Ads;

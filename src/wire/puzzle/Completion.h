@@ -34,7 +34,6 @@ struct BasePuzzleResultModel {
                   TotalDailyGoalCompleted)
 };
 
-// The server's answer when a daily puzzle has ended.
 template <class TPuzzleResult>
 struct BasePlayerCompleteResult {
   TPuzzleResult PlayResult;
@@ -47,8 +46,7 @@ struct BasePlayerCompleteResult {
   TEMPLATE_RECORD(BasePlayerCompleteResult, PlayResult, Carteira, XpComputeResult, UpdatedFixedMissions, Chama, Prizes)
 };
 
-// The server's answer when an unlimited puzzle has ended. If it contains no next puzzle, the game requests one when it
-// needs it.
+// If the answer contains no next puzzle, the game requests one when it needs it.
 template <class TPuzzleResult, class TPuzzle>
 struct BasePlayerCompleteUnlimitedResult : BasePlayerCompleteResult<TPuzzleResult> {
   std::optional<TPuzzle> NextPuzzle;

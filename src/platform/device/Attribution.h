@@ -39,8 +39,7 @@ public:
   void Open(std::string link);
   Task<Answer> MakeLink(std::string landingUrl, LinkParameters);
 
-  // Both signals give the parameters of the link as a JSON object of texts. A start without a link is a conversion
-  // without parameters.
+  // The answer is a JSON object with the link's parameters. A start without a link is a conversion without any.
   Signal<const Answer&> OnConversionData, OnAppOpenAttribution;
 
   std::string CustomerId;

@@ -49,8 +49,7 @@ public:
   const Notifications& Scheduled() const { return scheduled_; }
   const Notifications& Shown() const { return shown_; }
 
-  // An alarm calls this when a notification is due. Code that moves the clock calls it too, so that nothing is shown
-  // late.
+  // Code that moves the clock calls this too, so that nothing is shown late.
   void ShowWhatIsDue();
 
   Signal<const LocalNotification&> OnShown, OnClicked;

@@ -7,7 +7,6 @@
 
 namespace Platform {
 
-// Tweens the values of a node's Place. The functions are named after these values.
 class PlaceAnimation {
 public:
   Motion AnchoredPosition(Vec2 to, float seconds) const;

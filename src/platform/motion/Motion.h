@@ -31,8 +31,7 @@ public:
   Motion BackAndForth() const;  // every second loop runs backwards, without calls
   Motion InRealTime() const;
 
-  // Each of these sets one function and replaces the previous one. A part of a looping sequence starts and completes in
-  // each loop.
+  // Each of these replaces the previous function. A part of a looping sequence starts and completes in each loop.
   Motion OnStart(std::function<void()>) const;  // called before the start values are read
   Motion OnUpdate(std::function<void()>) const;
   Motion OnComplete(std::function<void()>) const;

@@ -26,8 +26,7 @@ public:
 
   // Ends all motions and leaves everything where it is, as Motion::Kill does.
   void KillAll();
-  // Completes the motions of the node and everything below it, so that all is in its final place. Endless and paused
-  // motions go on.
+  // Completes the motions of the node and everything below it. Endless and paused motions go on.
   void FinishBelow(const Node&);
 
 private:

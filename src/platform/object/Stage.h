@@ -23,7 +23,6 @@ public:
   std::vector<std::shared_ptr<Object>> TakeDestroyed();
   bool AnyoneWantsFrames() const { return !unstarted_.empty() || !frameListeners_.empty(); }
 
-  // Requests a new picture.
   static void Redraw() {
     if (current_) current_->NeedsDrawing = true;
   }

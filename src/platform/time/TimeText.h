@@ -4,8 +4,6 @@
 
 namespace Platform {
 
-// What the text forms of lengths, dates and instants have in common.
-
 // Reads "hh:mm[:ss[.fffffff]]", up to 24 hours.
 std::optional<TimeSpan> ReadTimeOfDay(Scanner&);
 // Writes an offset such as "+02:00".

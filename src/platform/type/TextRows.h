@@ -3,8 +3,7 @@
 
 namespace Platform {
 
-// A room of 0 means no limit. The tolerance is for rounding errors: the same widths give slightly different sums when
-// they are added in another order.
+// A room of 0 means no limit. The tolerance is for rounding errors, which depend on the order of a sum.
 constexpr bool Exceeds(float length, float room) { return room > 0 && length > room * 1.001f; }
 
 struct TextRow {

@@ -7,7 +7,6 @@
 
 namespace Platform {
 
-// Draws text in its node's rectangle.
 class Label : public Visual, public LayoutItem {
 public:
   Label();

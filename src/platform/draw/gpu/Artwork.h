@@ -35,7 +35,6 @@ public:
   virtual Patch Show(Atlas&, Vec2 pixels) = 0;
 };
 
-// A picture made of pixels. Smaller copies of it are made for showing it at smaller sizes.
 class PixelArt : public Artwork {
 public:
   explicit PixelArt(Pixels pixels) : source_(std::move(pixels)) {}

@@ -39,7 +39,6 @@ struct AnalyticsParameter {
   AnalyticsEventParameterValue Value;
 };
 
-// The parameters in the order in which they were added. JSON has one member for each.
 struct AnalyticsParameters : std::vector<AnalyticsParameter> {
   using key_type = std::string;
   using mapped_type = AnalyticsEventParameterValue;

@@ -29,7 +29,6 @@ private:
   V rest_{}, lastWritten_{};
 };
 
-// The properties that one animator has moved so far.
 class DrivenValues {
 public:
   // Null if the node lacks the property.

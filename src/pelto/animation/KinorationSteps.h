@@ -5,7 +5,6 @@
 #include "platform/scene/Canvas.h"
 #include "platform/scene/ParticleSystem.h"
 
-// Animation steps that do more than change values.
 namespace Pelto {
 
 enum class MoveFromBorderDirections { FromUp, FromLeft, FromDown, FromRight, ToUp, ToLeft, ToDown, ToRight };

@@ -7,8 +7,7 @@
 
 namespace Pelto {
 
-// A running animation. It runs whether or not it is awaited. `co_await` returns false if the animation was replaced or
-// refused, or if its animator was destroyed.
+// `co_await` returns false if the animation was replaced or refused, or if its animator was destroyed.
 class Playing : public Task<bool> {
 public:
   Playing(Task<bool> task) : Task(std::move(task)) {}

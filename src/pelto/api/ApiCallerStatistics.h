@@ -5,7 +5,7 @@
 
 namespace Pelto {
 
-// Statistics about the calls of this run. Times are in milliseconds.
+// Times are in milliseconds.
 struct ApiCallerStatistics {
   float AverageDuration() const { return TotalCalls < 1 ? 0 : float(TotalDuration) / float(TotalCalls); }
 

@@ -19,8 +19,7 @@ struct [[nodiscard]] ApiResponse<> {
   HttpSupportCode SupportCode;
 };
 
-// An answer with a record. The record exists whenever the call was Ok. If the server may answer without one, T is a
-// std::optional.
+// The record exists whenever the call was Ok. If the server may answer without one, T is a std::optional.
 template <class T>
 struct [[nodiscard]] ApiResponse : ApiResponse<> {
   std::optional<T> Record;

@@ -26,8 +26,7 @@ protected:
   ~IShutdownListener() = default;
 };
 
-// While somebody holds such a key, listeners aren't told of pauses. It is for cases in which the game itself sends the
-// player to another program, and he returns to the same place.
+// While somebody holds this key, listeners aren't told that the game itself sent the player to another program.
 class SkipPauseKey {
 public:
   explicit SkipPauseKey(std::source_location taken) : taken_(taken) {}

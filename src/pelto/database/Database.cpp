@@ -91,8 +91,7 @@ std::expected<void, StoreError> Database::ClearData() {
       names.insert(name);  // a store that can't be deleted may be no file any more
   }
 
-  // Backwards, a store's backup "…_tmpbkp" is deleted before the store. Otherwise the backup could be read in the
-  // store's place.
+  // In this order a store's backup is deleted before the store. Otherwise it could be read in the store's place.
   for (const auto& name : std::views::reverse(names)) {
     auto lock = LockCollection(name);
     auto file = RootPath / name;

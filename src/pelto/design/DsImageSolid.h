@@ -15,7 +15,6 @@ struct SolidDesign {
   bool operator==(const SolidDesign&) const = default;
 };
 
-// A box of the design system.
 class DsImageSolid : public Box, public DsBase {
 public:
   explicit DsImageSolid(DsSolidComponent = "plain");

@@ -51,7 +51,6 @@ public:
     });
   }
 
-  // Returns only the first event.
   EventObservable First() const {
     return EventObservable([enlist = Enlist](OnNext onNext, OnCompleted onCompleted) {
       auto done = std::make_shared<bool>(false);

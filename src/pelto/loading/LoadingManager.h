@@ -9,8 +9,7 @@ namespace Pelto {
 
 class LoadingManager;
 
-// Keeps the loading overlay visible and the back key without effect. This ends with Hide, or when the last pointer to
-// the key is dropped.
+// Keeps the overlay visible and the back key without effect, until Hide or until the last pointer to it is dropped.
 class LoadingKey : public Object, public IBackListener {
 public:
   explicit LoadingKey(LoadingManager& manager) : manager_(manager) {}

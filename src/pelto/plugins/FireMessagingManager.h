@@ -14,8 +14,7 @@ public:
 
   bool Supported() const override { return true; }
 
-  // Returns an empty text if there is no token. The next call tries again. Throws before the FirebaseManager has
-  // settled.
+  // Returns an empty text if there is no token. Throws before the FirebaseManager has settled.
   Task<std::string> GetToken();
   void AddMessageReceivedListener(Object& subscriber, std::function<void(const ReceivedNotification&)>);
 

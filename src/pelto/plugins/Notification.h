@@ -6,8 +6,7 @@
 
 namespace Pelto {
 
-// The data that a notification contains for the game. It is sent as the JSON text {"Response": "<this, as a JSON
-// text>"}.
+// It is sent as the JSON text {"Response": "<this, as a JSON text>"}.
 struct NotificationResponse {
   static std::optional<NotificationResponse> FromDataText(std::string_view);
   static std::optional<NotificationResponse> FromText(std::string_view);  // reads only the inner text

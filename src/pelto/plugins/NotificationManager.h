@@ -7,7 +7,6 @@ namespace Pelto {
 
 enum class RequestAuthorizationStatus { Authorized = 1, Denied = 5, NotRequested = 10, Other = 15 };
 
-// Schedules notifications, which the device shows at their time.
 class NotificationManager : public Object, public IPluginManager {
 public:
   explicit NotificationManager(Files folder, DesktopNotifier::Sender = {});

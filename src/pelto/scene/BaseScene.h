@@ -95,7 +95,6 @@ private:
   std::string durations_;
 };
 
-// A screen whose arguments are a T.
 template <std::derived_from<ISceneData> T>
 class BaseSceneOf : public BaseScene {
 protected:

@@ -8,8 +8,7 @@
 
 namespace Pelto {
 
-// The arguments of a screen. They stay on the stack while the screen is unloaded, so a screen stores here what it must
-// restore later.
+// The arguments stay on the stack while the screen is unloaded, so a screen stores here what it must restore later.
 class ISceneData {
 public:
   virtual ~ISceneData() = default;

@@ -6,11 +6,9 @@
 
 namespace Pelto {
 
-// Opens and closes screens and overlays, one change at a time.
-//
-// Only one screen exists at a time. The screens below it in the stack exist only as their data. They are built again
-// when the player returns to them. Overlays lie above the screen, which stays. While there is an overlay, the screen
-// can't be changed. If a scene fails to open, the previous one is shown.
+// Only one screen exists at a time. Those below it in the stack exist only as their data, and are built again when the
+// player returns to them. While there is an overlay, the screen can't be changed. If a scene fails to open, the
+// previous one is shown.
 class SceneManager : public Component, public IManager {
 public:
   using Progress = std::shared_ptr<ISceneLoadingProgress>;

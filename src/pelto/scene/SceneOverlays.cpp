@@ -48,7 +48,7 @@ Task<SceneManager::Scene> SceneManager::OpenOverlay(Overlay next) {
   co_return overlay;
 }
 
-// Puts the overlay's canvas above all others. The canvas catches every press beside the overlay's content.
+// The canvas catches every press beside the overlay's content.
 void SceneManager::AddInputBlocker(BaseScene& overlay, bool dims) {
   int order = mainScene_->SortingOrderRequiredSpace();
   for (auto& scene : overlayScenes_) order += scene->SortingOrderRequiredSpace();

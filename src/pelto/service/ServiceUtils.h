@@ -10,7 +10,6 @@
 
 namespace Pelto {
 
-// The folders and objects with which a run of the game starts.
 struct ServiceSurroundings {
   std::shared_ptr<const PeltoSettings> Settings;
   std::filesystem::path Assets;

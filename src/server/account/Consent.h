@@ -15,8 +15,7 @@ public:
   bool HasAccepted(std::string_view text) const;
 };
 
-// Says whether the caller has to be asked: everybody is who hasn't agreed to the present text, with or without an
-// account.
+// Everybody is asked who hasn't agreed to the present text, with or without an account.
 Wire::ConsentModel GetConsent(const Call&, const std::optional<Player>&);
 Wire::ConsentModel AcceptConsent(const Call&, const Player&);
 

@@ -24,8 +24,7 @@ struct Call {
   const ConfigOverrides& Overrides;
 };
 
-// A call that pays or charges coins may have a "requestId". It is a repetition if a call with the same id has
-// succeeded.
+// For calls with a "requestId". It is a repetition if a call with the same id has succeeded.
 struct Attempt {
   bool IsRepetition = false;
 };

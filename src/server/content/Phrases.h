@@ -18,8 +18,7 @@ public:
 
   static const Phrases& Of(const Call&);
 
-  // Returns the text with this name, and puts `detail` in the place of "{0}". Returns the name if the file has no such
-  // text.
+  // Puts `detail` in the place of "{0}". Returns the name if the file has no such text.
   std::string Say(const std::string& name, std::string_view detail = {}) const;
 
 private:

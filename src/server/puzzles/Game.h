@@ -14,8 +14,7 @@ struct PuzzleConfigModel;
 
 namespace Server {
 
-// Says which puzzle to make. The same order must give the same puzzle on every machine. So makers get random numbers
-// only from `Random`, and limit their searches by steps and not by time.
+// The same order must give the same puzzle on every machine, so makers use only `Random`, and count steps, not time.
 struct Order {
   Server::Slot Slot;
   std::string Language;  // a language that has the game's content

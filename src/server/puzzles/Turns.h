@@ -6,8 +6,7 @@
 
 namespace Server {
 
-// Remembers on which days of a plan each part of a puzzle is used. A part is a theme, a word or a pair of words. After
-// its last day the plan begins again.
+// Remembers the days on which each theme, word or pair of words is used. After its last day the plan begins again.
 template <class Part>
 class Turns {
 public:

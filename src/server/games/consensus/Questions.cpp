@@ -83,8 +83,7 @@ Questions::Questions(const std::filesystem::path& languageFolder) {
   for (const auto& line : file.Lines) All.push_back(ReadQuestion(file, line, spelling));
 }
 
-// Adds other ways to say each answer. A way that fits two answers is added to neither, and a wording from the file
-// stays with its answer. Ways that the game accepts anyway, because they hardly differ from a wording, are left out.
+// A way that fits two answers is added to neither. Ways that the game accepts anyway are left out.
 Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phrasing) {
   constexpr int Nobody = -1;
   struct Way {

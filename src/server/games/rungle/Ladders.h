@@ -25,9 +25,8 @@ struct Ladder {
 
 using Run = std::array<int, 3>;  // the words of three rungs in a row
 
-// The ladders of a language, made of answers that have a clue in the crossword's bank. Random ladders would often use
-// the same few words that have many neighbours. So the daily ladders are made for a whole year at once: three words in
-// a row return only after a rest, each word returns as late as possible, and a word's clues take turns.
+// Random ladders would often use the same few words with many neighbours. So the daily ladders are made for a whole
+// year at once: three words in a row return only after a rest, and a word's clues take turns.
 class Ladders {
 public:
   explicit Ladders(const std::filesystem::path& languageFolder);

@@ -20,7 +20,6 @@ public:
   bool Has(const std::string& name) const { return options_.contains(name); }
 
   std::optional<DateTime> Date() const;  // --date 2026-12-24
-  // Reads --theme, --size and --log for a game without a window.
   Mirel::ProgramOptions GameOptions(const std::string& defaultSize) const;
 
   std::vector<std::string> Rest;

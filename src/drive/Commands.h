@@ -16,8 +16,7 @@ std::string Joined(const Operands&, std::size_t from = 0);
 int NumberOf(const std::string& word);  // fails the step if the word has other characters than digits
 
 struct Command {
-  // The command's name and operands, such as "drag A B [C...]". The number of operands is checked. Those in brackets
-  // are optional, and dots stand for any number of them.
+  // An example is "drag A B [C...]". Operands in brackets are optional, and dots stand for any number of them.
   std::string Usage;
   std::function<void(Play&, const Operands&)> Run;
 };

@@ -9,8 +9,7 @@
 
 namespace Drive {
 
-// Acts as a player: looks for things on the screen and presses them. If something can't be done, it throws
-// `StepFailed`.
+// Acts as a player: looks for things on the screen and presses them, or throws `StepFailed`.
 // All times are game time, which runs as fast as the machine allows.
 class Driver {
 public:

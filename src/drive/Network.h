@@ -7,8 +7,7 @@
 
 namespace Drive {
 
-// While it exists, it carries the game's requests. Answers arrive in the next frame, or after a set number of game
-// seconds. So a run doesn't depend on the speed of the machine.
+// Answers arrive in the next frame or after a set number of game seconds, so a run doesn't depend on the machine.
 class Network {
 public:
   Network();

@@ -15,8 +15,7 @@ class PuzzleServer;
 
 namespace Drive {
 
-// A game and its own server, played from a script. Without --data a new player begins, and all files are deleted at the
-// end.
+// Plays a game with its own server. Without --data a new player begins, and all files are deleted at the end.
 class Play : public Driver {
 public:
   explicit Play(const Arguments&);
@@ -37,7 +36,6 @@ public:
   void Restart();
   // Starts the game again with the files that are on the disk now. What it saves or sends while it ends is discarded.
   void Kill();
-  // Starts the game again for another player of the same server.
   void SwitchPlayer(const std::string& name);
 
   // During a recording, the hand takes time to move to each press.

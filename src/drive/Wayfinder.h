@@ -7,8 +7,7 @@
 
 namespace Drive {
 
-// Finds its way through unknown screens and dialogs, as a player would. It looks for a button that closes them, goes
-// back, and then tries their buttons from the last one on. At a place that it knows it tries the next button.
+// Finds its way as a player would: closes what it can, goes back, and then tries the buttons from the last one on.
 class Wayfinder {
 public:
   explicit Wayfinder(Driver& driver) : driver_(driver) {}

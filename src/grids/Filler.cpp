@@ -50,8 +50,7 @@ struct Vocabulary {
   std::vector<int> Costs;
 };
 
-// One attempt to fill a pattern. Every entry has a set of words that are still possible, and every cell a set of
-// letters. When a set becomes smaller, the sets of the crossing entries are updated before the next word is tried.
+// Each entry has a set of possible words, each cell one of letters. When a set shrinks, the crossing ones follow.
 class Search {
 public:
   Search(const Grid& pattern, const Vocabulary& vocabulary, Random& random)

@@ -62,8 +62,7 @@ Packer::Words Packer::WordsOf(const Grid& grid) const {
   return words;
 }
 
-// The daily puzzles use the same words, and so do the unlimited ones. Within `clueRest` days a word is used at most as
-// often as it has clues.
+// Within `clueRest` days a word is used at most as often as it has clues.
 std::vector<int> Packer::PenaltiesOn(int day, Kind kind, int clueRest) const {
   std::vector<int> penalties(bank_.Words.size()), usesOfClues(bank_.Words.size());
   for (int other = 0; other < std::ssize(words_); ++other) {

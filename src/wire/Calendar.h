@@ -22,7 +22,6 @@ struct CalendarioDiaModel {
 };
 RECORD(CalendarioDiaModel, Date, CurrentPuzzles, TargetPuzzles, TargetPuzzlesEstrela, GameModes)
 
-// All days of a month.
 struct CalendarioModel {
   std::vector<CalendarioDiaModel> Days;
 };

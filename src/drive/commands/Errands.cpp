@@ -1,4 +1,3 @@
-// Commands for longer ways: to the home tab, into a game, and to the end of a game.
 #include "drive/Commands.h"
 #include "drive/GamePlayer.h"
 #include "drive/Wayfinder.h"

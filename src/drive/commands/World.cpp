@@ -1,4 +1,3 @@
-// Commands for everything around the player: the time, the machine and the server.
 #include "drive/Commands.h"
 #include "drive/Play.h"
 #include "drive/gallery/Gallery.h"

@@ -9,14 +9,12 @@
 
 namespace Drive {
 
-// A screen or a part of one with sample data, which can be shown by itself.
 struct Preview {
   std::string Name;
   std::function<void(Builder& page)> Build;
 };
 
 // Registers the previews of one subject when the program starts. Each file in this folder has one of these:
-//
 //   const RegisterPreviews Registered{{"launch", AddLaunch}, {"consent", AddConsent}};
 struct RegisterPreviews {
   RegisterPreviews(std::initializer_list<Preview>);
@@ -37,7 +35,6 @@ T& AddDialog(Builder& page, const Template<T>& dialog) {
   return AddScrim(page).Add(dialog);
 }
 
-// Adds a dialog in the way in which a screen opens it.
 void AddDialog(Builder& page, const LegacyModalSceneData&);
 
 // Adds something that has its own canvas above the sample screen.

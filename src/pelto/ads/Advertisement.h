@@ -28,7 +28,6 @@ protected:
   ~IAdvertisementListener() = default;
 };
 
-// A slot for the ads of one unit. It loads an ad, shows it, and loads the next one.
 class Advertisement : public Object {
 public:
   static std::shared_ptr<Advertisement> Create(AdUnit, IAdvertisementListener&);

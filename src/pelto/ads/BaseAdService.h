@@ -7,7 +7,6 @@ namespace Pelto {
 
 struct AdServiceConfig;
 
-// A game derives its own service from this one and names its placements there.
 class BaseAdService : public BaseService, public IShutdownListener {
 public:
   explicit BaseAdService(const ServiceUtils&);

@@ -12,7 +12,6 @@ class BannerManager;
 class FullScreenManager;
 enum class PlacementEvent;
 
-// A named place in the game where ads appear, and its rules.
 struct Placement {
   std::string Name;
   bool Enabled = false;

@@ -10,7 +10,6 @@ namespace Pelto {
 
 struct AdTypeConfig;
 
-// The tier of one ad type, in the form in which the network gets it.
 struct WaterfallMaxSegment {
   std::string ToAnalyticsString() const;  // "seg:2_value:3"
 

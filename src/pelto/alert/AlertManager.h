@@ -18,7 +18,6 @@ public:
     Register(typeid(T), [kind](Node& canvas) -> BaseAlertController& { return kind.Under(canvas); });
   }
 
-  // The caller fills the alert in and shows it.
   template <std::derived_from<BaseAlertController> T>
   T& Create(BaseAlertController::BackCallback onBack = {}) {
     return static_cast<T&>(Make(typeid(T), NormalOrder, std::move(onBack)));

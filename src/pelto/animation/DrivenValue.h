@@ -17,7 +17,6 @@ public:
 
   Object* Owner() const { return access_.Owner.Get(); }
 
-  // Read and write the value relative to the resting value.
   V Amount(Relation);
   void Put(const V& amount, Relation);
   void Reset() override { Put(Rest(), Relation::Absolute); }

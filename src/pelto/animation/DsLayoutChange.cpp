@@ -22,7 +22,6 @@ Motion TweenParam(Node& node, Param to, float seconds) {
       [](const State& from, float done) { return State{from.From, done}; }));
 }
 
-// Hides the old icon in the first half, and shows the new one in the second.
 Motion Swap(Node& node, Param to, float seconds, std::function<void(float)> show) {
   return Motion::Start(MakeValueMotion(
       node, seconds, [] { return 0.0f; },

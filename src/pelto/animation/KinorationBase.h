@@ -10,7 +10,6 @@ namespace Pelto {
 
 enum class Transform;
 
-// Adjusts a shared animation for one use.
 struct KinorationAttrs {
   float TimeScale = 1;       // 2 runs twice as fast
   float TransformScale = 1;  // multiplies how far things move, turn and grow

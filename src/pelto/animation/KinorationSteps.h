@@ -37,7 +37,6 @@ struct MoveToTarget {
   std::vector<MoveToTargetAnimationCurves> MoveToTargetAnimationCurveList{{}};  // one is picked at random
 };
 
-// Moves the node to the target from SetDynamicAnimation.
 class DynamicPositionKinoration : public KinorationBase {
 public:
   explicit DynamicPositionKinoration(MoveToTarget settings = {}) : settings_(std::move(settings)) {}
@@ -74,7 +73,6 @@ struct LayoutTransition {
   Pelto::ImageChangeType ImageChangeType = ImageChangeType::Default;  // how an icon is replaced
 };
 
-// Tweens every setting of a DsLayoutChanger to another layout.
 class DsLayoutChange : public KinorationBase {
 public:
   DsLayoutChange(DsLayoutChanger&, std::string layout, LayoutTransition = {});
@@ -87,7 +85,6 @@ private:
   LayoutTransition settings_;
 };
 
-// Calls a function. Takes no time.
 class EngineEvent : public KinorationBase {
 public:
   explicit EngineEvent(std::function<void()> action) : action_(std::move(action)) {}

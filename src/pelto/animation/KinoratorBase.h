@@ -20,7 +20,6 @@ public:
 };
 
 // Plays a node's animations by preset:
-//
 //   if (co_await Panel->PlayAnimation(KinorationPreset::Outro)) Close();
 //
 // A preset without steps is logged and ends with the frame. On an inactive node every preset ends with the frame.

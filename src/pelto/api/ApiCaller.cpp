@@ -63,7 +63,6 @@ std::string WhatFailed(const ApiResponse<>& answer) {
 
 }
 
-// Counts a running call in the statistics until this object is destroyed.
 class ApiCaller::CallUnderWay {
 public:
   explicit CallUnderWay(ApiCallerStatistics& calls) : statistics_(calls) { statistics_.NewCall(); }

@@ -12,7 +12,7 @@ struct ApiCallerStatistics {
   int TotalCalls = 0;
   int SuccessfulCalls = 0;
   int FailedCalls = 0;
-  int ConcurrentCalls = 0;  // calls that are running now
+  int ConcurrentCalls = 0;
   int TotalDuration = 0;
   int MinDuration = std::numeric_limits<int>::max();
   int MaxDuration = 0;

@@ -7,7 +7,6 @@ namespace Pelto {
 template <class T = void>
 struct ApiResponse;
 
-// The server's answer to a call, or the reason why the call failed.
 template <>
 struct [[nodiscard]] ApiResponse<> {
   bool Ok() const { return Model.Ok; }

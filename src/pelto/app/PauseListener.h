@@ -7,7 +7,6 @@
 
 namespace Pelto {
 
-// Is told when the player switches to another program, and when he is back.
 class IPauseListener {
 public:
   virtual Task<> DidPause() = 0;

@@ -7,7 +7,6 @@ namespace Pelto {
 // No frame waits for the disk, and readers see the change at once. While the disk is full, it stays in memory.
 void ChangeLater(std::shared_ptr<Database>, std::string_view storeName, UnsavedChange);
 
-// Saves the document in its present state.
 template <Described T>
 void SaveLater(const std::shared_ptr<Database>& database, const std::shared_ptr<T>& document) {
   auto now = std::make_shared<Json>(database->Converter.ToNodra(*document));

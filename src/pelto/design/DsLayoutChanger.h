@@ -33,7 +33,6 @@ struct DsLayoutIgnore : Component {
 };
 
 // Switches everything below it between named layouts, which say what is shown, where it is and how it looks:
-//
 //   key.Add<DsLayoutChanger>().Record({
 //       {"Normal", [] {}},
 //       {"Pressed", [&] { box.SetSolidPreset("key-pressed"); }},

@@ -13,7 +13,6 @@ struct Device {
   Guid Id = Guid::Random();
   DateTime DateCreated = WallClock::UtcNow();
 
-  // The number of days since the first launch, by dates in UTC.
   int CohortDay() const { return (WallClock::UtcNow().Date() - DateCreated.Date()).Days(); }
 };
 BOOST_DESCRIBE_STRUCT(Device, (), (Id, DateCreated))

@@ -37,7 +37,6 @@ public:
   bool TakesNull() const override { return true; }
 };
 
-// A tree of nodes is taken over unchanged.
 class NodeForm final : public JsonForm {
 public:
   void Write(const void* value, Json&, const NodraSettings&) const override;

@@ -20,7 +20,7 @@ public:
   Motion ScrollToIndex(int);
   Vec2 GetTargetCenteredPosition(int) const;  // the position of the content at which the item is in the middle
   bool IsIndexVisible(int) const;
-  void TakeDown();  // calls TakeDown of all cells
+  void TakeDown();
 
   CellLayout& Layout() const { return cells_->Layout; }  // changes take effect with the next reload
   float ScrollAnimationDuration = 0.3f;

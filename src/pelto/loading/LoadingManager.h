@@ -23,7 +23,6 @@ private:
 };
 
 // Covers the whole screen while anyone holds a key:
-//
 //   auto loading = GetManager<LoadingManager>().Show();
 //   auto puzzle = co_await puzzles.Load(day);
 //   loading->Hide();

@@ -36,7 +36,6 @@ public:
   ~Logger();
 
   void RegisterLoggerSink(std::shared_ptr<ILoggerSink>);
-  // Returns the first sink of this class, or null if there is none.
   template <class Sink>
   std::shared_ptr<Sink> GetLoggerSink() const {
     for (const auto& sink : loggers_->All())

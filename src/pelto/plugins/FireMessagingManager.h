@@ -7,7 +7,6 @@ namespace Pelto {
 
 class FirebaseManager;
 
-// Receives messages that a server sends to this device, and gives the token by which the server addresses the device.
 class FireMessagingManager : public Object, public IPluginManager {
 public:
   explicit FireMessagingManager(std::shared_ptr<const FirebaseManager> firebase) : firebase_(std::move(firebase)) {}

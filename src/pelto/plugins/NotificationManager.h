@@ -13,7 +13,7 @@ public:
 
   bool Supported() const override { return true; }
   void Initialize();  // must be called once, before anything is registered or scheduled
-  void TakeDown();    // removes all listeners
+  void TakeDown();
 
   // If a notification was opened before, all listeners are told of it again.
   void Subscribe(Object& subscriber, std::function<void(const ReceivedNotification&)>);

@@ -33,7 +33,6 @@ public:
 
   using Hook = Task<> (BaseScene::*)();
   Task<> Call(Scene, Hook, HookPhase);
-  // Calls the hook and records how long it took.
   Task<> Fire(Scene, const char* name, Hook, HookPhase = HookPhase::DuringChange);
 
   SceneSurroundings Surroundings;

@@ -25,7 +25,6 @@ struct StepCode {
   int Number;
 };
 
-// The outcome of a request, or of reading a file that ships with the game.
 struct HttpSupportCode {
   StepCode Step;
   std::optional<int> HttpStatusCode;  // empty if no complete answer arrived

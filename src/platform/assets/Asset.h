@@ -23,7 +23,6 @@ struct AssetEntry {
   Completion<> Done;
 };
 
-// An asset that is loading or has loaded.
 template <class T>
 class Asset {
 public:

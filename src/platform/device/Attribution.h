@@ -12,9 +12,7 @@ namespace Platform {
 
 using LinkParameters = std::vector<std::pair<std::string, std::string>>;
 
-// Stands in for a service that knows which link brought a player. Nothing leaves the machine: a link carries all
-// that there is to know in its parameters.
-//
+// Stands in for a service that knows which link brought a player. Nothing leaves the machine.
 //   stand-in            fail, refuse
 //   attribution-data    an error in place of a link's parameters
 //   invite-link         no link

@@ -14,7 +14,6 @@ bool IsPlain(const BorderStyle& border) {
   return oneColor && border.Outside == 0 && border.Offset == Vec2{} && !border.Behind;
 }
 
-// Converts lengths from units to pixels.
 class Ruler {
 public:
   Ruler(const Matrix& place, bool whole) : Stretch(place.Stretch()), whole_(whole) {}

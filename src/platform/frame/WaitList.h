@@ -9,7 +9,6 @@ namespace Platform {
 
 class Clock;
 
-// The routines and actions that wait for a later frame of the main thread.
 class WaitList {
 public:
   explicit WaitList(const Clock&);

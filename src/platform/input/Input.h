@@ -13,7 +13,6 @@ namespace Platform {
 
 class Node;
 
-// Passes pointer and key events to their listeners. The events come from the window or from the driver.
 class Input {
 public:
   void Move(int id, PointerDevice, Vec2 position);
@@ -26,10 +25,10 @@ public:
   void KeyDown(const KeyPress&);
   void KeyUp(Key);
   void Type(std::string_view, bool repeats = false);  // `repeats` is true while the key is held down
-  // After a mistake the player types on for a moment. This is ignored until the next pause, press or arrow key.
+  // What is typed on after a mistake is ignored until the next pause, press or arrow key.
   void DropRestOfTyping() { dropsTyping_ = true; }
 
-  // Sets the receiver of typed text and keys. An empty Ref clears the focus.
+  // An empty Ref clears the focus.
   void SetFocus(Ref<KeyListener>);
   const Ref<KeyListener>& Focus() const { return focus_; }
 

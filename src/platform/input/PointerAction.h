@@ -9,8 +9,7 @@ namespace Platform {
 
 class Node;
 
-// Follows presses for boards and keyboards, which find out by themselves what lies at a position. Buttons still get
-// their presses. Each press begins with Started and ends with Released or Aborted, unless the action is disabled.
+// Each press begins with Started and ends with Released or Aborted. Buttons on the surface still get their presses.
 class PointerAction {
 public:
   PointerAction() = default;

@@ -10,7 +10,6 @@ struct Extent {
   float Min = -1, Preferred = -1, Flexible = -1;
 };
 
-// A component that knows how much room its node needs, such as a text, a picture or a row.
 class LayoutItem {
 public:
   virtual ~LayoutItem() = default;
@@ -19,7 +18,6 @@ public:
   virtual bool IgnoresLayout() const { return false; }
 };
 
-// A component that sets the size of its own node or the places of the nodes below it.
 class LayoutController {
 public:
   virtual ~LayoutController() = default;

@@ -16,7 +16,6 @@ struct Margins {
 
 enum class Align { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight };
 
-// The base of the components that arrange their node's children.
 class LayoutGroup : public Component, public LayoutItem, public LayoutController {
 public:
   Extent Wanted(Axis) const final;

@@ -7,7 +7,6 @@
 
 namespace Platform {
 
-// Draws one picture: walks through the tree and lets every Drawable draw itself.
 class Drawing {
 public:
   Drawing(Painter&, const Matrix& view, Vec2 pixels);

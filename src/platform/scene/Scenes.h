@@ -13,7 +13,6 @@ namespace Platform {
 
 class Node;
 
-// Loads and replaces scenes, the large parts of the tree. Each scene has a name and a function that builds it.
 class Scenes {
 public:
   using Author = std::function<void(Node& scene)>;

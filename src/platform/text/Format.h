@@ -58,7 +58,6 @@ std::string FormatText(std::string_view text, const Args&... args) {
   return FormatText(text, std::span<const FormatArgument>(std::array<FormatArgument, sizeof...(args)>{args...}));
 }
 
-// Returns the text that is the same on every device: "True", "0.5".
 inline std::string InvariantText(const FormatArgument& value) { return value.ToText({}, Culture::Invariant()); }
 
 }

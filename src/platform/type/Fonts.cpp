@@ -72,7 +72,6 @@ std::vector<FontFile> FindFiles() {
   return found;
 }
 
-// The loaded fonts, and the font that was chosen for each family, weight and slope.
 class Shelf {
 public:
   const Face* Choose(std::string_view family, int weight, bool italic) {

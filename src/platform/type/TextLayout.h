@@ -9,7 +9,6 @@
 
 namespace Platform {
 
-// Glyphs of the same colour.
 struct GlyphRun {
   std::span<const PlacedGlyph> Glyphs;
   Platform::Color Color;

@@ -16,7 +16,6 @@ struct TextRow {
   bool TearsWord = false;  // the row ends inside a word, where no break is allowed
 };
 
-// The rows of a text, for one font size.
 class TextRows {
 public:
   // If the width is 0, rows end only at the text's own line breaks.

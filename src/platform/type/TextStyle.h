@@ -48,7 +48,6 @@ inline constexpr Alignment Alignment::MiddleRight{HorizontalAlignment::Right, Ve
 
 enum class Overflow { Show, Ellipsis, Truncate };
 
-// An icon inside a text. It has the text's colour or its own.
 struct TextSprite {
   std::string Icon;
   bool InTextColor = false;

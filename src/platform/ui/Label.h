@@ -17,7 +17,6 @@ public:
   const TextStyle& Style() const { return style_; }
   void SetStyle(const TextStyle&);
 
-  // The text, laid out for the current size of the node.
   const TextLayout& Lines() const;
 
   Extent Wanted(Axis) const override;

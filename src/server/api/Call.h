@@ -12,7 +12,6 @@ class Content;
 class Database;
 class Pages;
 
-// What every handler can use.
 struct Call {
   std::string Language, Country;  // those of the caller; English if the server doesn't have the language
   DateTime Now;                   // in UTC, on the server's date

@@ -16,8 +16,7 @@ class ConfigOverrides {
 public:
   using Values = std::vector<std::pair<Json::json_pointer, Json>>;
 
-  // Takes "Ads.Interstitial.Enabled" and "true", for example, or a path that begins with "PlayTest.". A value that
-  // isn't JSON is a text. Returns false if the path or the value's type is wrong.
+  // Takes "Ads.Banner.Enabled" and "true", for example. Returns false if the path or the value's type is wrong.
   [[nodiscard]] bool Set(std::string_view path, std::string_view value);
 
   void ApplyTo(Wire::ConfigModel&) const;

@@ -5,8 +5,7 @@
 
 namespace Server {
 
-// Completes a puzzle that was won, lost or given up. Only the first win of a slot, in any language, is rewarded. A
-// repeated call gets the first play and its XP again.
+// Only the first win of a slot, in any language, is rewarded. A repeated call gets the first play and its XP again.
 Reply<Json> CompleteDaily(const Game&, const Call&, const Player&, const Json& request);
 Reply<Json> CompleteUnlimited(const Game&, const Call&, const Player&, const Json& request);
 

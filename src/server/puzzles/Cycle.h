@@ -6,8 +6,7 @@
 
 namespace Server {
 
-// The first number is the one whose turn it is. Daily puzzles follow a shuffled order that never changes. The hard
-// puzzle is half a round behind the regular one, so that they never use the same number on one day.
+// The number whose turn it is comes first. The hard puzzle is half a round behind the regular one.
 std::vector<int> TurnsOf(const Order&, int count);
 inline int TurnOf(const Order& order, int count) { return TurnsOf(order, count).front(); }
 

@@ -23,7 +23,6 @@ public:
     return rest;
   }
 
-  // Returns the number of days since the part was last used.
   int RestBefore(const Part& part, int day) const {
     int rest = days_;
     for (int turn : TurnsOf(part)) rest = std::min(rest, DaysFrom(turn, day));

@@ -16,7 +16,6 @@ class Database;
 
 namespace Server {
 
-// The server can't write to the disk.
 struct DiskError : std::runtime_error {
   DiskError(const char* what, ApiResponseStatus status) : std::runtime_error(what), Status(status) {}
 

@@ -44,7 +44,6 @@ struct OnboardingConfigModel {
 };
 RECORD(OnboardingConfigModel, NewRungleModalEnabled, OnboardingBaseUrl)
 
-// The dialog suggests signing in, so that the player's progress isn't lost.
 struct SaveProgressModalModel {
   bool Enabled = false;
   int StreakChama = 0;  // the dialog is shown after this many days in a row

@@ -63,7 +63,6 @@ struct MissionConfigModel {
 };
 RECORD(MissionConfigModel, PuzzlesCompletedToShow)
 
-// Settings of the word lists.
 struct PalavraConfigModel {
   int Limit = 0;
   int Versao = 0;

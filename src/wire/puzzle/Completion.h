@@ -9,8 +9,7 @@
 // The records that game and server exchange when a puzzle ends. Each game fills in its own types.
 namespace Wire {
 
-// A finished play. The game sends it, and the server returns it later. If the server returns fewer members than the
-// game sends, the game has two records.
+// The server returns the play later. If it returns fewer members than the game sends, the game has two records.
 struct BasePuzzlePlay {
   Guid Puzzle;
   Guid Assinatura;              // the server's mark on the puzzle, returned unchanged

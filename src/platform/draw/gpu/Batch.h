@@ -10,7 +10,6 @@
 
 namespace Platform {
 
-// A corner of a triangle, in pixels.
 struct MeshPoint {
   Vec2 Position, Uv, Spot;
   std::array<float, 4> Extra;

@@ -15,8 +15,7 @@ constexpr int UnlimitedRound = 70;  // a chain returns after this many puzzles, 
 
 constexpr int Length = 6;  // includes the first and the last word, which are given
 
-// A hard puzzle shows no letters. So it uses only the most obvious partners of each word, and there must be no other
-// way from the first word to the last.
+// A hard puzzle shows no letters, so there must be no other way from the first word to the last.
 struct Shape {
   int Partners;  // how many partners of a word are used; the file lists the most obvious ones first
   bool ShowsLetters;

@@ -27,8 +27,8 @@ struct ServerSettings {
   // The player whose game uses this server: empty for the first player, unset if several players use the server.
   std::optional<std::string> PlayerFolder;
   bool Compress = false;
-  std::optional<Guid> CipherKey;           // if it is set, answers are enciphered
-  RegisterCalls DeveloperCalls = nullptr;  // registers the calls of the developer's tools
+  std::optional<Guid> CipherKey;  // if it is set, answers are enciphered
+  RegisterCalls DeveloperCalls = nullptr;
 };
 
 // The server answers only programs on this machine.

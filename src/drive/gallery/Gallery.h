@@ -4,7 +4,6 @@
 
 namespace Drive {
 
-// Shows everything of which screens are made.
 extern const Template<PlainTabBar> GalleryTemplate;
 
 // Each page fills the space between the header and the tabs.

@@ -66,7 +66,6 @@ const RegisterPreviews Registered{
     {"tutorial-pictures-menu", AddMenuPictures},
 };
 
-// Registers a preview such as "tutorial-pictures-sudoku" for each game.
 struct RegisterGamePictures {
   RegisterGamePictures() {
     for (auto& game : Mirel::AllGames())

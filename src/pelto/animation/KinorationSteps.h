@@ -9,7 +9,6 @@ namespace Pelto {
 
 enum class MoveFromBorderDirections { FromUp, FromLeft, FromDown, FromRight, ToUp, ToLeft, ToDown, ToRight };
 
-// Slides the node in from beyond an edge of its parent, or out over it.
 class SpecialMoveFromBorder : public KinorationBase {
 public:
   explicit SpecialMoveFromBorder(MoveFromBorderDirections where, float seconds = 0.3f, float beyondEdge = 0,

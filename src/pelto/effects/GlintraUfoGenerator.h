@@ -77,7 +77,7 @@ private:
   void CountLanded(const Flight&);
   void CountGone(const Flight&);
 
-  Flight latest_;  // the burst that was launched last
+  Flight latest_;
   Task<bool> firstArrival_ = Ready(false);
   Ref<Node> itemsHolder_;
   int ufosAmount_ = 0;

@@ -27,7 +27,7 @@ struct Notification {
 struct ReceivedNotification {
   std::string Id;
   NotificationResponse Data;
-  bool NotificationOpened = false;  // the player has tapped it
+  bool NotificationOpened = false;
 };
 
 }

@@ -15,7 +15,6 @@ public:
   virtual std::string SceneName() const = 0;
 };
 
-// The result that a closed screen gives to the screen behind it.
 class ISceneDataResult {
 public:
   virtual ~ISceneDataResult() = default;

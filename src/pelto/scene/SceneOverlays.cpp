@@ -31,7 +31,6 @@ Task<SceneManager::Scene> SceneManager::LoadOverlay(Overlay next) {
   co_return overlay;
 }
 
-// If an overlay fails to open, it is destroyed.
 Task<SceneManager::Scene> SceneManager::OpenOverlay(Overlay next) {
   auto overlay = co_await lifecycle_.Load({.Data = next.Data, .Follower = next.Progress, .Type = SceneType::Overlay});
   try {

@@ -13,7 +13,7 @@ namespace Pelto {
 struct ServiceSurroundings {
   std::shared_ptr<const PeltoSettings> Settings;
   std::filesystem::path Assets;
-  std::filesystem::path PlayerFolder;  // contains the player's documents
+  std::filesystem::path PlayerFolder;
   Guid ResponseKey;
   const IServiceProvider& Services;
   PluginManagers Plugins;

@@ -30,7 +30,6 @@ public:
   Margins GetDistanceRaw() const;
   Margins GetDistanceWithRatio() const;
 
-  // Fits the node to its parent along these axes.
   void FixRectTransform(bool verticalFull, bool horizontalFull);
 
   static inline Margins Covered;  // the covered edges in pixels; always 0 on a desktop

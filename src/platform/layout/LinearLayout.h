@@ -10,7 +10,7 @@ public:
     Margins Padding;
     Align ChildAlignment = Align::TopLeft;
     bool Reverse = false;
-    // Control sets the members' sizes. Expand makes them fill the remaining room. Scale counts their scale in.
+    // Control sets the members' sizes. Expand makes them fill the room. Scale includes their scale in their size.
     bool ControlWidth = true, ControlHeight = true;
     bool ExpandWidth = false, ExpandHeight = false;
     bool ScaleWidth = false, ScaleHeight = false;

@@ -53,7 +53,6 @@ private:
   Motion One(float Vec2::* axis, Vec2 (Place::*get)() const, void (Place::*set)(Vec2), float to, float seconds) const;
 };
 
-// Adds the tweens that depend on the type of the target.
 template <class Target>
 class Animation : public PlaceAnimation {
 public:

@@ -19,7 +19,6 @@ struct TaskStopped : std::runtime_error {
 
 class Continuation;
 
-// The state that a running routine shares with the routines that wait for it.
 class TaskState {
 public:
   TaskState();

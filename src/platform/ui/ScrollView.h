@@ -8,7 +8,6 @@
 
 namespace Platform {
 
-// Scrolls its content inside a viewport: by dragging, with inertia, and by the mouse wheel.
 class ScrollView : public Component, public PointerListener {
 public:
   ScrollView(Node& content, Node& viewport) : Content(content), Viewport(viewport) {}

@@ -33,7 +33,7 @@ private:
   using Standing = std::vector<std::pair<const Mission&, Progress>>;
 
   const std::vector<Mission>& Missions() const { return MissionCatalog::Of(call_).Missions; }
-  Standing Load() const;  // the progress with every mission
+  Standing Load() const;
   Progress Load(const Mission&) const;
   Wire::PlayerFixedMissionModel Describe(const Mission&, const Progress&) const;
 

@@ -41,7 +41,6 @@ Answer ReadAnswer(const ContentFile& file, const ContentFile::Line& line, std::s
   };
 }
 
-// Returns all wordings of the answer, beginning with the one that is shown.
 std::vector<std::string> WordingsOf(const Answer& answer) {
   auto wordings = answer.RespostasAlternativas.value();
   wordings.insert(wordings.begin(), answer.Resposta.RespostaNormalizada);

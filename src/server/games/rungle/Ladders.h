@@ -54,8 +54,8 @@ private:
   std::vector<WordGraph::Step> StepsOn(const Ladder&, const Walk&) const;
   bool IsGood(const Ladder&, bool isHard) const;
 
-  std::vector<std::vector<std::string>> clues_;  // the clues of each word
-  std::vector<bool> isRare_;                     // one value for each word
+  std::vector<std::vector<std::string>> clues_;
+  std::vector<bool> isRare_;
   WordGraph graph_{{}};
   std::vector<int> starts_;
 

@@ -9,7 +9,7 @@ namespace Pelto {
 
 class LoadingManager;
 
-// Keeps the overlay visible and the back key without effect, until Hide or until the last pointer to it is dropped.
+// Keeps the overlay visible and the back key without effect, until Hide or until its last pointer is dropped.
 class LoadingKey : public Object, public IBackListener {
 public:
   explicit LoadingKey(LoadingManager& manager) : manager_(manager) {}

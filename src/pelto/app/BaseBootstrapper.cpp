@@ -37,7 +37,7 @@ Task<> BaseBootstrapper::TryToStart() {
   }
 }
 
-// This uses only looks and texts that ship with the game, because everything else may be missing.
+// Only looks and texts that ship with the game are used, because everything else may be missing.
 void BaseBootstrapper::TellWhy(const std::string& reason) {
   Owner().BuildBelow([&] {
     auto page = Builder(Owner()).Sheet();

@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// It is sent as the JSON text {"Response": "<this, as a JSON text>"}.
+// A response is sent as the JSON text {"Response": "<the response, as a JSON text>"}.
 struct NotificationResponse {
   static std::optional<NotificationResponse> FromDataText(std::string_view);
   static std::optional<NotificationResponse> FromText(std::string_view);  // reads only the inner text

@@ -14,7 +14,7 @@ public:
   virtual void OnReportProgress() = 0;  // called in each frame
 };
 
-// It can hold the scene back until ActivateScene is called.
+// The scene can be held back until ActivateScene is called.
 class SceneLoadingProgress : public ISceneLoadingProgress {
 public:
   using Listener = std::function<void(SceneLoadingProgress&)>;

@@ -42,7 +42,7 @@ Task<SceneTransitions::Turn> SceneTransitions::TryStart() {
   co_return Turn(this, {shared_from_this()});
 }
 
-// This is checked in every frame, because the hook may begin to wait for the request later.
+// The check is repeated in every frame, because the hook may begin to wait for the request later.
 Task<> SceneTransitions::FailIfDeadlocked(Completion<> request) {
   while (!request.Done()) {
     if (hookOfChange_ && request.Wait().HoldsUp(*hookOfChange_))

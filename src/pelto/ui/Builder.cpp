@@ -73,7 +73,7 @@ Builder ContentOf(Builder& window, Axis direction) {
   return content;
 }
 
-// This is a LayoutController, so that changes of the content also reach the layout around the window.
+// A LayoutController passes changes of the content on to the layout around the window.
 class HeightOfContent : public Component, public LayoutItem, public LayoutController {
 public:
   explicit HeightOfContent(Node& content) : content_(content) {}

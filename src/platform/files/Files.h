@@ -27,7 +27,7 @@ public:
   // Bytes that aren't UTF-8 become U+FFFD.
   [[nodiscard]] FileResult<std::string> ReadText(std::string_view path) const;
 
-  // These make missing folders, but fail if the folder that contains the root is missing.
+  // Writing makes missing folders, but fails if the folder that contains the root is missing.
   [[nodiscard]] FileResult<> WriteBytes(std::string_view path, std::string_view, Flush = Flush::Now) const;
   [[nodiscard]] FileResult<> WriteText(std::string_view path, std::string_view, Flush = Flush::Now) const;
 

@@ -26,7 +26,6 @@ struct PlayerRefreshModel : LinkedNetworksModel {
 };
 RECORD_FROM(LinkedNetworksModel, PlayerRefreshModel, Id)
 
-// The other account, to which a network is already linked.
 struct PlayerOnConflictModel : LinkedNetworksModel {
   Guid Id;
   Guid Token;

@@ -20,7 +20,6 @@ struct PlayerBadgeListModel {
 };
 RECORD(PlayerBadgeListModel, Badges)
 
-// A step of a fixed mission.
 struct FixedMissionGoalModel {
   std::string Name;
   std::string Description;

@@ -26,7 +26,6 @@ std::span<const Preview> AllPreviews();
 // Adds a sample screen, which lies behind dialogs and alerts.
 void AddBackdrop(Builder& page);
 
-// Adds the dimmed sample screen, and returns a builder for a dialog above it.
 Builder AddScrim(Builder& page);
 
 // The caller fills the dialog in.

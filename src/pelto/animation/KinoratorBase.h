@@ -26,7 +26,7 @@ public:
 class KinoratorBase : public Component {
 public:
   Playing PlayAnimation(KinorationPreset, float delay = 0);
-  // The duration in seconds. A move to a dynamic target may take longer.
+  // In seconds. A move to a dynamic target may take longer.
   virtual float GetAnimDuration(KinorationPreset) const = 0;
 
   // If true, a running animation isn't replaced, and new ones are refused.

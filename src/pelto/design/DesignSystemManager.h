@@ -20,7 +20,6 @@ struct DsComponentConfig {
   Parameters ComponentParameters;
 };
 
-// The presets of one family, in the order of their file.
 template <class Parameters>
 using DsConfig = std::vector<DsComponentConfig<Parameters>>;
 

@@ -17,7 +17,6 @@ struct Device {
 };
 BOOST_DESCRIBE_STRUCT(Device, (), (Id, DateCreated))
 
-// The retention milestones that the player has reached, in days since the first launch.
 struct DeviceAnalytics {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.DeviceAnalytics";
   static constexpr int DiasParaEventosDeRetencao[] = {1, 7, 30, 180};

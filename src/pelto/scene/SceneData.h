@@ -20,7 +20,6 @@ public:
   virtual ~ISceneDataResult() = default;
 };
 
-// The arguments of an overlay. TScene is the class that PushOverlay returns.
 template <class TScene>
 class IOverlaySceneData : public ISceneData {
 public:

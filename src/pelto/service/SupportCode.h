@@ -39,7 +39,6 @@ struct HttpSupportCode {
   bool HasError() const { return IsNetworkError || IsHttpError; }
 };
 
-// A failure, in the form in which the player tells it to support.
 struct ServiceSupportCode {
   template <std::convertible_to<StepCode> Step>
   ServiceSupportCode(Step step) : EndPointCode(StepCode(step).Number) {}

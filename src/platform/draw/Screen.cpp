@@ -31,7 +31,6 @@ void KeepFreedMemory() {
 
 bool Unseen() { return std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen"; }
 
-// Leaves room for the window's title and for the desktop's panels.
 void FitDisplay(int& width, int& height) {
   constexpr float Part = 0.92f;
   SDL_Rect free;

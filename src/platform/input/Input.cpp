@@ -169,7 +169,6 @@ bool Input::FocusListens() const {
   return focused && CanReach(focused->Owner());
 }
 
-// A press outside the focused component takes its focus away.
 void Input::LeaveFocus(const Node* touched) {
   auto* focused = dynamic_cast<Component*>(focus_.Get());
   if (!focused) return;

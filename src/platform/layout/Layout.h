@@ -32,7 +32,6 @@ public:
   static bool Takes(const Node&);  // true if the node is active and takes part in its parent's layout
 
   static void ArrangeNow(Node&);
-  // Arranges everything that has changed since the last update.
   static void Update();
 
   static void Changed(const Component&);

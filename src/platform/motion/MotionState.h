@@ -37,7 +37,6 @@ public:
   bool NotBegun() const { return phase_ == Phase::Before; }
   bool AtEnd() const { return phase_ == Phase::After; }
 
-  // Advances a motion that is not a part of a sequence by one frame.
   void Advance(double seconds);
   // `quiet` is true when time runs backwards or a part is played again. Then only WhenUpdated is called.
   void Reach(double time, bool quiet);

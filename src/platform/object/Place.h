@@ -55,7 +55,6 @@ public:
   void SetPosition(Vec2);
   void Fill(float margin = 0);  // fills the whole parent, less the margin on each side
 
-  // Discards the derived values of this node and its descendants.
   void Invalidate();
 
 private:

@@ -8,7 +8,6 @@ namespace Platform {
 
 class Node;
 
-// Owns the root of the scene tree and calls the components' hooks in each frame.
 class Stage {
 public:
   Stage();
@@ -28,7 +27,6 @@ public:
   }
   bool NeedsDrawing = true;
 
-  // Requests a new layout around this node before the next picture.
   static void LayoutChanged(Node&);
   static void PlaceChanged(Node&);
   void ReportPlaceChanges();

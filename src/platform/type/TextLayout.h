@@ -14,7 +14,6 @@ struct GlyphRun {
   Platform::Color Color;
 };
 
-// The background of marked text, an underline or a strikethrough.
 struct TextBar {
   Rect Box;
   Platform::Color Color;

@@ -5,7 +5,6 @@
 
 namespace Server {
 
-// Keeps the text that a player agreed to last.
 class Consent : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

@@ -9,7 +9,6 @@ namespace Server {
 
 struct Call;
 
-// The texts in one language that the server itself writes.
 class Phrases {
 public:
   static constexpr std::string_view File = "phrases.txt";

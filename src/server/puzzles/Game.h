@@ -61,7 +61,6 @@ struct Game {
   std::function<void(Wire::PlayerStatisticsModel&, const Json& play)> Count;
   std::function<int(const Json& play, const Wire::PuzzleConfigModel&)> CoinsForWin;
   std::function<void(Json& play, const Json& puzzle)> Amend;
-  // Writes the tally into the statistics of this game, and returns them.
   std::function<Json(Wire::PlayerStatisticsModel&, const Tally&)> SetTally;
 };
 

@@ -16,7 +16,6 @@ public:
 
   int CountOf(const Part& part) const { return int(TurnsOf(part).size()); }
 
-  // Returns the number of days between `day` and the nearest day with this part, before or after it.
   int RestAround(const Part& part, int day) const {
     int rest = days_;
     for (int turn : TurnsOf(part)) rest = std::min({rest, DaysFrom(turn, day), DaysFrom(day, turn)});

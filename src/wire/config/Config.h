@@ -28,7 +28,6 @@ struct AppsFlyerConfigModel {
 };
 RECORD(AppsFlyerConfigModel, Id)
 
-// The XP that the player gets for a solved puzzle.
 struct LevelConfigModel {
   int DailyWin = 0;
   int CalendarWin = 0;  // for the puzzle of a past day

@@ -87,7 +87,6 @@ struct PuzzleConfigPasswordModel {
 };
 RECORD(PuzzleConfigPasswordModel, UltimaAtualizacaoDicionarioUtc)
 
-// Settings of Rungle with a time limit.
 struct PuzzleConfigRungleModel {
   TimeSpan TempoLimite;
   TimeSpan MoreTime;

@@ -23,7 +23,6 @@ struct Shape {
 constexpr Shape RegularShape{.Partners = std::numeric_limits<int>::max(), .ShowsLetters = true};
 constexpr Shape HardShape{.Partners = 4, .ShowsLetters = false};
 
-// Counts the ways that lead from one word to another.
 class Ways {
 public:
   explicit Ways(const Links& links) {

@@ -10,8 +10,7 @@ namespace Drive {
 
 using namespace Platform;
 
-// A command line. It contains options with a value ("--theme dark"), flags without a value, and other words. If an
-// option occurs twice, the later one counts.
+// A command line has options ("--theme dark"), flags and words. Of two equal options the later one counts.
 class Arguments {
 public:
   // The first word is the program's name. `flags` are the options without a value.
@@ -21,8 +20,6 @@ public:
   bool Has(const std::string& name) const { return options_.contains(name); }
 
   std::optional<DateTime> Date() const;  // --date 2026-12-24
-  // The options of a game without a window, according to --theme and --size. With --log the game writes its log to the
-  // console.
   Mirel::ProgramOptions GameOptions(const std::string& defaultSize) const;
 
   std::vector<std::string> Rest;

@@ -9,16 +9,14 @@ namespace Drive {
 
 class Play;
 
-// The words of a line. They are separated by blanks. Quotes keep several words together.
+// Quotes keep several words of a line together.
 using Operands = std::vector<std::string>;
 Operands SplitLine(const std::string& line);
-std::string Joined(const Operands&, std::size_t from = 0);  // puts a blank between the words
+std::string Joined(const Operands&, std::size_t from = 0);
 int NumberOf(const std::string& word);  // fails the step if the word has other characters than digits
 
-// A command of a script.
 struct Command {
-  // The command's name and operands, such as "drag A B [C...]". The number of operands is checked. Those in brackets
-  // are optional, and dots stand for any number of them.
+  // An example is "drag A B [C...]". Operands in brackets are optional, and dots stand for any number of them.
   std::string Usage;
   std::function<void(Play&, const Operands&)> Run;
 };

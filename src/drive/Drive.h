@@ -7,7 +7,6 @@ namespace Drive {
 
 using namespace Mirel;
 
-// Ends a step of a script and says why it failed.
 struct StepFailed : std::runtime_error {
   using std::runtime_error::runtime_error;
 };

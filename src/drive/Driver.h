@@ -9,11 +9,8 @@
 
 namespace Drive {
 
-// Acts as a player: looks for things on the screen and presses them. It also advances the engine's clock. If something
-// can't be done, it throws `StepFailed`.
-//
-// All times are game time, which runs as fast as the machine allows. Frames are drawn only if a picture of them is
-// needed.
+// Acts as a player: looks for things on the screen and presses them, or throws `StepFailed`.
+// All times are game time, which runs as fast as the machine allows.
 class Driver {
 public:
   static constexpr int FramesPerSecond = 30;
@@ -21,13 +18,12 @@ public:
 
   void Frames(int count);
   void Seconds(double seconds) { Frames(int(seconds * FramesPerSecond)); }
-  // Runs the game until the condition holds. Returns false if it doesn't hold in time.
+  // Returns false if the condition doesn't hold in time.
   [[nodiscard]] bool WaitFor(const std::function<bool()>& condition, double seconds = Patience);
   void WaitForScene(const std::string& name);
 
-  // Waits until the target stands still and a press would reach it. Returns its pixel. If the target lies in a list, it
-  // is scrolled into view. `what` is a name for `Finder`, or a point of the window such as "50%,10%", measured from the
-  // top left corner.
+  // Waits until a press would reach the target, and returns its pixel. A target in a list is scrolled into view. `what`
+  // is a name for `Finder`, or a point of the window such as "50%,10%", measured from the top left corner.
   Vec2 Aim(const std::string& what);
   Vec2 Aim(Node&);
 

@@ -9,7 +9,6 @@ namespace Drive {
 
 namespace {
 
-// Starts a program without a shell. Returns 0 if it can't be started.
 pid_t Spawn(std::vector<std::string> words, int input) {
   std::vector<char*> arguments;
   for (auto& word : words) arguments.push_back(word.data());

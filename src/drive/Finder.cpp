@@ -96,8 +96,7 @@ bool IsClippedOrShrunk(const Node& node) {
   return false;
 }
 
-// Labels, tiles and sprites don't take presses themselves. The press goes to what lies beneath them, or to a listener
-// around them.
+// The press goes to what lies beneath labels, tiles and sprites, or to a listener around them.
 bool GetsPress(const Node& target, const Node* hit) {
   if (CanReach(target, PixelOf(target))) return true;
   auto* listener = hit ? dynamic_cast<Component*>(hit->FindAbove<PointerListener>()) : nullptr;

@@ -6,7 +6,6 @@
 #include "platform/object/Node.h"
 
 // Finds nodes on the screen by names that a person would use:
-//
 //   Accept       a node of this name, or a label with this text
 //   Dialog/OK    OK somewhere below Dialog
 //   Row#3        the third Row, in the order of the tree
@@ -17,10 +16,9 @@ std::vector<Node*> All(const std::string& what);
 Node* Seen(const std::string& what);       // the last one that is visible, or null
 Node* Reachable(const std::string& what);  // the last one that a press reaches, or null
 
-// True if the node is active, neither faded out nor shrunk to nothing, and its middle lies inside the window and all
-// masks.
+// True if the node is active, neither faded out nor shrunk away, and its middle lies inside the window and all masks.
 bool IsSeen(const Node&);
-// Returns the reason why a press on the node's middle wouldn't reach it, or an empty text if it would.
+// The text is empty if a press on the node's middle reaches it.
 std::string ObstacleTo(const Node&);
 // Returns the buttons, switches and fields that a press reaches now, in the order of the tree.
 std::vector<Node*> Controls();

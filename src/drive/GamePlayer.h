@@ -6,11 +6,10 @@
 
 namespace Drive {
 
-// Wins and loses one game. These functions may read the puzzle in the scene, but make their moves only with presses and
-// keys. A move returns when the board is ready for the next one.
+// These functions may read the puzzle, but move only with presses and keys. They return when the board is ready again.
 struct GamePlayer {
-  std::string_view Name;   // the name in `GameFacts`
-  std::string_view Scene;  // the name of the board's scene
+  std::string_view Name;  // the name in `GameFacts`
+  std::string_view Scene;
 
   int (*MovesLeft)(Node& scene);  // the number of good moves until the game is won; 0 if it has ended
   void (*GoodMove)(Play&, Node& scene);
@@ -18,7 +17,6 @@ struct GamePlayer {
 };
 
 // Registers a game when the program starts. Each file in `games/` has one of these:
-//
 //   const RegisterGamePlayer Registered{{"sudoku", "Sudoku", EmptyCells, EnterRightDigit, EnterWrongDigit}};
 struct RegisterGamePlayer {
   explicit RegisterGamePlayer(const GamePlayer&);

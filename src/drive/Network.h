@@ -7,9 +7,7 @@
 
 namespace Drive {
 
-// While it exists, it carries the game's requests. Each request is sent to the server at once and handled alone. Its
-// answer arrives in the next frame, or after a set number of game seconds. So a run doesn't depend on the speed of the
-// machine.
+// Answers arrive in the next frame or after a set number of game seconds, so a run doesn't depend on the machine.
 class Network {
 public:
   Network();

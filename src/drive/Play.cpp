@@ -34,7 +34,7 @@ DateTime StartTime(const Arguments& arguments) {
   return start.ToUtc();
 }
 
-// Sets the language, and hides the desktop from the game, so that the game can't follow its dark mode.
+// The desktop is hidden from the game, so that the game can't follow its dark mode.
 void SetUpDevice(const std::string& language) {
   ::setenv("LC_ALL", language.c_str(), /*overwrite=*/true);
   ::setenv("DBUS_SESSION_BUS_ADDRESS", "disabled:", /*overwrite=*/true);
@@ -53,8 +53,7 @@ bool IsGameFile(const fs::directory_entry& entry) {
   return entry.path().filename() != "server" && entry.path().filename() != "players";
 }
 
-// Replaces the game's files in `to` by those in `from`. The folders of the server and of other players are neither
-// deleted nor copied.
+// The folders of the server and of other players are neither deleted nor copied.
 void ReplaceGameFiles(const fs::path& from, const fs::path& to) {
   for (auto& entry : std::vector(fs::directory_iterator(to), {}))
     if (IsGameFile(entry)) fs::remove_all(entry);

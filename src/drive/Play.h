@@ -15,14 +15,13 @@ class PuzzleServer;
 
 namespace Drive {
 
-// A game and its own server, played from a script. Without --data a new player begins, and all files are deleted at the
-// end.
+// Plays a game with its own server. Without --data a new player begins, and all files are deleted at the end.
 class Play : public Driver {
 public:
   explicit Play(const Arguments&);
   ~Play();
 
-  // Prints each step and stops at the first one that fails. Then it saves `name`.failed.png and `name`.failed.txt.
+  // Stops at the first step that fails, and saves `name`.failed.png and `name`.failed.txt.
   bool Run(std::istream& script, const std::string& name);
   bool Do(const std::string& line);  // prints the reason if the command fails
 
@@ -37,7 +36,6 @@ public:
   void Restart();
   // Starts the game again with the files that are on the disk now. What it saves or sends while it ends is discarded.
   void Kill();
-  // Ends the game and starts it for another player of the same server. Each player has his own data folder.
   void SwitchPlayer(const std::string& name);
 
   // During a recording, the hand takes time to move to each press.

@@ -45,7 +45,6 @@ Encoder::Options SoundOptions(const std::filesystem::path& silent, const std::fi
   };
 }
 
-// Adds a short fading tone at the start of the samples.
 void AddTick(std::span<float> samples) {
   constexpr float Hertz = 740, Loudness = 0.25f, Decay = 110;
   for (int index = 0; float& sample : samples | std::views::take(SampleRate / 20)) {

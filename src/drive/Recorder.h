@@ -12,10 +12,10 @@ class Recorder {
 public:
   Recorder(std::filesystem::path mp4, int framesPerSecond);
 
-  void AddFrame();  // adds a picture of the present screen
-  void Finish();    // fails the step if the file isn't complete
+  void AddFrame();
+  void Finish();  // fails the step if the file isn't complete
 
-  bool Paused = false;  // while this is true, nothing is recorded
+  bool Paused = false;
   ShownHand Hand;
 
 private:

@@ -12,8 +12,7 @@ public:
   ~ShownHand();
   ShownHand(const ShownHand&) = delete;
 
-  // Moves the hand to the pixel. Returns the seconds until it may press. Between letter keys it moves faster, as a
-  // typist's does.
+  // Returns the seconds until the hand may press. Between letter keys it moves faster.
   float Approach(Vec2 pixel);
   void PressAt(Vec2 pixel);
   void Lift();  // the hand disappears if it doesn't move to another press soon

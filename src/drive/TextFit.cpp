@@ -14,8 +14,7 @@ namespace {
 
 constexpr float Tolerance = 2;  // canvas units; a smaller difference isn't visible
 
-// True if the text is larger than its room. A font's lines are higher than its letters, so a text may exceed the room a
-// little at the top and at the bottom.
+// A font's lines are higher than its letters, so a text may exceed the room a little at the top and at the bottom.
 bool IsLarger(const TextLayout& text, Vec2 room) {
   Vec2 size = text.Bounds().Size();
   return size.X > room.X + Tolerance || size.Y > room.Y + Tolerance + text.FontSize() / 2;
@@ -28,8 +27,7 @@ bool TearsAWord(const TextLayout& text) {
   });
 }
 
-// Returns the box on which the label lies. Returns null if the label is in a list that scrolls, or isn't placed by a
-// row or column.
+// Returns null if the label is in a list that scrolls, or isn't placed by a row or column.
 const Node* BoxBelow(const Node& label) {
   for (const Node* node = &label; node->Parent(); node = node->Parent()) {
     const Node& parent = *node->Parent();

@@ -7,7 +7,6 @@
 namespace Drive {
 
 // Finds active texts that are cut off, broken inside a word, or larger than their label or the box on which they lie.
-// Each line has the label's path and its text.
 std::vector<std::string> UnfitTexts();
 void FailUnlessTextsFit();
 

@@ -51,8 +51,7 @@ void Wayfinder::TryNextWay() {
   std::erase_if(controls, [](Node* control) { return control->Path().contains("Debug"); });
   for (auto* control : std::views::reverse(controls)) ways.insert(ways.end(), {nullptr, control});
 
-  // If there is nothing to press, the game is usually loading. Going back could cancel that, so it is tried only after
-  // many visits.
+  // With nothing to press, the game is usually loading. Going back could cancel that, so it is tried late.
   constexpr int VisitsBeforeBack = 20;
   int visit = visits_[Situation()]++;
   if (ways.empty() && visit % VisitsBeforeBack != VisitsBeforeBack - 1) return;

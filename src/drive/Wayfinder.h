@@ -7,9 +7,7 @@
 
 namespace Drive {
 
-// Finds its way through unknown screens and dialogs, as a player would. It looks for a button that closes them, goes
-// back, and then tries their buttons, beginning with the last one. When it comes to the same place again, it tries the
-// next button.
+// Finds its way as a player would: closes what it can, goes back, and then tries the buttons from the last one on.
 class Wayfinder {
 public:
   explicit Wayfinder(Driver& driver) : driver_(driver) {}
@@ -19,7 +17,6 @@ public:
 
   // While this returns true, nothing is pressed, because the goal will be reached without it.
   std::function<bool()> MustWait = [] { return false; };
-  // These buttons are pressed first.
   std::vector<std::string> Preferred = {"Close", "Skip", "Try again"};
 
 private:

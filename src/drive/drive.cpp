@@ -12,8 +12,7 @@ int RunFile(std::vector<std::string> words, const std::filesystem::path& file) {
   std::ifstream script(file);
   if (!script) throw std::invalid_argument("There is no script " + file.string() + ".");
 
-  // The first line of a script may contain options, such as "--date 2026-12-24 --seed 3". Options on the command line
-  // replace them.
+  // The first line of a script may contain options. Those on the command line replace them.
   std::string firstLine;
   if (script.peek() == '-') std::getline(script, firstLine);
   auto own = Drive::SplitLine(firstLine);

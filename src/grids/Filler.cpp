@@ -50,8 +50,7 @@ struct Vocabulary {
   std::vector<int> Costs;
 };
 
-// One attempt to fill a pattern. Every entry has a set of words that are still possible, and every cell a set of
-// letters. When a set becomes smaller, the sets of the crossing entries are updated before the next word is tried.
+// Each entry has a set of possible words, each cell one of letters. When a set shrinks, the crossing ones follow.
 class Search {
 public:
   Search(const Grid& pattern, const Vocabulary& vocabulary, Random& random)
@@ -138,8 +137,7 @@ private:
     return false;
   }
 
-  // Returns the open entry with the fewest words. Long entries count as if they had fewer, because they are hard to
-  // fill later.
+  // Long entries count as if they had fewer words, because they are hard to fill later.
   std::optional<int> TightestEntry(const State& state) const {
     std::optional<int> tightest;
     int least = std::numeric_limits<int>::max();
@@ -179,8 +177,7 @@ private:
     return isGlue(word) && std::ranges::count_if(placed_, isGlue) >= std::ssize(entries_) / EntriesPerGlueWord;
   }
 
-  // Updates the sets that cross the `changed` entries, which have one bit each. Returns false if no word is left for an
-  // entry.
+  // `changed` has one bit for each entry. Returns false if no word is left for an entry.
   bool Propagate(State& state, Bits changed) const {
     while (changed != 0) {
       int entry = std::countr_zero(changed);

@@ -9,8 +9,7 @@ namespace {
 constexpr int RestDays = 7;  // for words with four letters or more
 constexpr int Month = 31;
 
-// How many days a clue rests, and how many attempts are made with that rest. The first rest with which a grid can be
-// made is used.
+// `ClueRest` is in days. The first rest with which a grid can be made is used.
 struct Effort {
   int ClueRest, Attempts;
 };
@@ -63,8 +62,7 @@ Packer::Words Packer::WordsOf(const Grid& grid) const {
   return words;
 }
 
-// The daily puzzles use the same words, and so do the unlimited ones. Within `clueRest` days a word is used at most as
-// often as it has clues.
+// Within `clueRest` days a word is used at most as often as it has clues.
 std::vector<int> Packer::PenaltiesOn(int day, Kind kind, int clueRest) const {
   std::vector<int> penalties(bank_.Words.size()), usesOfClues(bank_.Words.size());
   for (int other = 0; other < std::ssize(words_); ++other) {
@@ -90,8 +88,6 @@ int Packer::DaysBetween(int day, int other) const {
   return std::min(days, int(words_.size()) - days);
 }
 
-// True if another grid of this kind has more than half of the words, or if one of the same month has more than a few of
-// them.
 bool Packer::IsNearCopy(const Words& words, int day, Kind kind) const {
   std::vector<char> isUsed(bank_.Words.size());
   for (int word : words) isUsed[word] = 1;

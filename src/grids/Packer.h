@@ -6,8 +6,7 @@
 
 namespace Grids {
 
-// Makes the grids that a pack lacks, and replaces those with a word that the bank no longer has. All other grids stay
-// as they are.
+// Makes the grids that a pack lacks, and replaces those with a word that the bank no longer has.
 class Packer {
 public:
   Packer(Pack&, const std::filesystem::path& languageFolder);

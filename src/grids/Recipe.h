@@ -11,8 +11,7 @@ namespace Grids {
 inline constexpr std::string_view KindNames[KindCount] = {"mini", "hard mini",      "regular",
                                                           "hard", "unlimited mini", "unlimited"};
 
-// The rules for a language's crosswords. A language with fewer words needs patterns with more blocks, and shorter rests
-// between two uses of a word.
+// A language with fewer words needs patterns with more blocks, and shorter rests between two uses of a word.
 struct Recipe {
   static constexpr std::string_view File = "grids.txt";
 

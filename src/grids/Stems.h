@@ -4,7 +4,7 @@
 
 namespace Grids {
 
-// Returns the stem of each word of the bank. The forms of a word have the same stem, such as "hotel" and "hotels".
+// The forms of a word have the same stem, such as "hotel" and "hotels".
 std::vector<std::string> StemsOf(const ClueBank&, const std::string& language);
 
 }

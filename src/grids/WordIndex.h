@@ -9,8 +9,8 @@ namespace Grids {
 
 using Bits = std::uint64_t;
 
-// Finds the words of a length that have a certain letter at a certain position, as sets of bits. A word's id is its
-// position in the bank, and a letter's number is its position in `Alphabet`.
+// Finds words by the letters at their positions. A word's id is its position in the bank, a letter's that in
+// `Alphabet`.
 class WordIndex {
 public:
   // The words of one length. Bit n of a set stands for the word with the id `FirstId + n`.
@@ -27,9 +27,9 @@ public:
   int LetterOf(int id, int position) const { return spellings_[id][position]; }
 
   const ClueBank& Bank;
-  std::u32string Alphabet;               // at most 64 letters
-  const std::vector<std::string> Stems;  // the stem of each word
-  std::vector<int> Rarity;               // how rare each word's letters are, from 0 to 100
+  std::u32string Alphabet;  // at most 64 letters
+  const std::vector<std::string> Stems;
+  std::vector<int> Rarity;  // how rare each word's letters are, from 0 to 100
 
 private:
   std::size_t OffsetOf(const Group&, int position, int letter) const;

@@ -7,8 +7,7 @@
 #include "server/store/Player.h"
 #include "wire/Prizes.h"
 
-// What players do in one subject that other subjects need to know. A subject announces each deed once, after storing
-// it.
+// What players do that other subjects need to know. A subject announces each deed once, after storing it.
 namespace Server::Deeds {
 
 struct PuzzleEnded {
@@ -47,7 +46,7 @@ using Deed = std::variant<Deeds::PuzzleEnded, Deeds::XpEarned, Deeds::LevelReach
                           Deeds::DayTargetMet, Deeds::BadgeWon, Deeds::ResultShared, Deeds::ProgressSaved,
                           Deeds::Followed, Deeds::PostLiked, Deeds::FriendJoined>;
 
-// Tells the listeners in `Subjects.cpp`, within the call's transaction. They may announce further deeds.
+// Tells the listeners in `Subjects.cpp`, within the call's transaction.
 void Announce(const Call&, const Player&, const Deed&);
 
 }

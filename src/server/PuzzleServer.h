@@ -24,22 +24,20 @@ struct ServerSettings {
   std::optional<std::filesystem::path> Content;  // a folder like `Assets`, from which puzzles are made instead
   int Port = 0;                                  // 0 takes any free port
   std::optional<DateTime> Date;                  // the server's date, if it isn't today's
-  // The name of the player whose game uses this server; it is empty for the first player. Not set if several players
-  // use the server.
+  // The player whose game uses this server: empty for the first player, unset if several players use the server.
   std::optional<std::string> PlayerFolder;
   bool Compress = false;
-  std::optional<Guid> CipherKey;           // if it is set, answers are enciphered
-  RegisterCalls DeveloperCalls = nullptr;  // registers the calls of the developer's tools
+  std::optional<Guid> CipherKey;  // if it is set, answers are enciphered
+  RegisterCalls DeveloperCalls = nullptr;
 };
 
-// The puzzle server. It runs beside the game or inside it, and answers only programs on this machine.
+// The server answers only programs on this machine.
 class PuzzleServer {
 public:
   explicit PuzzleServer(ServerSettings);
   ~PuzzleServer();
 
-  // Returns false if the port is taken. After `Stop` it listens on the same port again. Throws a message for the player
-  // if the saved progress can't be opened.
+  // Returns false if the port is taken. Throws a message for the player if the saved progress can't be opened.
   bool Start();
   void Stop();
 

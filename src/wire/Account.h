@@ -4,7 +4,7 @@
 
 namespace Wire {
 
-// The networks by which the player can sign in. The id of a network that isn't linked is empty.
+// The id of a network that isn't linked is empty.
 struct LinkedNetworksModel {
   std::string FacebookId;
   std::string AppleId;
@@ -26,7 +26,6 @@ struct PlayerRefreshModel : LinkedNetworksModel {
 };
 RECORD_FROM(LinkedNetworksModel, PlayerRefreshModel, Id)
 
-// The other account, to which a network is already linked.
 struct PlayerOnConflictModel : LinkedNetworksModel {
   Guid Id;
   Guid Token;
@@ -54,7 +53,7 @@ RECORD(PlayerActionResponse, PlayerBadge)
 
 struct PlayerTesteAbGrupo {
   std::string Identificador;
-  std::string Nome;  // the group's name
+  std::string Nome;
   int Numero = 0;
 };
 RECORD(PlayerTesteAbGrupo, Identificador, Nome, Numero)

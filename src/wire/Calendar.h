@@ -5,7 +5,7 @@
 
 namespace Wire {
 
-// One of the games of a day. Each game occurs only once in a day.
+// Each game occurs only once in a day.
 struct GameMode {
   PuzzleType Type{};
   PuzzleStatus Status{};
@@ -22,7 +22,6 @@ struct CalendarioDiaModel {
 };
 RECORD(CalendarioDiaModel, Date, CurrentPuzzles, TargetPuzzles, TargetPuzzlesEstrela, GameModes)
 
-// All days of a month.
 struct CalendarioModel {
   std::vector<CalendarioDiaModel> Days;
 };

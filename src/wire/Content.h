@@ -20,7 +20,7 @@ struct NewsMessageModel {
 };
 RECORD(NewsMessageModel, Identificador, Category, Image, Title, Body, ReleaseDate, Action, ActionParameters)
 
-// The news, the newest item first.
+// The newest item is first.
 struct NewsMessageListModel {
   std::vector<NewsMessageModel> News;
 };
@@ -42,7 +42,7 @@ struct PlayTestOfferSurveyModel {
 };
 RECORD(PlayTestOfferSurveyModel, PrizesList)
 
-// A survey question. Its answers become a puzzle later.
+// The answers become a puzzle later.
 struct ConsensusSurveyModel {
   std::string Id;
   std::string Question;

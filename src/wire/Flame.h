@@ -19,7 +19,6 @@ struct PlayerFlameModel {
 RECORD(PlayerFlameModel, Atual, Anterior, DiasAcesa, MelhorSequencia, NewRecord, Recuperavel, SequenciaRecuperavel,
        DiasApagada)
 
-// The answer to a request to buy the flame back.
 struct RecuperarChamaResultModel {
   PlayerFlameModel Chama;
   WalletModel Carteira;

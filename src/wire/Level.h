@@ -6,10 +6,10 @@ namespace Wire {
 struct PlayerLevelModel {
   int Level = 0;
   int TotalXp = 0;
-  int CurrentXp = 0;        // the XP earned within this level
-  int XpLeftToLevelUp = 0;  // the XP still needed for the next level
-  int XpToLevelUp = 0;      // the sum of the two
-  double Progress = 0;      // 0 to 1
+  int CurrentXp = 0;  // the XP earned within this level
+  int XpLeftToLevelUp = 0;
+  int XpToLevelUp = 0;  // the sum of the two
+  double Progress = 0;  // 0 to 1
   RewardModel RewardLevelUp;
 };
 RECORD(PlayerLevelModel, Level, TotalXp, CurrentXp, XpLeftToLevelUp, XpToLevelUp, Progress, RewardLevelUp)

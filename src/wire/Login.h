@@ -9,7 +9,6 @@
 
 namespace Wire {
 
-// Everything that the game must know when it starts.
 struct PlayerLoginModel : LinkedNetworksModel {
   Guid Id;
   ConfigModel Config;

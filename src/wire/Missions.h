@@ -4,7 +4,6 @@
 
 namespace Wire {
 
-// A badge that the player owns.
 struct PlayerBadgeModel {
   Guid Badge;
   std::string Identificador;
@@ -21,7 +20,6 @@ struct PlayerBadgeListModel {
 };
 RECORD(PlayerBadgeListModel, Badges)
 
-// A step of a fixed mission.
 struct FixedMissionGoalModel {
   std::string Name;
   std::string Description;

@@ -24,7 +24,7 @@ struct PrizeCollectableModel {
 };
 RECORD(PrizeCollectableModel, Id, Type, Name, Description, Image)
 
-// What a prize is for: a day's goal, a day's star or an answered survey. The game offers no other prizes.
+// Prizes are for a day's goal, a day's star and an answered survey.
 enum class PrizeType { Unknown = 0, Meta = 2, Estrela = 3, PlayTestFeedback = 4 };
 
 struct PrizeModel {
@@ -36,7 +36,7 @@ struct PrizeModel {
 };
 RECORD(PrizeModel, Id, Origem, Items, Collectibles, Doublable)
 
-// All prizes that the player can claim. This list replaces the one that the game has.
+// This list replaces the one that the game has.
 struct PrizesListModel {
   std::vector<PrizeModel> PrizesList;
 };

@@ -4,7 +4,6 @@
 
 namespace Wire {
 
-// How newly earned XP have changed a seasonal mission.
 struct MissionAddXpResultModel {
   PlayerMissionModel Mission;
   int PreviousXp = 0;

@@ -5,27 +5,23 @@
 #include "pelto/json/Describe.h"
 #include "wire/Wire.h"
 
-// Describes a record that the game and the server exchange. The members have the same names in JSON. A JSON text must
-// contain all of them. Only texts and optional members may be null.
-//
+// Describes a record that the game and the server exchange. A JSON text must contain all members.
+// Only texts and optional members may be null.
 //   struct RewardModel {
 //     int Coins = 0;
 //     std::optional<BadgeModel> Badge;
 //   };
 //   RECORD(RewardModel, Coins, Badge)
 //
-// The source file of the subject contains IN_JSON(RewardModel), which compiles the description. All code that sends or
-// reads the record uses that one.
+// The source file of the subject contains IN_JSON(RewardModel), which compiles the description.
 #define RECORD(Type, ...)                        \
   BOOST_DESCRIBE_STRUCT(Type, (), (__VA_ARGS__)) \
   const ClassDescription& InJson(std::type_identity<Type>);
 
-// Describes a record that also has the members of its base.
 #define RECORD_FROM(Base, Type, ...)                 \
   BOOST_DESCRIBE_STRUCT(Type, (Base), (__VA_ARGS__)) \
   const ClassDescription& InJson(std::type_identity<Type>);
 
-// Describes a record that is a template.
 #define TEMPLATE_RECORD(Type, ...)                      \
   BOOST_DESCRIBE_CLASS(Type, (), (__VA_ARGS__), (), ()) \
   friend const ClassDescription& InJson(std::type_identity<Type>);

@@ -1,7 +1,6 @@
 #pragma once
 #include "wire/Reward.h"
 
-// The parts of a reward.
 namespace Wire {
 
 inline bool HasSticker(const RewardModel& reward) { return reward.Badge && reward.Badge->Image.Url; }

@@ -130,7 +130,6 @@ struct FeedModel {
 };
 RECORD(FeedModel, Posts)
 
-// The answer to a like. It puts coins into the player's piggy bank.
 struct LikeResultModel {
   PlayerPiggyBankModel PiggyBank;
   int CoinsReceived = 0;

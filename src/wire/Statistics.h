@@ -6,7 +6,7 @@
 
 namespace Wire {
 
-// The player's results in one game. The flags are about the play that has just ended.
+// The flags are about the play that has just ended.
 struct BaseStatisticsModel {
   int GamesPlayed = 0;
   double WinPercent = 0;

@@ -5,7 +5,7 @@
 
 namespace Wire {
 
-// A map from texts to texts. It keeps the server's order.
+// The map keeps the server's order.
 using TextMap = nlohmann::ordered_map<std::string, std::string>;
 
 }

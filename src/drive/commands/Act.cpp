@@ -1,4 +1,3 @@
-// Commands for what a player does with fingers and keys.
 #include "drive/Commands.h"
 #include "drive/Play.h"
 #include "platform/text/Letters.h"

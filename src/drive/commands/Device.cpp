@@ -32,8 +32,7 @@ const LocalNotification* ReminderIn(const NotificationCenter::Notifications& not
   return nullptr;
 }
 
-// Returns "none", "shown" or the local time of the reminder. Reminders come up to 15 minutes early, so the time is
-// rounded up to a quarter of an hour.
+// Reminders come up to 15 minutes early, so the time is rounded up to a quarter of an hour.
 std::string StateOfReminder(const std::string& name) {
   constexpr auto Quarter = TimeSpan::FromMinutes(15).Ticks();
   auto& center = NotificationCenter::Current();

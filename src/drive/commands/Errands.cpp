@@ -1,4 +1,3 @@
-// Commands for longer ways: to the home tab, into a game, and to the end of a game.
 #include "drive/Commands.h"
 #include "drive/GamePlayer.h"
 #include "drive/Wayfinder.h"
@@ -18,7 +17,6 @@ constexpr const char* HomeTabButton = "HomeTab";
 constexpr const char* CalendarNoticeButton = "CalendarIncentiveModal/Confirm";
 constexpr double DialogsComeWithin = 1.5;  // seconds after a screen has appeared, within which it may open a dialog
 
-// True if neither a dialog nor a panel covers the tabs.
 bool AreTabsBare() {
   if (!IsUncovered(HomeScene)) return false;
   for (const Node* node = TopmostAt(Engine::Current().ScreenSize * 0.5f); node; node = node->Parent())
@@ -77,7 +75,7 @@ const GamePlayer& OpenGame(Play& play) {
   return *find();
 }
 
-// Closes everything that covers the board. Returns false if the puzzle is over.
+// Returns false if the puzzle is over.
 bool AwaitTurn(Play& play, const GamePlayer& game) {
   Wayfinder(play).Reach("the board", [&] { return IsOver(game) || IsUncovered(game.Scene); }, /*staysSeconds=*/0);
   return !IsOver(game);
@@ -91,8 +89,7 @@ void PlayToTheEnd(Play& play, const GamePlayer& game, void (*move)(Play&, Node&)
   }
 }
 
-// Hard puzzles need a level and one completed puzzle of the game. The server grants the level, and the puzzle is
-// played.
+// Hard puzzles need a level and one completed puzzle of the game.
 void UnlockHardMode(Play& play, const GamePlayer& game) {
   auto games = Mirel::AllGameFacts();
   auto facts = std::ranges::find(games, game.Name, &Mirel::GameFacts::Name);

@@ -1,4 +1,3 @@
-// Commands that check the text of a node, or a number that the game or the server has stored.
 #include "drive/Commands.h"
 #include "drive/Play.h"
 #include "mirel/services/coins/WalletService.h"

@@ -1,4 +1,3 @@
-// Commands for what a player sees, and for pictures of it.
 #include <iostream>
 
 #include "drive/Commands.h"

@@ -1,5 +1,4 @@
-// Plays without a plan, while the server fails from time to time. Whatever happens, the home tab must be reachable
-// afterwards.
+// Plays without a plan while the server sometimes fails. In the end the home tab must be reachable.
 #include <random>
 
 #include "drive/Commands.h"
@@ -87,7 +86,6 @@ void Monkey::SpoilServer() {
 
 void Monkey::MendServer() { Do({"server", "on"}); }
 
-// Runs a command. With --log it is printed as well.
 void Monkey::Do(Operands words) {
   Log::Info("monkey: {}", Joined(words));
   RunCommand(play_, std::move(words));
@@ -103,8 +101,7 @@ void RunMonkey(Play& play, const Operands& words) {
   Monkey monkey(play);
   for (int left = NumberOf(words[0]); left > 0; left--) monkey.Act();
   RunCommand(play, {"server", "on"});
-  // The developer's tools may have opened an alert that can't be closed, or damaged a stored file. So the game starts
-  // again without data.
+  // The developer's tools may have left an alert that can't be closed, or a damaged file.
   if (play.Program().Options.DeveloperTools) play.Service<ApplicationService>().ClearAllData(/*reset=*/true);
   RunCommand(play, {"home"});
 }

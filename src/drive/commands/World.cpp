@@ -1,4 +1,3 @@
-// Commands for everything around the player: the time, the machine and the server.
 #include "drive/Commands.h"
 #include "drive/Play.h"
 #include "drive/gallery/Gallery.h"
@@ -41,7 +40,7 @@ const std::map<std::string, Server::Fault> Faults = {
 
 const std::map<std::string, double> Delays = {{"slow", 2}, {"hold", std::numeric_limits<double>::infinity()}};
 
-// Sets how the server fails from now on, for one call or for all. "on" ends all failures.
+// "on" ends all failures.
 void SetServer(Play& play, const Operands& words) {
   auto& how = words[0];
   auto call = Joined(words, 1);
@@ -54,13 +53,13 @@ void SetServer(Play& play, const Operands& words) {
   play.Server().Faults.Mend();
 }
 
-// Changes a setting of the server. The game gets it at its next start.
+// The game gets the setting at its next start.
 void Configure(Play& play, const Operands& words) {
   if (words[1] != "=") Fail("It is written: config PATH = VALUE");
   if (!play.Server().Configure(words[0], Joined(words, 2))) Fail("{} is no setting, or takes no such value.", words[0]);
 }
 
-// Returns the server. Fails if it has no account yet, to which it could give coins or a level.
+// Fails if the server has no account yet, to which it could give coins or a level.
 Server::PuzzleServer& ServerWithPlayers(Play& play) {
   if (play.Server().CountAccounts() == 0) Fail("Nobody has begun to play yet: that takes `home`.");
   return play.Server();

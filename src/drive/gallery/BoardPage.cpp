@@ -14,8 +14,7 @@ namespace {
 constexpr const char* Rows[] = {" HARBOR ", "COCOA IT", "A TR    ", "TIDE IDE", " ..... .", "... ...."};
 constexpr float Step = 68, Side = 63;
 
-// A board in the world, placed over a rectangle of the interface. Its tiles listen to the pointer themselves, as the
-// tiles of the games do.
+// The tiles listen to the pointer themselves, as the tiles of the games do.
 class SampleBoard : public Component {
 public:
   Ref<Node> Tiles;

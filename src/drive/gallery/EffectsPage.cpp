@@ -48,7 +48,6 @@ Motion Unsharpen(Layer& layer) {
 
 Motion Pale(Layer& layer) { return layer.Move("_Saturation", 0, 0.9f).With(Ease::InOutSine).BackAndForth().Loop(); }
 
-// Counts the items that fly to it.
 class Purse : public Component {
 public:
   explicit Purse(DsText& label) : label_(label) {}
@@ -99,7 +98,6 @@ Builder Sample(Builder& grid, const char* icon, const char* title) {
   return face;
 }
 
-// Shows pictures of the nodes beside it, one after another.
 class Album : public Component {
 public:
   explicit Album(DsImage& frame) : frame_(frame) {}

@@ -4,15 +4,14 @@
 
 namespace Drive {
 
-// Shows everything of which screens are made. There is one page for each tab.
 extern const Template<PlainTabBar> GalleryTemplate;
 
-// These build the pages. Each page fills the space between the header and the tabs.
-void BuildTodayPage(Builder& ui);     // a home screen
-void BuildControlsPage(Builder& ui);  // all controls, in all their states
-void BuildMotionPage(Builder& ui);    // the animations that screens share, alone and combined
-void BuildEffectsPage(Builder& ui);   // flying items, shining and blurred pictures
-void BuildListsPage(Builder& ui);     // very long lists
-void BuildBoardPage(Builder& ui);     // the pieces of a board, placed into the interface
+// Each page fills the space between the header and the tabs.
+void BuildTodayPage(Builder& ui);  // a home screen
+void BuildControlsPage(Builder& ui);
+void BuildMotionPage(Builder& ui);   // the animations that screens share, alone and combined
+void BuildEffectsPage(Builder& ui);  // flying items, shining and blurred pictures
+void BuildListsPage(Builder& ui);    // very long lists
+void BuildBoardPage(Builder& ui);    // the pieces of a board, placed into the interface
 
 }

@@ -11,7 +11,6 @@ namespace {
 
 using enum KinorationPreset;
 
-// Plays its animations when its card is pressed, and by itself from time to time.
 class Actor : public Component {
 public:
   explicit Actor(float pause) : pause_(pause) {}

@@ -9,7 +9,6 @@ class KinoratorBase;
 
 namespace Drive {
 
-// Shows a reward: a word is found, a coin flies to the purse, the purse counts it, and a mission is completed.
 class Reward : public Component {
 public:
   Ref<KinoratorBase> Word, Coin, Purse, Mission;

@@ -14,7 +14,6 @@ int GroupsLeft(Node& scene) {
   return puzzle.Finished() ? 0 : int(std::ranges::count(puzzle.AllGroups(), false, &ConnectedGroup::Found));
 }
 
-// Returns the words that haven't been found yet, sorted by group.
 std::vector<ConnectedWord> WordsInPlay(Node& scene) {
   auto words = SceneIn(scene).Puzzle().AllWords();
   std::erase_if(words, std::mem_fn(&ConnectedWord::Found));

@@ -15,7 +15,6 @@ int LettersLeft(Node& scene) {
   return puzzle.GaveUp ? 0 : int(std::ranges::count(puzzle.Tiles, false, &Tile::CorrectlyAssigned));
 }
 
-// Types at the cursor if its tile needs a letter. Otherwise it first selects a tile that does.
 void EnterRightLetter(Play& play, Node& scene) {
   auto& puzzle = PuzzleIn(scene);
   if (puzzle.SelectedTile().CorrectlyAssigned()) {

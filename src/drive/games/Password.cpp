@@ -24,7 +24,7 @@ int MovesLeft(Node& scene) {
   return moves;
 }
 
-// Types the next missing letter of the word. Returns false if the word is complete.
+// Returns false if the word is complete.
 bool TypeTowards(Play& play, Node& scene, const Letters& word) {
   auto& game = SceneIn(scene);
   if (!play.WaitFor([&] { return game.States.CurrentState<PasswordInputWordState>() != nullptr; }))

@@ -15,7 +15,7 @@ int WordsLeft(Node& scene) {
   return puzzle.GaveUp ? 0 : int(puzzle.CorrectWords.size() - puzzle.FilledWords().size());
 }
 
-// Waits until the wheel takes a word. If the player has bought a letter, its tile must be chosen first.
+// If the player has bought a letter, its tile must be chosen first.
 void AwaitWheel(Play& play, PermutoPuzzleScene& screen) {
   auto isChoosing = [&] { return screen.States.CurrentState<PermutoPowerUpRevealTileState>() != nullptr; };
   if (!play.WaitFor([&] { return isChoosing() || screen.States.CurrentState<PermutoSelectFirstLetterState>(); }))

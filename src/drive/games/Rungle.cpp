@@ -29,7 +29,6 @@ void Climb(Play& play, Node& scene) {
   TypeRightLetterOn(play, scene, ScreenIn(scene).Puzzle().FaseAtual().LetraTrocadaIndice);
 }
 
-// Makes a mistake, or lets time pass if the puzzle has a time limit instead of a number of mistakes.
 void Slip(Play& play, Node& scene) {
   auto& puzzle = ScreenIn(scene).Puzzle();
   if (!puzzle.IsMistakesMode) return play.Seconds(1);

@@ -16,8 +16,7 @@ int GuessesLeft(Node& scene) {
   return std::max(1, std::min(5, puzzle.MaximumAttempts()) - puzzle.AttemptNumber());
 }
 
-// Returns the word whose distance from the secret word is nearest to `distance`, without the secret word itself and
-// earlier guesses.
+// Returns the word whose distance from the secret word is nearest to `distance`.
 std::string MissNear(const SecretWordPuzzle& puzzle, int distance) {
   auto& words = puzzle.Category->Words;
   int secret = puzzle.PalavraSecretaIndex();

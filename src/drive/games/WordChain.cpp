@@ -22,7 +22,6 @@ void AwaitValidation(Play& play, Node& scene) {
   if (!play.WaitFor(isOver)) Fail("The row is still being judged.");
 }
 
-// Fills the current row from its beginning and presses Enter.
 void SendRow(Play& play, Node& scene, std::string (*letterFor)(const WordChainTile&)) {
   AwaitValidation(play, scene);
   if (WordsLeft(scene) == 0) return;

@@ -5,8 +5,7 @@
 
 namespace Drive {
 
-// Adds the completion screen of a game. The result needs its puzzle, its play and `Vitoria`. The other values are
-// samples.
+// The result needs its puzzle, its play and `Vitoria`. The other values are samples.
 Mirel::Play::PuzzleCompleteScene& AddCompletion(Builder& page, const Mirel::Play::Game&, Mirel::BasePuzzleResult&);
 
 }

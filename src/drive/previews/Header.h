@@ -5,7 +5,6 @@
 
 namespace Drive {
 
-// Fills the header of a screen's preview with sample values, instead of calling Init.
 void FillHeader(HeaderController&, HeaderMode);
 void FillHeader(HeaderController&, PuzzleType, PuzzlePlayMode = PuzzlePlayMode::DailyRegular);
 

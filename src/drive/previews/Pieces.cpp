@@ -93,7 +93,6 @@ void AddBalloon(Builder& page) {
   Tutorial::TutorialPointerVfx::Add(page).Show({0, 1.6f}, /*pointUp=*/false);
 }
 
-// Shows the background squares of a start page, and how the page and the squares appear.
 void AddStartPage(Builder& page) {
   Tabs::BackgroundView::Add(page).Setup(Tabs::TabSelect::Home);
   page.Here.FindBelow<Tabs::BackgroundVfx>()->Show();

@@ -9,35 +9,31 @@
 
 namespace Drive {
 
-// A screen or a part of one with sample data, which can be shown by itself.
 struct Preview {
   std::string Name;
   std::function<void(Builder& page)> Build;
 };
 
 // Registers the previews of one subject when the program starts. Each file in this folder has one of these:
-//
 //   const RegisterPreviews Registered{{"launch", AddLaunch}, {"consent", AddConsent}};
 struct RegisterPreviews {
   RegisterPreviews(std::initializer_list<Preview>);
 };
 
-// Returns all previews, sorted by name. The tests build all of them, in every theme.
+// The tests build all previews, in every theme.
 std::span<const Preview> AllPreviews();
 
 // Adds a sample screen, which lies behind dialogs and alerts.
 void AddBackdrop(Builder& page);
 
-// Adds the dimmed sample screen, and returns a builder for a dialog above it.
 Builder AddScrim(Builder& page);
 
-// Adds a dialog above the sample screen. The caller fills it in.
+// The caller fills the dialog in.
 template <class T>
 T& AddDialog(Builder& page, const Template<T>& dialog) {
   return AddScrim(page).Add(dialog);
 }
 
-// Adds a dialog in the way in which a screen opens it.
 void AddDialog(Builder& page, const LegacyModalSceneData&);
 
 // Adds something that has its own canvas above the sample screen.

@@ -4,6 +4,6 @@
 
 namespace Drive {
 
-void AddFeed(Builder& page, int posts);  // adds the social tab with this number of posts
+void AddFeed(Builder& page, int posts);
 
 }

@@ -38,7 +38,6 @@ void AddVideo(Builder& page) {
   HttpLine::SendWith(sender);
 }
 
-// Shows the pictures of many steps on one page, at two fifths of their size.
 void AddPictures(Builder& page, const std::vector<std::vector<TutorialStep>>& tutorials) {
   constexpr Vec2 Size{490, 389};
   constexpr float Scale = 0.4f;
@@ -67,7 +66,6 @@ const RegisterPreviews Registered{
     {"tutorial-pictures-menu", AddMenuPictures},
 };
 
-// Registers a preview such as "tutorial-pictures-sudoku" for each game.
 struct RegisterGamePictures {
   RegisterGamePictures() {
     for (auto& game : Mirel::AllGames())

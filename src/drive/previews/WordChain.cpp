@@ -21,7 +21,6 @@ namespace {
 using namespace Mirel::WordChain;
 using namespace Dialogs;
 
-// Makes a puzzle in which three words are found and the fourth is being typed.
 WordChainPuzzle Begun(const std::vector<std::string>& words, PuzzlePlayMode mode) {
   WordChainPuzzle puzzle;
   puzzle.PuzzlePlayMode = mode;

@@ -53,7 +53,6 @@ AnalyticsEvent WaterfallEvent(const Advertisement& ad, std::string_view word) {
   return event;
 }
 
-// Makes an event whose name says whether it is about the refresh of a banner.
 AnalyticsEvent RefreshableEvent(const Advertisement& ad, std::string word) {
   return WaterfallEvent(ad, ad.AttemptToLoad ? word + "_rfsh" : word);
 }

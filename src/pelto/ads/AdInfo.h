@@ -14,7 +14,6 @@ enum class AdType { Inter = 1, Rwd, Banner };
 
 std::string_view ToWaterfallString(AdType);  // "inter", "rwd", "banner"
 
-// What the ad network needs to know when an ad is requested.
 struct AdUnit {
   AdType Type{};
   std::string Value;  // the unit's id at the network
@@ -57,7 +56,6 @@ struct WaterfallInfo {
   std::int64_t LatencyMillis = -1;
 };
 
-// Everything that the network has said about an ad so far.
 struct AdInfo {
   // Takes over the event's values. Where the event has none, the old value stays.
   void UpdateFrom(const AdEvent&);
@@ -70,7 +68,6 @@ struct AdInfo {
   Pelto::ErrorInfo ErrorInfo;
 };
 
-// How a full-screen ad ended.
 struct AdResult {
   bool FailedToShow = false;
   bool Watched = false;  // the player watched the ad until the reward

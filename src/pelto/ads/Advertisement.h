@@ -15,7 +15,6 @@ namespace Pelto {
 
 class Advertisement;
 
-// Is told on the main thread what happens to ads.
 class IAdvertisementListener {
 public:
   virtual void OnAdLoaded(Advertisement&) = 0;
@@ -29,10 +28,8 @@ protected:
   ~IAdvertisementListener() = default;
 };
 
-// A slot for the ads of one unit. It loads an ad, shows it, and loads the next one.
 class Advertisement : public Object {
 public:
-  // Creates the class for the unit's ad type.
   static std::shared_ptr<Advertisement> Create(AdUnit, IAdvertisementListener&);
 
   void Load();     // does nothing while the ad is active

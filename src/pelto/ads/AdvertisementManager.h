@@ -6,8 +6,7 @@
 namespace Pelto {
 
 class Database;
-// Keeps ads of one type ready, reports what happens to them, and stores what they earn. It has no ads until Setup is
-// called.
+// Keeps ads of one type ready, and stores what they earn. It has no ads until Setup is called.
 class AdvertisementManager : public Object, private IAdvertisementListener {
 public:
   AdvertisementManager(AdType type, Database& database) : type_(type), database_(database) {}
@@ -15,8 +14,7 @@ public:
   void Setup(const AdTypeConfig&, std::shared_ptr<AdAnalyticsService>);  // starts loading
   void TakeDown();
 
-  // Reports and stores the player's tier if it has changed since the last start. Returns nothing if tiers aren't
-  // tracked.
+  // Reports and stores the player's tier if it has changed. Returns nothing if tiers aren't tracked.
   std::optional<WaterfallMaxSegment> UpdateLastBootSegment();
 
   bool IsReady() const { return cascata_ && cascata_->IsReady(); }
@@ -51,13 +49,11 @@ private:
   int failuresInARow_ = 0;
 };
 
-// Manages interstitials or rewarded ads.
 class FullScreenManager : public AdvertisementManager {
 public:
   using AdvertisementManager::AdvertisementManager;
 
-  // Returns false, and never calls the callback, if no ad is ready. `substitutionGain` is for an interstitial that
-  // replaces a rewarded ad: how much more than the rewarded ad it pays.
+  // Returns false if no ad is ready. `substitutionGain` is how much more than the replaced rewarded ad this one pays.
   bool Show(const std::string& placement, FullScreenAd::Callback, std::optional<double> substitutionGain = {});
 };
 

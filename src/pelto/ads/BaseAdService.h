@@ -7,8 +7,6 @@ namespace Pelto {
 
 struct AdServiceConfig;
 
-// Starts the ad network, and owns the managers of the three ad types. A game derives its own service from this one and
-// names its placements there.
 class BaseAdService : public BaseService, public IShutdownListener {
 public:
   explicit BaseAdService(const ServiceUtils&);

@@ -9,8 +9,7 @@ namespace Pelto {
 class AdAnalyticsService;
 struct PlayerAdInfo;
 
-// The waterfall of one ad type: it decides which units are requested, owns their ads, and picks the one to show. This
-// class requests only the default unit, again and again.
+// Decides which units are requested, and which ad is shown. This class requests only the default unit.
 class Cascata : public Object {
 public:
   struct Context {
@@ -44,8 +43,7 @@ protected:
   std::map<int, std::shared_ptr<Advertisement>> floorAds_;  // by the index of their floor, lowest floor first
 };
 
-// After the player's first ad, the default ad comes from the fallback unit. At the same time a ladder of bid floors is
-// requested. It starts at the lowest floor above the player's CPM and goes down until a floor has an ad.
+// After the player's first ad, bid floors are requested too, from the player's CPM down until one has an ad.
 class CascataV2 : public Cascata {
 public:
   explicit CascataV2(Context);

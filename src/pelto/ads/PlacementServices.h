@@ -12,7 +12,6 @@ class BannerManager;
 class FullScreenManager;
 enum class PlacementEvent;
 
-// A named place in the game where ads appear, and its rules.
 struct Placement {
   std::string Name;
   bool Enabled = false;
@@ -22,7 +21,6 @@ struct Placement {
   std::function<void(AdResult)> OnMediationShowCallback = [](AdResult) {};
 };
 
-// Objects that all placements share.
 struct AdManagers {
   std::shared_ptr<FullScreenManager> Interstitial, Rewarded;
   std::shared_ptr<BannerManager> Banner;
@@ -30,7 +28,7 @@ struct AdManagers {
   std::function<void(const AdInfo&)> OnAdShown;  // called for each ad that was really on screen
 };
 
-// Shows the ads of one placement. Each object is used once, and lives until its ad has ended.
+// Each object is used once, and lives until its ad has ended.
 class BasePlacementService : public Object {
 public:
   BasePlacementService(Placement, AdManagers);
@@ -40,8 +38,7 @@ public:
 protected:
   bool MayShow() const { return Enabled() && placement_.ShouldShow(); }
   void Track(PlacementEvent, AdType) const;
-  // When the ad has ended, the placement is told first, then `onClosed` is called. Returns false, and calls neither, if
-  // no ad is ready.
+  // When the ad has ended, the placement is told first, then `onClosed` is called. Returns false if no ad is ready.
   bool ShowFullScreen(AdType, std::function<void(AdResult)> onClosed, std::optional<double> substitutionGain = {});
 
   Placement placement_;
@@ -60,8 +57,7 @@ class InterstitialService : public BasePlacementService {
 public:
   using BasePlacementService::BasePlacementService;
 
-  // Returns false, and never calls the callback, if no ad starts. Otherwise the callback is called when the ad ends or
-  // fails.
+  // Returns false, and never calls the callback, if no ad starts.
   bool TryShow(std::function<void()> onEnd);
 };
 
@@ -77,8 +73,7 @@ public:
 
   bool CanShowOffer();  // if this returns true, the offer is reported as made
   void SkipOffer();     // the player has declined it
-  // Returns false, and never calls the callback, if no ad starts. `earned` is false only if the player closed the ad
-  // early.
+  // Returns false if no ad starts. `earned` is false only if the player closed the ad early.
   virtual bool Show(std::function<void(bool earned)> onEnd);
 
 private:

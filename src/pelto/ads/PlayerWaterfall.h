@@ -10,7 +10,6 @@ namespace Pelto {
 
 struct AdTypeConfig;
 
-// The tier of one ad type, in the form in which the network gets it.
 struct WaterfallMaxSegment {
   std::string ToAnalyticsString() const;  // "seg:2_value:3"
 
@@ -18,7 +17,7 @@ struct WaterfallMaxSegment {
   int Value = 0;  // the tier
 };
 
-// The price tier of the player's ads of one type. It never changes if the configuration doesn't track tiers.
+// The tier never changes if the configuration doesn't track tiers.
 struct PlayerWaterfall {
   static constexpr std::string_view StoreName = "Tav.Pelto.Plugins.Ads.Domain.Waterfall.PlayerWaterfall";
   static PlayerWaterfall For(AdType);

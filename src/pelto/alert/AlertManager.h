@@ -7,8 +7,7 @@
 
 namespace Pelto {
 
-// Creates alerts and destroys them when it is destroyed. Each scene has its own AlertManager. All of them know the same
-// kinds of alerts.
+// Each scene has its own AlertManager. All of them know the same kinds of alerts.
 class AlertManager : public Component, public IManager {
 public:
   AlertManager& Init(IApplication&, BackManager&);
@@ -19,7 +18,6 @@ public:
     Register(typeid(T), [kind](Node& canvas) -> BaseAlertController& { return kind.Under(canvas); });
   }
 
-  // Creates an alert. The caller fills it in and shows it.
   template <std::derived_from<BaseAlertController> T>
   T& Create(BaseAlertController::BackCallback onBack = {}) {
     return static_cast<T&>(Make(typeid(T), NormalOrder, std::move(onBack)));

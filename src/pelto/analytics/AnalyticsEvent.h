@@ -39,7 +39,6 @@ struct AnalyticsParameter {
   AnalyticsEventParameterValue Value;
 };
 
-// The parameters in the order in which they were added. JSON has one member for each.
 struct AnalyticsParameters : std::vector<AnalyticsParameter> {
   using key_type = std::string;
   using mapped_type = AnalyticsEventParameterValue;
@@ -49,7 +48,6 @@ struct AnalyticsParameters : std::vector<AnalyticsParameter> {
 };
 
 // Something that happened in the game. Its flags tell the sinks whether it is meant for them:
-//
 //   hub.TrackEvent(AnalyticsEvent("ad_shown", {{"network", name}, {"seconds", 5}}).ToBi());
 struct AnalyticsEvent {
   static constexpr std::string_view StoreName = "Tav.Pelto.Analytics.Domain.AnalyticsEvent";

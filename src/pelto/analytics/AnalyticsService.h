@@ -9,8 +9,7 @@
 
 namespace Pelto {
 
-// All events pass through this service. It adds the session to each event and gives every sink its own copy. It only
-// collects events until it is enabled, when the player has consented and has an account.
+// Adds the session to each event and gives every sink its own copy. Until it is enabled, it only collects events.
 class AnalyticsService : public BaseService, public IPauseListener, public IShutdownListener {
 public:
   using Sinks = std::vector<std::shared_ptr<IAnalyticsSink>>;
@@ -22,12 +21,10 @@ public:
   void Enable();  // must be called only once
   void TrackEvent(AnalyticsEvent);
 
-  // Adds a parameter to every event for the given kinds of sinks, or for all sinks if none is given. `ValueSource` is
-  // called for each event. Throws after Enable.
+  // Adds a parameter to every event for these kinds of sinks, or for all. `ValueSource` is called for each event.
   void AddDefaultParameter(std::string name, ValueSource, std::vector<std::type_index> sinks = {});
 
-  // Begins a new session. Each run begins one as well, and so does the end of a pause that was longer than the
-  // time-out.
+  // Each run begins a session as well, and so does the end of a pause that was longer than the time-out.
   void ForceRenewSession() { sessionId_ = Guid::Random(); }
   void SetCustomSessionTimeout(int minutes) { sessionTimeoutMinutes_ = minutes; }
 

@@ -5,7 +5,7 @@ namespace Pelto {
 
 struct AnalyticsEvent;
 
-// Receives events. Each sink is offered every event, and uses the event's flags to pick the ones it wants.
+// Each sink is offered every event, and uses the event's flags to pick the ones it wants.
 class IAnalyticsSink {
 public:
   virtual ~IAnalyticsSink() = default;
@@ -18,7 +18,6 @@ public:
   virtual void OnResume() {}
 };
 
-// Accepts every event and does nothing with it.
 class LoggerSink : public IAnalyticsSink {
 public:
   void TrackEvent(const AnalyticsEvent&) override {}

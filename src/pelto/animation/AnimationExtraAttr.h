@@ -29,7 +29,6 @@ private:
   std::function<Vec2()> position_;
 };
 
-// Targets and values that are known only at play time.
 struct AnimationExtraAttr {
   AnimationTarget From, To;
   std::function<void()> OnEachTargetReached;

@@ -22,7 +22,6 @@ T* FindTarget(Node& node) {
     return node.Find<T>();
 }
 
-// Accesses a value of the node's T through a getter and a setter.
 template <class T, auto Get, auto Set>
 auto Access(Node& node, std::string_view) {
   using V = std::decay_t<std::invoke_result_t<decltype(Get), T&>>;
@@ -43,7 +42,7 @@ auto& MemberOf(auto& whole) {
     return MemberOf<Rest...>(whole.*First);
 }
 
-// Accesses one member of such a value, so that other animations can move the rest.
+// Accesses one member of a value, so that other animations can move the rest.
 template <class T, auto Get, auto Set, auto... Path>
 auto AccessMember(Node& node, std::string_view name) {
   constexpr auto get = [](T& target) {

@@ -4,7 +4,6 @@ namespace Pelto {
 
 namespace {
 
-// Returns part / whole, or 0 if `whole` is 0.
 float Share(float part, float whole) { return whole == 0 ? 0 : part / whole; }
 Vec2 Share(Vec2 part, Vec2 whole) { return {Share(part.X, whole.X), Share(part.Y, whole.Y)}; }
 

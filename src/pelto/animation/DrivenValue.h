@@ -17,7 +17,6 @@ public:
 
   Object* Owner() const { return access_.Owner.Get(); }
 
-  // Read and write the value relative to the resting value.
   V Amount(Relation);
   void Put(const V& amount, Relation);
   void Reset() override { Put(Rest(), Relation::Absolute); }
@@ -29,7 +28,6 @@ private:
   V rest_{}, lastWritten_{};
 };
 
-// The properties that one animator has moved so far.
 class DrivenValues {
 public:
   // Null if the node lacks the property.

@@ -9,7 +9,6 @@ namespace {
 
 using Param = std::shared_ptr<const DsLayoutParamBase>;
 
-// Tweens a setting to `to`, from the value that it has when the tween starts.
 Motion TweenParam(Node& node, Param to, float seconds) {
   struct State {
     Param From;  // null if there is nothing to change
@@ -23,7 +22,6 @@ Motion TweenParam(Node& node, Param to, float seconds) {
       [](const State& from, float done) { return State{from.From, done}; }));
 }
 
-// Hides the old icon in the first half, and shows the new one in the second.
 Motion Swap(Node& node, Param to, float seconds, std::function<void(float)> show) {
   return Motion::Start(MakeValueMotion(
       node, seconds, [] { return 0.0f; },
@@ -54,8 +52,6 @@ bool BringsAnotherIcon(const DsLayoutParamBase& param) {
   return icon && !(*icon == *IconIn(*param.SaveAgain()));
 }
 
-// True if the setting contains values that are switched: an icon, or whether the node takes presses and takes part in
-// the layout.
 bool HasSwitches(const DsLayoutParamBase& param) {
   return IconIn(param) || param.Find(typeid(DsLayoutParamCanvasGroup)) ||
          param.Find(typeid(DsLayoutParamLayoutElement));

@@ -10,7 +10,6 @@ namespace Pelto {
 
 enum class Transform;
 
-// Adjusts a shared animation for one use.
 struct KinorationAttrs {
   float TimeScale = 1;       // 2 runs twice as fast
   float TransformScale = 1;  // multiplies how far things move, turn and grow
@@ -25,7 +24,6 @@ public:
   virtual ~KinorationBase() = default;
 
   virtual float GetTotalDuration() const { return 0; }  // at TimeScale 1; the next step begins then
-  // Applies the step's starting values.
   virtual void SetupInitialState(Kinorator&, const KinorationAttrs&) const {}
   virtual void Play(Kinorator&, const KinorationAttrs&, const Sequence&) const = 0;
 
@@ -36,7 +34,6 @@ public:
   bool HasTransformAnimation() const;  // true if any of the three is set
 };
 
-// One step of an animation.
 struct KinorationSetup {
   template <std::derived_from<KinorationBase> K>
   KinorationSetup(K kinoration, KinorationAttrs attrs = {})

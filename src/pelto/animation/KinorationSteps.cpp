@@ -36,7 +36,6 @@ const Property<float>& AxisOf(Directions where) {
   }
 }
 
-// The distance from the node's position to just beyond its parent's edge.
 float DistanceOut(Node& node, Directions where, float beyondEdge) {
   Rect room = node.Parent()->Place.Area();
   Rect thing = node.Place.AreaIn(node.Parent()->Place);

@@ -5,12 +5,10 @@
 #include "platform/scene/Canvas.h"
 #include "platform/scene/ParticleSystem.h"
 
-// Animation steps that do more than change values.
 namespace Pelto {
 
 enum class MoveFromBorderDirections { FromUp, FromLeft, FromDown, FromRight, ToUp, ToLeft, ToDown, ToRight };
 
-// Slides the node in from beyond an edge of its parent, or out over it.
 class SpecialMoveFromBorder : public KinorationBase {
 public:
   explicit SpecialMoveFromBorder(MoveFromBorderDirections where, float seconds = 0.3f, float beyondEdge = 0,
@@ -38,7 +36,6 @@ struct MoveToTarget {
   std::vector<MoveToTargetAnimationCurves> MoveToTargetAnimationCurveList{{}};  // one is picked at random
 };
 
-// Moves the node to the target from SetDynamicAnimation.
 class DynamicPositionKinoration : public KinorationBase {
 public:
   explicit DynamicPositionKinoration(MoveToTarget settings = {}) : settings_(std::move(settings)) {}
@@ -75,7 +72,6 @@ struct LayoutTransition {
   Pelto::ImageChangeType ImageChangeType = ImageChangeType::Default;  // how an icon is replaced
 };
 
-// Tweens every setting of a DsLayoutChanger to another layout.
 class DsLayoutChange : public KinorationBase {
 public:
   DsLayoutChange(DsLayoutChanger&, std::string layout, LayoutTransition = {});
@@ -88,7 +84,6 @@ private:
   LayoutTransition settings_;
 };
 
-// Calls a function. Takes no time.
 class EngineEvent : public KinorationBase {
 public:
   explicit EngineEvent(std::function<void()> action) : action_(std::move(action)) {}

@@ -5,7 +5,6 @@
 
 namespace Pelto {
 
-// Animates its own node and the descendants that its animations name.
 class Kinorator : public KinoratorBase {
 public:
   explicit Kinorator(PerPreset<KinorationPresetSetup> setups) : KinorationPresetSetupList(std::move(setups)) {}
@@ -19,14 +18,14 @@ public:
   const PerPreset<KinorationPresetSetup> KinorationPresetSetupList;
   bool UseFirstChildAsMain = false;  // if true, steps for FirstChild move the animator's own node
   AnimationExtraAttr DynamicAnimationExtraAttr;
-  DrivenValues Driven;  // the properties that this animator has moved so far
+  DrivenValues Driven;
 
 protected:
   void SetupAnimation(KinorationPreset, const Sequence& part, int playingAnimationId) override;
   void SetupInitialState(KinorationPreset) override;
 
 private:
-  std::vector<Motion> parts_;  // the parts of the running animation
+  std::vector<Motion> parts_;
   int playingAnimationId_ = -1;
 };
 

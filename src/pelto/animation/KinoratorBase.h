@@ -7,8 +7,7 @@
 
 namespace Pelto {
 
-// A running animation. It runs whether or not it is awaited. `co_await` returns false if the animation was replaced or
-// refused, or if its animator was destroyed.
+// `co_await` returns false if the animation was replaced or refused, or if its animator was destroyed.
 class Playing : public Task<bool> {
 public:
   Playing(Task<bool> task) : Task(std::move(task)) {}
@@ -21,14 +20,13 @@ public:
 };
 
 // Plays a node's animations by preset:
-//
 //   if (co_await Panel->PlayAnimation(KinorationPreset::Outro)) Close();
 //
 // A preset without steps is logged and ends with the frame. On an inactive node every preset ends with the frame.
 class KinoratorBase : public Component {
 public:
   Playing PlayAnimation(KinorationPreset, float delay = 0);
-  // The duration in seconds. A move to a dynamic target may take longer.
+  // In seconds. A move to a dynamic target may take longer.
   virtual float GetAnimDuration(KinorationPreset) const = 0;
 
   // If true, a running animation isn't replaced, and new ones are refused.

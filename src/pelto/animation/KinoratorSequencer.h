@@ -3,7 +3,6 @@
 
 namespace Pelto {
 
-// One member's part in a sequencer's animation.
 struct KinoratorSetup {
   Ref<KinoratorBase> Kinorator;
   float StartDelay = 0;

@@ -15,8 +15,7 @@ namespace {
 template <class T>
 using Readable = std::expected<T, JsonError>;
 
-// Undoes what was done to the answer's text. The header "tavo-response" says whether the text was compressed and then
-// enciphered.
+// The header "tavo-response" says whether the text was compressed and then enciphered.
 Readable<std::string> TextOf(const HttpResponse<std::string>& reply, const Crypto& key) {
   auto header = reply.Headers.find("tavo-response");
   std::string_view done = header == reply.Headers.end() ? "" : std::string_view(header->second);
@@ -27,7 +26,7 @@ Readable<std::string> TextOf(const HttpResponse<std::string>& reply, const Crypt
   return DecodeUtf8(*bytes);
 }
 
-// Reads the server's answer. A failed answer has no record.
+// A failed answer has no record.
 Readable<ApiResponseModel> ReadAnswer(std::string_view text, void* record, const JsonForm* form) {
   NodraConverter converter(NodraSettings::ModelSettings());
   auto answer = NodraConverter::Parse(text);
@@ -64,7 +63,6 @@ std::string WhatFailed(const ApiResponse<>& answer) {
 
 }
 
-// Counts a running call in the statistics until this object is destroyed.
 class ApiCaller::CallUnderWay {
 public:
   explicit CallUnderWay(ApiCallerStatistics& calls) : statistics_(calls) { statistics_.NewCall(); }

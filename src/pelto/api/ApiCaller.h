@@ -19,8 +19,7 @@ protected:
 
 enum class WithToken { Yes, No };
 
-// Calls the game's server. Every call contains the player, the language, the country and the version of the game. If
-// anything is wrong with an answer, the call counts as failed.
+// Every call contains the player, the language, the country and the version of the game.
 class ApiCaller : public Object {
 public:
   ApiCaller(std::shared_ptr<HttpCaller>, const PeltoSettings&, int deviceType, Crypto);

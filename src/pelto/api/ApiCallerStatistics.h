@@ -5,14 +5,14 @@
 
 namespace Pelto {
 
-// Statistics about the calls of this run. Times are in milliseconds.
+// Times are in milliseconds.
 struct ApiCallerStatistics {
   float AverageDuration() const { return TotalCalls < 1 ? 0 : float(TotalDuration) / float(TotalCalls); }
 
   int TotalCalls = 0;
   int SuccessfulCalls = 0;
   int FailedCalls = 0;
-  int ConcurrentCalls = 0;  // calls that are running now
+  int ConcurrentCalls = 0;
   int TotalDuration = 0;
   int MinDuration = std::numeric_limits<int>::max();
   int MaxDuration = 0;

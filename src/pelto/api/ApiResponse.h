@@ -7,7 +7,6 @@ namespace Pelto {
 template <class T = void>
 struct ApiResponse;
 
-// The server's answer to a call, or the reason why the call failed.
 template <>
 struct [[nodiscard]] ApiResponse<> {
   bool Ok() const { return Model.Ok; }
@@ -19,8 +18,7 @@ struct [[nodiscard]] ApiResponse<> {
   HttpSupportCode SupportCode;
 };
 
-// An answer with a record. The record exists whenever the call was Ok. If the server may answer without one, T is a
-// std::optional.
+// The record exists whenever the call was Ok. If the server may answer without one, T is a std::optional.
 template <class T>
 struct [[nodiscard]] ApiResponse : ApiResponse<> {
   std::optional<T> Record;

@@ -5,7 +5,6 @@
 
 namespace Pelto {
 
-// Enciphers and deciphers the answers of a server. Both sides use the same key.
 class Crypto {
 public:
   explicit Crypto(const Guid& key);

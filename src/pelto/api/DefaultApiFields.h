@@ -3,7 +3,6 @@
 
 namespace Pelto {
 
-// Removes the fields that every call to the server contains.
 HttpData ClearDefaultApiFields(HttpData);
 
 }

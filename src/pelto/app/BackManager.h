@@ -7,7 +7,6 @@
 
 namespace Pelto {
 
-// Is told when the player wants to go back.
 class IBackListener {
 public:
   virtual void OnBackClick() = 0;

@@ -15,18 +15,14 @@ namespace Pelto {
 
 struct PeltoSettings;
 
-// The root of the running game. It owns the services, has the managers below it in the tree, and runs the boot. All of
-// them end when it ends or starts over. There is only one application.
-//
-// All services are registered before the first one can be found. So the constructor of a service can't use another
-// service.
+// The root of the running game. It owns the services, has the managers below it in the tree, and runs the boot.
+// All services are registered before the first one can be found, so their constructors can't use each other.
 class BaseApplication : public Component,
                         public IApplication,
                         public IBaseApplicationServiceHandler,
                         public IBackListener {
 public:
-  // Registers a service under its own class or under a base class:
-  // `RegisterService<BaseApplicationService>(applications)`.
+  // A service can be registered under a base class: `RegisterService<BaseApplicationService>(applications)`.
   template <class Known, std::derived_from<Known> T>
   void RegisterService(std::shared_ptr<T> service) {
     Register(typeid(Known), service);
@@ -39,7 +35,6 @@ public:
   }
   void ServicesRegistrationFinished() { allServicesRegistered_ = true; }
 
-  // Managers and persistent objects are nodes' components below the application.
   template <class T>
   T& RegisterManager(T& manager) {
     CheckNew(managers_.emplace(typeid(T), manager).second, typeid(T));

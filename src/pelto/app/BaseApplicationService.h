@@ -5,8 +5,7 @@
 
 namespace Pelto {
 
-// Lets services use the application. It also reacts to answers of the server that concern the whole game: the player is
-// unknown, the server is closed for maintenance, or the game is too old.
+// Reacts to answers of the server that concern the whole game, such as that it is closed for maintenance.
 class BaseApplicationService : public BaseService,
                                public IBootable,
                                public IApiResponseListener,

@@ -37,8 +37,7 @@ Task<> BaseBootstrapper::TryToStart() {
   }
 }
 
-// Shows why the game couldn't start. This uses only the looks and texts that ship with the game, because everything
-// else may be missing.
+// Only looks and texts that ship with the game are used, because everything else may be missing.
 void BaseBootstrapper::TellWhy(const std::string& reason) {
   Owner().BuildBelow([&] {
     auto page = Builder(Owner()).Sheet();

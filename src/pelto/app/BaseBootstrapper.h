@@ -10,15 +10,13 @@
 
 namespace Pelto {
 
-// The folders, the key file and the server that a run uses.
 struct RunPlaces {
   std::filesystem::path Assets, PlayerFolder, KeyFile;
   std::string ServerUrl, Environment;  // replace the values in the settings
 };
 
-// Builds a run of the game, from the settings to the first screen. Builds a new one whenever the application starts
-// over. Its scene must have a camera. Everything else in the scene is shown until the first screen appears. If a run
-// can't be built, the bootstrapper shows the reason.
+// Builds a run of the game, from the settings to the first screen, and a new one whenever the application starts over.
+// Its scene must have a camera. If a run can't be built, the bootstrapper shows the reason.
 class BaseBootstrapper : public Component {
 public:
   explicit BaseBootstrapper(RunPlaces places) : places_(std::move(places)) {}
@@ -26,7 +24,7 @@ public:
 protected:
   void Started() override;
 
-  // The game overrides these functions. They are called in this order.
+  // These functions are called in this order.
   virtual BaseApplication& AddApplication(Node&) = 0;
   virtual PluginManagers GetPluginManagers() = 0;
   virtual void RegisterServices(const ServiceUtils&) = 0;

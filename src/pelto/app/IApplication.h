@@ -8,7 +8,6 @@ namespace Pelto {
 
 class BaseScene;
 
-// The functions of the application that screens and managers use.
 class IApplication : public IServiceProvider, public IManagerProvider {
 public:
   virtual void OpenUrl(const std::string& url) = 0;

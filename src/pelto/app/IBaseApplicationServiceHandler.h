@@ -5,7 +5,6 @@
 
 namespace Pelto {
 
-// The functions of the application that services use.
 class IBaseApplicationServiceHandler {
 public:
   virtual void ResetApp() = 0;  // ends this run and starts a new one

@@ -7,7 +7,6 @@
 
 namespace Pelto {
 
-// Is told when the player switches to another program, and when he is back.
 class IPauseListener {
 public:
   virtual Task<> DidPause() = 0;
@@ -26,8 +25,7 @@ protected:
   ~IShutdownListener() = default;
 };
 
-// While somebody holds such a key, listeners aren't told of pauses. It is for cases in which the game itself sends the
-// player to another program, and he returns to the same place.
+// While somebody holds this key, listeners aren't told that the game itself sent the player to another program.
 class SkipPauseKey {
 public:
   explicit SkipPauseKey(std::source_location taken) : taken_(taken) {}

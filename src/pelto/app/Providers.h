@@ -5,8 +5,7 @@
 
 namespace Pelto {
 
-// Marks the classes of which the application keeps one object each. Services work without a screen, managers live in
-// the scene tree.
+// Services work without a screen, managers live in the scene tree. There is one object of each class.
 class IService {
 public:
   virtual ~IService() = default;

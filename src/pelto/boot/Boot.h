@@ -22,8 +22,7 @@ protected:
   ~IBootListener() = default;
 };
 
-// Starts the program step by step, in three phases. If a step fails, the listener is told and the step is tried again.
-// The boot ends if a step throws or the server is closed.
+// If a step fails, it is tried again. The boot ends if a step throws or the server is closed.
 class Boot {
 public:
   void Add(BootState phase, std::unique_ptr<BootObject>);  // parallel steps are started last

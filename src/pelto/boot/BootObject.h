@@ -10,7 +10,6 @@ namespace Pelto {
 
 enum class ProgressState { NotStarted, InProgress, Completed, Failed };
 
-// A step of the boot: one method of a service or a manager. BootStep, below, creates it.
 class BootObject {
 public:
   using Work = std::function<Task<ServiceResponse<>>()>;

@@ -2,7 +2,6 @@
 
 namespace Pelto {
 
-// Marks classes whose methods can be steps of the boot.
 class IBootable {
 protected:
   ~IBootable() = default;

@@ -10,8 +10,7 @@ namespace {
 
 constexpr float MinSpriteWidth = 16;
 
-// The key of a picture contains only the path of its address, because the game's own server has another port at each
-// start.
+// A key contains only the path of the address, because the game's own server has another port at each start.
 std::string KeyOf(std::string_view url) {
   auto host = url.find("://");
   auto path = host == url.npos ? 0 : std::min(url.find('/', host + 3), url.size());

@@ -4,8 +4,7 @@
 
 namespace Pelto {
 
-// Finds pictures by their address: in the cache, among the files that ship with the game, or on the network. A picture
-// that is broken or only a few pixels large counts as missing and isn't kept.
+// Pictures come from the cache, the shipped files or the network. One of only a few pixels counts as missing.
 class ImageFetcherService : public BaseService {
 public:
   using BaseService::BaseService;

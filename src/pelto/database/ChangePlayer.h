@@ -3,8 +3,7 @@
 
 namespace Pelto {
 
-// Stores all documents of the player who leaves in a folder of their own, and restores those of the player who comes.
-// If this fails, nothing has changed.
+// Stores the leaving player's documents, and restores the coming player's. If this fails, nothing has changed.
 [[nodiscard]] std::expected<void, StoreError> ChangePlayer(Database&, const Guid& leaving, const Guid& coming);
 
 }

@@ -9,8 +9,7 @@ namespace Pelto {
 
 namespace {
 
-// Each character is shifted by this number, so that documents can't be read at a glance. It is no protection. It must
-// not change, because all existing stores use it.
+// Shifted characters can't be read at a glance, which is no protection. Existing stores rely on this number.
 constexpr int Shift = 71;
 
 std::string Shifted(std::string text, int by) {
@@ -152,8 +151,7 @@ std::string Collection::CurrentText() const {
   return text;
 }
 
-// Reads the store's file. Older versions of the game made a backup before they wrote a store. If one of them was
-// interrupted, there may be only the backup.
+// Older versions made a backup before they wrote a store. If one was interrupted, there may be only the backup.
 std::string Collection::FileText() const {
   for (const auto& file : {FileName, BackupName()}) {
     auto text = ReadWholeFile(file);

@@ -12,19 +12,17 @@ namespace Pelto {
 
 class Database;
 
-// One store of the database: a file with one document on each line, in the order in which the documents were first
-// saved. Every operation locks the store. Any thread may call it.
+// A file with one document on each line, in the order in which they were first saved. Any thread may call this.
 class Collection {
 public:
   Collection(const Database&, std::string name);
 
-  // Calls `next` with each document, until it returns false.
+  // Stops when `next` returns false.
   void ForEach(const std::function<bool(const Json&)>& next) const;
   std::vector<Json> ToList() const;
   std::optional<Json> FirstOrDefault() const;
 
-  // Makes all changes at once, or none if it fails. A document replaces the one with the same "Id". New documents are
-  // added at the end.
+  // Makes all changes or none. A document replaces the one with the same "Id", new ones are added at the end.
   void UpdateInsertAndRemoveDocuments(const std::vector<Json>& save, const std::vector<Guid>& remove = {}) const;
   // Writes the changes that are only in memory. If that fails, it throws and the changes stay in memory.
   void WriteUnsaved() const;

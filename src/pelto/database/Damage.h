@@ -1,8 +1,7 @@
 #pragma once
 #include "pelto/database/Single.h"
 
-// Damaged documents don't stop the game. When a store is read, they are moved to another file beside it, and the reader
-// gets the others.
+// When a store is read, damaged documents are moved to a file beside it, and the reader gets the others.
 namespace Pelto {
 
 // Thrown for a single document while a store is read. The other documents are still read.
@@ -25,8 +24,7 @@ public:
   LeaveDamage(const LeaveDamage&) = delete;
 };
 
-// Returns a document that the game can't make again, or null if it was never saved. An empty store counts as damaged,
-// because the game never leaves one empty.
+// Returns null if the document was never saved. An empty store counts as damaged, because the game leaves none empty.
 template <Described T>
 std::shared_ptr<T> FirstIrreplaceable(Database& database) {
   LeaveDamage leave;

@@ -87,12 +87,10 @@ std::expected<void, StoreError> Database::ClearData() {
   if (error) return std::unexpected(StoreError(RootPath.string(), error));
   {
     std::lock_guard list(guard_);
-    for (const auto& [name, lock] : locks_)
-      names.insert(name);  // a store that can't be deleted may be no file any more
+    for (const auto& [name, lock] : locks_) names.insert(name);  // a store may be no file any more
   }
 
-  // Backwards, a store's backup "…_tmpbkp" is deleted before the store. Otherwise the backup could be read in the
-  // store's place.
+  // In this order a store's backup is deleted before the store. Otherwise it could be read in the store's place.
   for (const auto& name : std::views::reverse(names)) {
     auto lock = LockCollection(name);
     auto file = RootPath / name;

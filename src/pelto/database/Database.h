@@ -14,7 +14,6 @@ namespace Pelto {
 
 class Database;
 
-// Changes the stored documents from one layout to the next.
 struct DatabaseMigration {
   int Version;  // the version of the new layout
   std::function<void(const Database&)> Migrate;
@@ -26,8 +25,7 @@ struct StoreLock {
   std::shared_ptr<FolderLock> Folder;
 };
 
-// The player's documents on this device. They are in a folder with one file for each stored class, which only its owner
-// can read. Any thread may use the database.
+// A folder with one file for each stored class, which only its owner can read. Any thread may use the database.
 class Database {
 public:
   // If `ofuscar` is true, the names of the stores and their documents can't be read at a glance.
@@ -40,8 +38,7 @@ public:
     Converter.RegisterType<T>();
   }
 
-  // Must be called once, before the database is used. A new database gets the newest layout. If a step fails, it is
-  // repeated at the next start.
+  // Must be called before the database is used. If a step fails, it is repeated at the next start.
   void Migrate(std::span<const DatabaseMigration>);
   // Deletes all documents on this device. It waits for running operations.
   [[nodiscard]] std::expected<void, StoreError> ClearData();
@@ -50,7 +47,6 @@ public:
   Collection GetCollection(std::string_view storeName) const { return {*this, CollectionName(storeName)}; }
   std::string CollectionName(std::string_view storeName) const;
   StoreLock LockCollection(const std::string& name) const;
-  // Tries to write all changes that are only in memory.
   [[nodiscard]] std::expected<void, StoreError> WriteUnsaved() const;
 
   const std::filesystem::path RootPath;
@@ -67,7 +63,6 @@ private:
   bool migrated_ = false;
 };
 
-// The version of the stored documents' layout.
 struct DatabaseVersion {
   static constexpr std::string_view StoreName = "Tav.Pelto.DataMapper.DatabaseVersion";
 

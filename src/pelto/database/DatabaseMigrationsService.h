@@ -4,7 +4,6 @@
 
 namespace Pelto {
 
-// Changes the stored documents to the layout of this version, before anything reads them.
 class DatabaseMigrationsService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

@@ -34,7 +34,6 @@ auto Empty(std::vector<std::string_view> stores) {
   };
 }
 
-// Changes the only document of a store. If `change` returns false, the document stays as it is.
 void ChangeFirst(const Database& database, std::string_view name, bool (*change)(Json&)) {
   auto store = Store(database, name);
   auto document = store.FirstOrDefault();

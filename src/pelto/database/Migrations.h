@@ -3,8 +3,7 @@
 
 namespace Pelto {
 
-// The steps from the oldest layout of the stored documents to the present one, version 34. Each step can be repeated,
-// because the program may end after a step has written the documents but before the version is stored.
+// The steps to the present layout, version 34. Each can be repeated, because the program may end in the middle of it.
 std::span<const DatabaseMigration> AllMigrations();
 
 }

@@ -11,7 +11,6 @@ public:
 
   explicit Repository(Session& session) : work_(session) {}
 
-  // Returns null if there is no such document.
   std::shared_ptr<T> FirstOrDefault(const Test& test = nullptr) const {
     auto found = Where(test, -1, 1);
     return found.empty() ? nullptr : found.front();

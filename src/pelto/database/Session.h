@@ -15,9 +15,8 @@ class Database;
 template <class T>
 class Repository;
 
-// A series of operations on the database by one thread: read, save or remove, complete. Only Complete writes the
-// changes. A session that ends without it changes nothing. Within a session a document is always the same object, even
-// if it is read several times.
+// A series of operations on the database by one thread. Only Complete writes the changes. Within a session a document
+// is always the same object, even if it is read several times.
 class Session {
 public:
   explicit Session(Database& database) : owner_(database) {}
@@ -36,8 +35,7 @@ public:
     Remove(ClassOf(*document), Whole(document));
   }
 
-  // Writes all changed stores, one after another. If a store can't be written, the earlier ones are written and the
-  // later ones aren't.
+  // If a store can't be written, the earlier ones are written and the later ones aren't.
   [[nodiscard]] std::expected<void, StoreError> Complete();
 
 private:

@@ -12,8 +12,7 @@ std::shared_ptr<T> First(Database& database) {
   return session.GetRepository<T>().FirstOrDefault();
 }
 
-// Returns false if the document couldn't be written. The game goes on with the document in memory, because a full disk
-// must not stop it.
+// Returns false if the document couldn't be written. The game goes on with the document in memory.
 template <Described T>
 bool Save(Database& database, const std::shared_ptr<T>& document) {
   auto session = database.CreateSession();

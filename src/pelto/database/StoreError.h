@@ -5,8 +5,7 @@
 
 namespace Pelto {
 
-// A store can't be read or written. Reading throws this error. Otherwise a caller might take the store for empty and
-// overwrite the player's data. Session::Complete returns it, so that a full disk can be reported.
+// Reading throws this error. Otherwise a caller might take the store for empty and overwrite the player's data.
 struct StoreError : std::runtime_error {
   using std::runtime_error::runtime_error;
   StoreError(const std::string& store, std::error_code why)

@@ -10,8 +10,7 @@
 #include "pelto/json/Json.h"
 #include "platform/data/Guid.h"
 
-// Keeps changes in memory that are not on the disk yet, because they are new or the disk is full. Readers of a store
-// see them. `store` is the path of the store's file. Any thread may call these functions.
+// Readers of a store see these changes too. `store` is the path of its file. Any thread may call these functions.
 namespace Pelto {
 
 struct UnsavedChange {
@@ -30,8 +29,7 @@ std::set<std::string> UnsavedStores(const std::filesystem::path& folder);  // re
 // Remembers that the changes of this store couldn't be written. They stay in memory until that works.
 void NoteFailure(const std::filesystem::path& store, std::error_code why);
 std::optional<std::error_code> WhyUnsaved();  // empty if no writing has failed
-// The listener is called with the reason when a change can't be written. It is called again only after all changes were
-// written in between.
+// Called with the reason when a change can't be written, and again only after all changes were written in between.
 void ListenToUnsaved(std::function<void(std::error_code)>);
 
 }

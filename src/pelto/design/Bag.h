@@ -11,8 +11,7 @@
 
 namespace Pelto {
 
-// A named target for flying items, such as a coin counter or a place for a word. Bag finds it as long as it exists. Its
-// status is Active while it is shown.
+// A named target for flying items, such as a coin counter. Its status is Active while it is shown.
 class BagItem : public Component {
 public:
   enum class Status { Active = 0, Inactive = 1 };
@@ -36,7 +35,6 @@ protected:
   void Destroyed() override;
 };
 
-// Finds targets by their id, in the order of their creation.
 class Bag {
 public:
   static bool BagItemExists(std::string_view id) { return !List(id).empty(); }

@@ -85,7 +85,7 @@ struct TextComponentParameters {
   bool operator==(const TextComponentParameters&) const = default;
 };
 
-// Interpolates. Values that can't be interpolated keep those of `from`.
+// Values that can't be interpolated keep those of `from`.
 ColorComponentParameters Blend(const ColorComponentParameters& from, const ColorComponentParameters& to, float part);
 SolidComponentParameters Blend(const SolidComponentParameters& from, const SolidComponentParameters& to, float part);
 TextComponentParameters Blend(const TextComponentParameters& from, const TextComponentParameters& to, float part);

@@ -20,17 +20,15 @@ struct DsComponentConfig {
   Parameters ComponentParameters;
 };
 
-// The presets of one family, in the order of their file.
 template <class Parameters>
 using DsConfig = std::vector<DsComponentConfig<Parameters>>;
 
-// All presets of one colour theme.
 using DsConfigManager = std::tuple<DsConfig<ColorComponentParameters>, DsConfig<ImageComponentParameters>,
                                    DsConfig<SolidComponentParameters>, DsConfig<TextComponentParameters>>;
 
 using DsThemes = std::array<DsConfigManager, AllColorModes.size()>;
 
-// All presets, by name, in four colour themes. Only one exists at a time.
+// Only one exists at a time.
 class DesignSystemManager {
 public:
   explicit DesignSystemManager(const std::filesystem::path& folder);

@@ -3,7 +3,6 @@
 
 namespace Pelto {
 
-// A view styled by presets. It applies them when it is built and when they are changed.
 class DsBase {
 public:
   virtual ~DsBase() = default;

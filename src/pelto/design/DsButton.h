@@ -9,7 +9,6 @@ class DsButton : public Button, public DsControl {
 public:
   explicit DsButton(std::string_view preset) : DsControl(*this, preset) {}
 
-  // Marks one of several buttons as the current one, such as a day or a tab.
   bool IsSelected() const override { return selected_; }
   void SetSelected(bool);
 

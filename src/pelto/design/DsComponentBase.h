@@ -18,7 +18,6 @@ public:
   DsComponentBase() = default;
   template <std::convertible_to<std::string_view> Name>
   DsComponentBase(const Name& id) : selectedId_(std::string_view(id)) {}
-  // Uses the given parameters instead of a preset.
   explicit DsComponentBase(const Parameters& own) : parameters_(own), cached_(true) {}
 
   const std::string& SelectedId() const { return selectedId_; }

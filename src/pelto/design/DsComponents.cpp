@@ -23,7 +23,6 @@ Lettering LettersOf(const TextComponentParameters& text) {
   return letters;
 }
 
-// Copies the icon and makes the copy reach beyond its rectangle by the margins.
 Sprite::Ref Overlapping(Sprite icon, const Margins& by) {
   icon.Size = icon.Size - Vec2{by.Left + by.Right, by.Top + by.Bottom};
   auto& empty = icon.Padding;

@@ -22,7 +22,7 @@ public:
   bool operator==(const DsColorComponent&) const = default;
 };
 
-// An icon, given by its name. A theme can replace it by another one.
+// A theme can replace the icon by another one.
 class DsImageComponent : public DsComponentBase<ImageComponentParameters> {
 public:
   using DsComponentBase::DsComponentBase;
@@ -30,7 +30,6 @@ public:
   Sprite::Ref GetSprite() const;
 };
 
-// A box: its corners, edges and colours.
 class DsSolidComponent : public DsComponentBase<SolidComponentParameters> {
 public:
   using DsComponentBase::DsComponentBase;
@@ -38,7 +37,6 @@ public:
   BoxStyle Style(const DsColorComponent& fill, const DsColorComponent& outline) const;
 };
 
-// A text style, given by its name.
 class DsTextComponent : public DsComponentBase<TextComponentParameters> {
 public:
   using DsComponentBase::DsComponentBase;

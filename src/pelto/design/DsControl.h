@@ -6,7 +6,6 @@ namespace Pelto {
 
 using DsTransitionConfigs = std::vector<DsTransitionConfig>;
 
-// The presets that all buttons and toggles can use.
 const DsTransitionConfigs& ButtonPresets();
 
 // The styling of buttons and toggles. Their first child is the face, which sinks onto its lip while pressed.
@@ -22,7 +21,6 @@ public:
   }
   void SetTransitionConfigList(DsTransitionConfigs);  // replaces ButtonPresets, and selects the first
 
-  // The control is as large as its face needs.
   Extent Wanted(Axis axis) const override { return Layout::Wanted(Face(), axis); }
   void Arrange(Axis) override {}
 

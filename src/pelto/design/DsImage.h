@@ -16,7 +16,6 @@ struct ImageDesign {
   bool operator==(const ImageDesign&) const = default;
 };
 
-// An icon of the interface.
 class DsImage : public Image, public DsBase {
 public:
   explicit DsImage(DsImageComponent = {});
@@ -39,7 +38,6 @@ private:
   std::optional<DsColorComponent> inheritedInk_;
 };
 
-// An icon among the pieces of a board.
 class DsSpriteRenderer : public SpriteRenderer, public DsBase {
 public:
   explicit DsSpriteRenderer(DsImageComponent = {});

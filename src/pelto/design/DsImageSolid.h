@@ -15,7 +15,6 @@ struct SolidDesign {
   bool operator==(const SolidDesign&) const = default;
 };
 
-// A box of the design system.
 class DsImageSolid : public Box, public DsBase {
 public:
   explicit DsImageSolid(DsSolidComponent = "plain");
@@ -25,8 +24,7 @@ public:
 
   void SetSolidPreset(DsSolidComponent);
   Platform::Color Color() const { return Style().Fill[0]; }
-  void SetColor(std::optional<DsColorComponent> fill,
-                std::optional<DsColorComponent> outline = {});  // sets only the colours that are given
+  void SetColor(std::optional<DsColorComponent> fill, std::optional<DsColorComponent> outline = {});
 
   // Moves the node down by the height of the lip. Without a lip it shrinks a little.
   void Sink(bool down);

@@ -9,7 +9,6 @@
 
 namespace Pelto {
 
-// The settings of one node in one layout.
 struct ObjectParameter {
   Ref<Node> Obj;
   std::vector<std::shared_ptr<const DsLayoutParamBase>> Params;
@@ -23,19 +22,17 @@ struct ObjectParameter {
   }
 };
 
-// One layout. All layouts of a changer list the same nodes in the same order.
+// All layouts of a changer list the same nodes in the same order.
 struct ConfigParameters {
   std::string LayoutName;
   std::vector<ObjectParameter> ObjectParameterList;
 };
 
-// Excludes this node, or its descendants, from layouts.
 struct DsLayoutIgnore : Component {
   bool IgnoreSelf = false, IgnoreChildren = false;
 };
 
 // Switches everything below it between named layouts, which say what is shown, where it is and how it looks:
-//
 //   key.Add<DsLayoutChanger>().Record({
 //       {"Normal", [] {}},
 //       {"Pressed", [&] { box.SetSolidPreset("key-pressed"); }},
@@ -47,8 +44,7 @@ public:
     std::function<void()> Make;
   };
   // Runs each function on the subtree, records what it sets, and undoes it. Then applies the first layout. If only some
-  // layouts set a value, the others restore its present value. Values that no layout sets are never changed. Width and
-  // height count as set only if they change.
+  // layouts set a value, the others restore its present value.
   void Record(const std::vector<NamedLayout>&);
 
   void ChangeTo(std::string_view layoutName);

@@ -10,7 +10,6 @@ struct LayoutHelperPreset {
 };
 
 // Switches several changers, buttons and other components together, by one preset name:
-//
 //   tile.Add<DsLayoutHelper>().PresetsList = {{"Right", {{letter, "Light"}, {ground, "Green"}}},
 //                                             {"Wrong", {{letter, "Light"}, {ground, "Red"}}}};
 class DsLayoutHelper : public Component {

@@ -87,7 +87,6 @@ using DsLayoutParamLayoutGroup = LinearLayout::Options;
 using DsLayoutParamGridLayoutGroup = GridLayout::Options;
 using DsLayoutParamLayoutElement = LayoutElement::Options;
 
-// A saved setting, bound to its component.
 class DsLayoutParamBase {
 public:
   virtual ~DsLayoutParamBase() = default;
@@ -101,7 +100,6 @@ public:
   virtual std::shared_ptr<const DsLayoutParamBase> SaveAgain() const = 0;  // the same setting, with its present value
   virtual const void* Find(const std::type_info& kind) const = 0;          // the saved value if it is of that kind
 
-  // Saves every setting of the node that a layout can store.
   static std::vector<std::shared_ptr<const DsLayoutParamBase>> SaveAll(Node&);
 };
 

@@ -7,12 +7,11 @@
 
 namespace Pelto {
 
-// Logs mistakes in how screens use the design system.
 class DsLogger {
 public:
   static void DsLogError(std::string_view object, std::string_view message);
 
-  // Logs the name of an undefined preset, layout or icon. Each name is logged once.
+  // Each name is logged once.
   static void Unknown(std::string_view kind, std::string_view name);
   // Returns the unknown names since the last call, for tests that build every screen.
   static std::vector<std::string> TakeUnknown();

@@ -14,7 +14,6 @@ struct TextDesign {
   bool operator==(const TextDesign&) const = default;
 };
 
-// A text in one of the program's styles.
 class DsText : public Label, public DsBase {
 public:
   explicit DsText(DsTextComponent = "plain", std::string text = {});

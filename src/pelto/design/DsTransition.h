@@ -13,8 +13,7 @@ class Node;
 
 namespace Pelto {
 
-// A stored change to one component: `{label, [](DsText& it) { it.SetTextPreset("strong"); }}`. A component with
-// ChangeTo takes a name instead: `{changer, "Open"}`. A destroyed component is skipped.
+// A stored change to one component: `{label, [](DsText& it) { it.SetTextPreset("strong"); }}` or `{changer, "Open"}`.
 class TransitionDsComponent {
 public:
   template <class T, std::invocable<T&> Change>

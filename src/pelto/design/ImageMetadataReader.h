@@ -9,8 +9,7 @@ struct ImageInfoMargin {
   bool operator==(const ImageInfoMargin&) const = default;
 };
 
-// Reads the margins that a picture's file contains. The game's own pictures contain none. The margins of icons are in
-// their presets.
+// The game's own pictures contain no margins. Those of icons are in their presets.
 class ImageMetadataReader {
 public:
   static ImageInfoMargin GetMetaDataOnImage(const Sprite&) { return {}; }

@@ -5,9 +5,7 @@
 
 namespace Pelto {
 
-// Reads the presets from colors.json, images.json, solids.json and texts.json in one folder. If a value depends on the
-// theme, the file has a list of four values: light, dark, high contrast, dark high contrast. What can't be read is
-// logged and left out.
+// If a value depends on the theme, the file has a list of four: light, dark, high contrast, dark high contrast.
 DsThemes ReadPresets(const std::filesystem::path& folder);
 
 }

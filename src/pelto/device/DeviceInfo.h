@@ -6,7 +6,6 @@
 
 namespace Pelto {
 
-// What the server and the support team get to know about the device.
 struct DeviceInfo {
   DeviceInfo() = default;
   DeviceInfo(const DeviceFacts&, Vec2 screen, float density);

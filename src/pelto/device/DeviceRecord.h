@@ -13,12 +13,10 @@ struct Device {
   Guid Id = Guid::Random();
   DateTime DateCreated = WallClock::UtcNow();
 
-  // The number of days since the first launch, by dates in UTC.
   int CohortDay() const { return (WallClock::UtcNow().Date() - DateCreated.Date()).Days(); }
 };
 BOOST_DESCRIBE_STRUCT(Device, (), (Id, DateCreated))
 
-// The retention milestones that the player has reached, in days since the first launch.
 struct DeviceAnalytics {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.DeviceAnalytics";
   static constexpr int DiasParaEventosDeRetencao[] = {1, 7, 30, 180};

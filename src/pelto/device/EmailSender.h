@@ -5,7 +5,6 @@
 
 namespace Pelto {
 
-// Opens addresses outside the game: web pages and new e-mails.
 class IExternalUrlHandler {
 public:
   virtual void OpenUrl(const std::string& url) = 0;
@@ -14,7 +13,6 @@ protected:
   ~IExternalUrlHandler() = default;
 };
 
-// Opens a new message in the player's mail program.
 class EmailSender {
 public:
   void SetExternalUrlHandler(IExternalUrlHandler* handler) { externalUrlHandler_ = handler; }
@@ -26,8 +24,7 @@ private:
   IExternalUrlHandler* externalUrlHandler_ = nullptr;
 };
 
-// Lets the player send a text to friends. Desktops have no common way to share a text. So it is copied to the
-// clipboard, and a new e-mail with the text opens.
+// Desktops have no common way to share a text. So it is copied, and a new e-mail that contains it opens.
 class ShareNative {
 public:
   explicit ShareNative(std::shared_ptr<const EmailSender> mail) : mail_(std::move(mail)) {}

@@ -32,7 +32,6 @@ public:
   virtual void SetupOnInstance() {}  // called once for each item
 };
 
-// The following components stand on the node that they change.
 class GlintraCustomizeImage : public GlintraCustomizeBase {
 public:
   explicit GlintraCustomizeImage(std::string name = "Icon") : GlintraCustomizeBase(std::move(name)) {}

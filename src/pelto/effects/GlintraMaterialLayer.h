@@ -7,9 +7,7 @@
 
 namespace Pelto {
 
-// Shows effects on a whole node and everything below it. The node is drawn into a picture, and the picture is drawn
-// once for each material. Buttons in it can still be pressed.
-//
+// Shows effects on a node and everything below it. Buttons in it can still be pressed.
 //   auto& glow = card.Add<GlintraMaterialLayer>("Outline");
 //   co_await glow.Move("_OutlineWidth", 6, 0.2f);
 class GlintraMaterialLayer : public Lens {
@@ -39,7 +37,6 @@ public:
   void Set(std::string_view property, MaterialValue, int layer = 0);
   Motion Move(std::string_view property, float to, float seconds, int layer = 0);
 
-  // Draws the picture again in the next frame.
   void PreRenderUpdate();
 
   void Show(Drawing&) override;

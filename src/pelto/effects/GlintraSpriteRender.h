@@ -9,7 +9,6 @@
 
 namespace Pelto {
 
-// How a part of the screen is drawn into a picture.
 struct RenderSettings {
   Platform::Margins Margins;  // room beyond the rectangle, for shadows and lips
   int ResolutionDiv = 1;      // divides the width and the height; 5 is fine for blurred pictures
@@ -20,7 +19,6 @@ struct RenderSettings {
   Vec2 SizeOf(Vec2 pixels) const;  // at least one pixel, at most what graphics cards allow
 };
 
-// Draws into its own picture. It can do so any number of times.
 class GlintraSpriteRender {
 public:
   explicit GlintraSpriteRender(const RenderSettings& settings) : How(settings) {}

@@ -9,7 +9,6 @@
 
 namespace Pelto {
 
-// The flight of one item.
 struct UfoFlight {
   Vec2 StartingPos, TargetPos;          // in the world
   float StartDelay = 0, GotoDelay = 0;  // seconds before the item appears, and before it starts to fly
@@ -17,17 +16,15 @@ struct UfoFlight {
   bool Pops = false;                    // the item has no target and bursts where it is
 };
 
-// A coin, a star or a letter that flies over the screen. It appears with the preset Intro, or with IntroPositive if it
-// comes out of its source. It flies with GoToTarget, and disappears with Outro, or with Collect if it bursts on the
-// way.
+// A coin, a star or a letter that flies over the screen. It appears with Intro, or with IntroPositive if it comes out
+// of its source, flies with GoToTarget, and disappears with Outro, or with Collect if it bursts on the way.
 class GlintraUfo : public Component {
 public:
   float DelayBeforeKill = 0.3f;  // seconds that the trail takes to fade
 
   void Setup(const std::vector<GlintraCustomizeProperties>&);
 
-  // `OnTargetReached` is emitted when the item arrives. `OnComplete` is always emitted once, when nothing of the item
-  // is visible any more.
+  // `OnComplete` is always emitted once, when nothing of the item is visible any more.
   void PlayAnimation(const UfoFlight& flight) { Run(Fly(flight)); }
   // Lets the item burst where it is. It doesn't arrive.
   void PlayCancelAnim();
@@ -42,7 +39,6 @@ private:
   bool leaving_ = false;
 };
 
-// Makes the template of a flying icon with a trail of the given colour.
 Template<GlintraUfo> UfoOf(std::string icon, std::string color);
 
 }

@@ -50,7 +50,6 @@ void GlintraUfoGenerator::StartUfos(int amount) {
   for (int n = flight->Left; auto& source : sources) Launch(flight, *source, targets, n);
 }
 
-// Returns the node in which items fly. It lies above all screens and catches no presses.
 Node& GlintraUfoGenerator::Sky() {
   if (itemsHolder_) return *itemsHolder_;
   auto sky = Builder(Owner()).Pinned("Ufos", {}, {});
@@ -96,8 +95,7 @@ void GlintraUfoGenerator::Follow(const Flight& flight, GlintraUfo& ufo, bool fir
   };
 }
 
-// Each of several sources launches the full number of items. All are counted as arrived when as many have arrived as
-// one source launches.
+// Each source launches the full number of items. All count as arrived when as many have as one source launches.
 void GlintraUfoGenerator::CountLanded(const Flight& flight) {
   if (--flight->Flying <= 0) OnAllTargetsReached.Emit();
 }

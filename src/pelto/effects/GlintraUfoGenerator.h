@@ -35,8 +35,7 @@ struct UfoSettings {
   bool UseDefaultFallbackPopAnimation = true;  // items without a target burst where they are
 };
 
-// Lets items fly over the screen, such as coins to the wallet or stars to the level. Sources and targets are looked up
-// when the flight starts.
+// Sources and targets are looked up when the flight starts.
 class GlintraUfoGenerator : public Component {
 public:
   explicit GlintraUfoGenerator(UfoSettings settings) : Settings(std::move(settings)) {}
@@ -50,8 +49,7 @@ public:
   // The task always ends: with true when the first item of the latest burst arrives, with false if none will.
   Task<bool> FirstTargetReached() const { return firstArrival_; }
 
-  // Emitted only when items really arrive, not for an empty or cancelled burst or for items that burst. Never emitted
-  // inside `StartUfos`.
+  // Emitted only when items really arrive, and never inside `StartUfos`.
   Signal<> OnFirstTargetReached, OnAllTargetsReached;
   Signal<> OnComplete;  // emitted when the last item is gone, but not if none was launched
   Signal<> Fallback;    // emitted if there is no source or no target
@@ -79,7 +77,7 @@ private:
   void CountLanded(const Flight&);
   void CountGone(const Flight&);
 
-  Flight latest_;  // the burst that was launched last
+  Flight latest_;
   Task<bool> firstArrival_ = Ready(false);
   Ref<Node> itemsHolder_;
   int ufosAmount_ = 0;
@@ -87,8 +85,7 @@ private:
 
 extern const Template<GlintraUfo> CoinUfo, StarUfo;
 
-// Lets items fly on a screen without a generator. Ends when the first one arrives:
-// `co_await FlyUfos(CoinUfo, button, "wallet", 10);`
+// Ends when the first item arrives: `co_await FlyUfos(CoinUfo, button, "wallet", 10);`
 Task<> FlyUfos(Template<GlintraUfo>, Ref<Node> from, TargetItem to, int amount);
 
 }

@@ -6,7 +6,6 @@
 
 namespace Pelto {
 
-// Returns a random number between the two, both included.
 float Between(float low, float high);
 
 // How positions are spread around a node, so that no two lie too close together. Lengths are in units of the canvas.

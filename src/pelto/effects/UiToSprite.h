@@ -5,13 +5,10 @@
 
 namespace Pelto {
 
-// Makes a picture of a node and its descendants as they look in the next frame, at their size on the screen. Fades and
-// masks above the node are ignored. The node's animations go on.
+// Makes a picture of a node at its size on the screen. Fades and masks above the node are ignored.
 Task<Sprite::Ref> RenderSprite(Ref<Node>, RenderSettings = {});
 
-// Makes a picture of a tree that `build` creates. The tree is built invisibly under `home`, its animations are
-// completed, and it is destroyed afterwards:
-//
+// The tree is built invisibly under `home`, its animations are completed, and it is destroyed afterwards:
 //   board.SetSprite(co_await RenderSprite(Owner(), {540, 540}, [=](Builder ui) { ui.Add(SolvedBoardTemplate); }));
 Task<Sprite::Ref> RenderSprite(Ref<Node> home, Vec2 size, std::function<void(Builder)> build, RenderSettings = {});
 

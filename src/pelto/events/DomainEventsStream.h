@@ -3,9 +3,7 @@
 
 namespace Pelto {
 
-// Carries events from a game's rules to its screen, so that the rules needn't know the screen. There is one stream for
-// each type of event.
-//
+// Carries events from a game's rules to its screen, so that the rules needn't know the screen:
 //   DomainEventsStream::Raise(AutoCheckStatusChanged{.Unlocked = true});
 //   Listening = DomainEventsStream::GetStream<AutoCheckStatusChanged>().Subscribe([this](auto& event) { … });
 class DomainEventsStream {

@@ -7,7 +7,6 @@
 
 namespace Pelto {
 
-// Unsubscribes when it is destroyed or disposed.
 class Subscription {
 public:
   Subscription() = default;
@@ -28,7 +27,7 @@ private:
   std::function<void()> End;
 };
 
-// Events to which listeners can subscribe. Listeners are called at once, in the order in which they subscribed.
+// Listeners are called at once, in the order in which they subscribed.
 template <class T>
 class EventObservable {
 public:
@@ -42,7 +41,6 @@ public:
     return Enlist(std::move(onNext), std::move(onCompleted));
   }
 
-  // Returns the same events, each converted by `map`.
   template <class Map>
   auto Select(Map map) const {
     using Result = std::decay_t<std::invoke_result_t<Map&, const T&>>;
@@ -51,7 +49,6 @@ public:
     });
   }
 
-  // Returns only the first event.
   EventObservable First() const {
     return EventObservable([enlist = Enlist](OnNext onNext, OnCompleted onCompleted) {
       auto done = std::make_shared<bool>(false);

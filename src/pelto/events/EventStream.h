@@ -6,8 +6,7 @@
 
 namespace Pelto {
 
-// A source of events. A listener that subscribes during an event is called from the next event on. A listener that
-// unsubscribes during an event isn't called any more.
+// A listener that subscribes during an event is called from the next event on.
 template <class T>
 class EventStream : public EventObservable<T> {
   using Base = EventObservable<T>;

@@ -5,7 +5,6 @@
 
 namespace Pelto {
 
-// Reads files that ship with the game.
 class StreamingAssetsReader : public Object {
 public:
   explicit StreamingAssetsReader(const std::filesystem::path& folder) : disk_(Files(folder)) {}

@@ -16,7 +16,6 @@ public:
   Task<HttpResponse<std::string>> GetString(std::string url, StepCode, Progress = {}) const;
   Task<HttpResponse<bool>> Get204(std::string url, StepCode) const;  // true if the server answers with status 204
 
-  // Sets how long all later requests wait for the first byte and for each further one.
   void SetCustomTimeout(TimeSpan firstByteTimeout, TimeSpan betweenBytesTimeout);
 
 private:

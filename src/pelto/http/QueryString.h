@@ -4,7 +4,6 @@
 
 namespace Pelto {
 
-// Writes the fields as the end of an address, for a request without a body.
 inline std::string QueryString(const HttpData& data) { return "?json=" + PercentEncode(data.AsJson()); }
 
 }

@@ -14,8 +14,7 @@ public:
   bool HasInternet() const { return state_ == InternetState::Ok; }
   Task<ServiceResponse<InternetState>> CheckInternet();
 
-  // Checks every 10 seconds while the server can be reached. After a failure it checks sooner, and then less and less
-  // often.
+  // Checks every 10 seconds. After a failure it checks sooner, and then less and less often.
   void StartChecking();
   void TakeDown();
 

@@ -1,8 +1,7 @@
 #pragma once
 #include "pelto/json/FormOf.h"
 
-// Include this in headers of classes that describe const functions among their members. The result of such a function
-// is written for readers that don't have the class. It is never read back.
+// Include this in headers of classes that describe const functions as members. Their results are never read back.
 namespace Pelto::Describing {
 
 template <class T>

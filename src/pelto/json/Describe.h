@@ -6,20 +6,16 @@
 namespace Pelto {
 
 // Describes a class for JSON and for the database. Only the members that are listed are stored:
-//
 //   struct Wallet {
 //     static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Wallet";
-//
 //     Guid Id;
 //     int Coins = 0;
 //     bool Shaking = false;
 //   };
 //   BOOST_DESCRIBE_STRUCT(Wallet, (), (Id, Coins))
 //
-// The first brackets list the bases. A class with private members uses BOOST_DESCRIBE_CLASS inside the class. A pointer
-// to an abstract class can hold an object of any registered class. Names in files and in messages don't depend on the
-// names in the code, if the class states them:
-//
+// The first brackets list the bases. A class with private members uses BOOST_DESCRIBE_CLASS inside the class. A class
+// can state names for files and messages, which then don't depend on the names in the code:
 //   StoreName   makes the class a document and names its store; each such class needs its own
 //   TypeName    the class's "_t", if it is neither the last part of StoreName nor the name of the class
 //   WireNames   members with another name in JSON: {{"CoinCount", "Coins"}}

@@ -2,7 +2,6 @@
 #include "pelto/json/DescriptionOf.h"
 #include "pelto/json/ValueForms.h"
 
-// Lists the types that JSON can hold, each with its form.
 namespace Pelto {
 
 namespace Shape {

@@ -11,8 +11,7 @@ class NodraSettings;
 
 std::string_view KindOf(const Json&);  // "Object", "Integer", "Null" …
 
-// Reads a text and collects what went wrong. Its functions return false, so that code that finds an error can write
-// `return reading.Fail("…")`. Each of the callers then adds its part of the path with `In`.
+// Code that finds an error writes `return reading.Fail("…")`. Each caller adds its part of the path with `In`.
 class JsonReading {
 public:
   explicit JsonReading(const NodraSettings& settings) : Settings(settings) {}
@@ -26,8 +25,7 @@ public:
   JsonError Error;
 };
 
-// Reads and writes the values of one type as JSON. A class is read and written through the forms of its members. That
-// code is compiled only once, not for every class.
+// Reads and writes the values of one type as JSON. The code for classes is compiled only once, not for every class.
 class JsonForm {
 public:
   virtual void Write(const void* value, Json&, const NodraSettings&) const = 0;

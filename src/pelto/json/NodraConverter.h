@@ -6,7 +6,6 @@
 
 namespace Pelto {
 
-// Converts objects to JSON and back. All data for the disk and for the server is converted here.
 class NodraConverter {
 public:
   explicit NodraConverter(NodraSettings settings = NodraSettings::DefaultSettings()) : Settings(std::move(settings)) {}

@@ -6,7 +6,6 @@
 
 namespace Pelto {
 
-// The settings by which objects become JSON and back.
 class NodraSettings {
 public:
   static NodraSettings DefaultSettings() { return {}; }  // for files on this device
@@ -17,11 +16,9 @@ public:
   bool MissingMembersAllowed = true;
   bool IndentJson = false;
 
-  // Registers a class for objects that are held through an abstract class. Their "_t" says which registered class to
-  // create.
+  // For objects that are held through an abstract class. Their "_t" says which registered class to create.
   void RegisterType(const ClassDescription&);
-  // Finds the registered class that has the JSON's "_t" and is derived from `base`. If there isn't exactly one, the
-  // reading fails and null is returned.
+  // Finds the class with the JSON's "_t" that is derived from `base`. Reading fails if there isn't exactly one.
   const ClassDescription* FindClass(const Json&, const std::type_info& base, JsonReading&) const;
   const ClassDescription& ClassOf(const std::type_info&) const;
 

@@ -8,7 +8,6 @@
 
 namespace Pelto {
 
-// Reads and writes truth values, integers and fractions.
 template <class T>
 class NumberForm final : public JsonForm {
 public:
@@ -30,7 +29,7 @@ extern template class NumberForm<unsigned long long>;
 extern template class NumberForm<float>;
 extern template class NumberForm<double>;
 
-// Reads and writes texts. Null is read as an empty text.
+// Null is read as an empty text.
 class StringForm final : public JsonForm {
 public:
   void Write(const void* value, Json&, const NodraSettings&) const override;
@@ -38,7 +37,6 @@ public:
   bool TakesNull() const override { return true; }
 };
 
-// A tree of nodes is taken over unchanged.
 class NodeForm final : public JsonForm {
 public:
   void Write(const void* value, Json&, const NodraSettings&) const override;
@@ -51,8 +49,7 @@ struct EnumName {
   long long Value;
 };
 
-// An enumeration is written as a number. It can also be read from a number in a text and, if it is described, from a
-// name.
+// An enumeration is written as a number. It can also be read from a text with its number or, if described, its name.
 class EnumForm final : public JsonForm {
 public:
   constexpr EnumForm(const JsonForm& number, std::span<const EnumName> names) : number_(number), names_(names) {}

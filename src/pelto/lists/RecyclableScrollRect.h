@@ -11,7 +11,7 @@ class RecyclableScrollRect : public ScrollView {
 public:
   RecyclableScrollRect(RecyclingSystem&, Node& viewport);
 
-  // Shows the items of the source. Nothing is visible before this call. All cells are in place when it returns.
+  // Nothing is visible before this call. All cells are in place when it returns.
   void Initialize(Ref<IRecyclableScrollRectDataSource>);
   void ReloadData();       // shows the list from its beginning
   Signal<> OnInitialized;  // emitted a frame after Initialize and ReloadData, so that their caller can still subscribe
@@ -20,7 +20,7 @@ public:
   Motion ScrollToIndex(int);
   Vec2 GetTargetCenteredPosition(int) const;  // the position of the content at which the item is in the middle
   bool IsIndexVisible(int) const;
-  void TakeDown();  // calls TakeDown of all cells
+  void TakeDown();
 
   CellLayout& Layout() const { return cells_->Layout; }  // changes take effect with the next reload
   float ScrollAnimationDuration = 0.3f;
@@ -35,7 +35,6 @@ private:
   Motion scrolling_;
 };
 
-// Fills the cells of one list.
 template <std::derived_from<ICell> Cell>
 class RecyclableScrollController : public Component, public IRecyclableScrollRectDataSource {
 public:

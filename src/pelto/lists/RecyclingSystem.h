@@ -19,10 +19,8 @@ public:
 
 enum class DirectionType { Vertical, Horizontal };
 
-// The arrangement of a list's cells.
 struct CellLayout {
-  // If the width is 0, a cell of a vertical list is as wide as its column. If both are set, the cell keeps its
-  // proportions.
+  // If the width is 0, a cell is as wide as its column. If both are set, the cell keeps its proportions.
   Vec2 CellSize;
   int Segments = 1;  // cells side by side
   float Spacing = 0;
@@ -30,8 +28,7 @@ struct CellLayout {
   DirectionType Direction = DirectionType::Vertical;
 };
 
-// Places a cell for each visible item. This happens in the layout pass before each picture, so any code may move the
-// content or the window.
+// Places a cell for each visible item in the layout pass, so any code may move the content or the window.
 class RecyclingSystem : public LayoutGroup {
 public:
   RecyclingSystem(Node& viewport, Template<ICell> cell, const CellLayout& layout)

@@ -6,7 +6,6 @@
 
 namespace Pelto {
 
-// Covers the screen while the player has to wait.
 class BaseLoadingController : public Component {
 public:
   virtual void Show(std::function<void()> onShowComplete = {}) = 0;

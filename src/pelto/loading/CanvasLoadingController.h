@@ -8,8 +8,7 @@ class Label;
 
 namespace Pelto {
 
-// A loading overlay without animation. It can show the player's id and the version, for screenshots that are sent to
-// support.
+// The overlay can show the player's id and the version, for screenshots that are sent to support.
 class CanvasLoadingController : public BaseLoadingController {
 public:
   void Show(std::function<void()> onShowComplete = {}) override;

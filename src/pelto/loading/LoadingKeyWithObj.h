@@ -14,7 +14,6 @@ protected:
   ~ILoadingObj() = default;
 };
 
-// Shows the loading sign of the given class until Hide is called.
 template <std::derived_from<ILoadingObj> T>
 class LoadingKeyWithObj {
 public:

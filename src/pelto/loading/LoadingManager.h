@@ -9,8 +9,7 @@ namespace Pelto {
 
 class LoadingManager;
 
-// Keeps the loading overlay visible and the back key without effect. This ends with Hide, or when the last pointer to
-// the key is dropped.
+// Keeps the overlay visible and the back key without effect, until Hide or until its last pointer is dropped.
 class LoadingKey : public Object, public IBackListener {
 public:
   explicit LoadingKey(LoadingManager& manager) : manager_(manager) {}
@@ -24,7 +23,6 @@ private:
 };
 
 // Covers the whole screen while anyone holds a key:
-//
 //   auto loading = GetManager<LoadingManager>().Show();
 //   auto puzzle = co_await puzzles.Load(day);
 //   loading->Hide();

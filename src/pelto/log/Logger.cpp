@@ -4,8 +4,7 @@ namespace Pelto {
 
 namespace {
 
-// Finds the name of the member function: "Init" for "Task<> Pelto::Board::Init(int)::(anonymous class)::operator()()
-// const".
+// Returns "Init" for "Task<> Pelto::Board::Init(int)::(anonymous class)::operator()() const".
 std::string MemberOf(std::string_view function) {
   std::string name;
   int depth = 0;  // how deeply the position is nested in template arguments

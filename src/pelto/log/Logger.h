@@ -9,7 +9,6 @@
 
 namespace Pelto {
 
-// Receives the lines of the log, for the console or a crash report.
 class ILoggerSink {
 public:
   virtual ~ILoggerSink() = default;
@@ -30,15 +29,13 @@ private:
   const bool onlyErrors_;
 };
 
-// Adds the origin to each line of the log and passes it to every sink: "[Board.Init:42:t1][I] 81 cells". While a logger
-// exists, it gets everything that is written with Log. Sinks may be called on any thread.
+// Passes each line to every sink: "[Board.Init:42:t1][I] 81 cells". Sinks may be called on any thread.
 class Logger {
 public:
   explicit Logger(std::shared_ptr<ILoggerSink> first = nullptr);
   ~Logger();
 
   void RegisterLoggerSink(std::shared_ptr<ILoggerSink>);
-  // Returns the first sink of this class, or null if there is none.
   template <class Sink>
   std::shared_ptr<Sink> GetLoggerSink() const {
     for (const auto& sink : loggers_->All())

@@ -6,8 +6,7 @@
 
 namespace Pelto {
 
-// Achievements and leaderboards on a device without a games service. Signing in needs no action by the player. Its
-// stand-in is "game-centre". Reports are dropped while nobody is signed in.
+// Achievements and leaderboards on a device without a games service. The stand-in is "game-centre".
 class AppleGameCenterManager : public Object, public IPluginManager {
 public:
   AppleGameCenterManager();

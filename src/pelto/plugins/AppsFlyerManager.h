@@ -6,8 +6,7 @@
 
 namespace Pelto {
 
-// Attribution: makes links with which players invite others, finds out which link brought this player, and reports the
-// events that are flagged for it.
+// Makes links with which players invite others, and finds out which link brought this player.
 class AppsFlyerManager : public Object, public IPluginManager, public IAnalyticsSink {
 public:
   using Link = Attribution::Answer;
@@ -24,8 +23,7 @@ public:
   void TrackEvent(const AnalyticsEvent&) override;
   void TakeDown() override;
 
-  // Can be called once. The listener gets all earlier data at once, in order. When OnConversionData returns, the link
-  // that started the game is forgotten.
+  // Can be called once. The listener gets all earlier data at once. Then the link that started the game is forgotten.
   void SetConversionDataListener(Listener);
 
   // Always answers, but never before this call returns. The parameters "c" and "pid" are reserved.

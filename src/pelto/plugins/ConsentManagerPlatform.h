@@ -23,8 +23,7 @@ public:
   bool PrivacyOptionsRequired() const { return ConsentForms::Current().PrivacyOptionsRequired(); }
   void Reset();
 
-  // If `forceEea` is true, the player must be asked for consent, from the next Init on. This has no effect in
-  // production.
+  // If `forceEea` is true, the player must be asked for consent from the next Init on, except in production.
   void SetDebugSettings(bool forceEea);
   bool ForcesEea() const;
 

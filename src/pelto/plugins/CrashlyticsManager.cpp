@@ -8,8 +8,7 @@ namespace Pelto {
 
 namespace {
 
-// Passes log lines to the present run's manager. The logger keeps its sinks until the program ends, which is longer
-// than a run of the game.
+// The logger keeps its sinks until the program ends, which is longer than a run of the game.
 class Relay : public ILoggerSink {
 public:
   void I(const std::string& log) override {

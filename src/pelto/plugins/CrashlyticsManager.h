@@ -11,8 +11,7 @@ namespace Pelto {
 
 class FirebaseManager;
 
-// Adds the lines of the log to the crash reports, from any thread. Until the FirebaseManager has settled, the lines are
-// kept together with their time. They are dropped if it couldn't start.
+// Adds the lines of the log to the crash reports. They are kept until the FirebaseManager has settled.
 class CrashlyticsManager : public Object, public IPluginManager, public ILoggerSink {
 public:
   static std::shared_ptr<CrashlyticsManager> Following(FirebaseManager&);

@@ -7,15 +7,13 @@ namespace Pelto {
 
 class FirebaseManager;
 
-// Receives messages that a server sends to this device, and gives the token by which the server addresses the device.
 class FireMessagingManager : public Object, public IPluginManager {
 public:
   explicit FireMessagingManager(std::shared_ptr<const FirebaseManager> firebase) : firebase_(std::move(firebase)) {}
 
   bool Supported() const override { return true; }
 
-  // Returns an empty text if there is no token. The next call tries again. Throws before the FirebaseManager has
-  // settled.
+  // Returns an empty text if there is no token. Throws before the FirebaseManager has settled.
   Task<std::string> GetToken();
   void AddMessageReceivedListener(Object& subscriber, std::function<void(const ReceivedNotification&)>);
 

@@ -6,8 +6,7 @@ namespace Pelto {
 
 class FirebaseManager;
 
-// Passes every event to the usage reports, without the parameters that exceed their limits. Events are kept until the
-// FirebaseManager has settled, and dropped if it couldn't start.
+// Events are kept until the FirebaseManager has settled, and dropped if it couldn't start.
 class FirebaseAnalyticsSink : public Object, public IAnalyticsSink {
 public:
   static constexpr std::size_t FireAnlytParamCountLimit = 25;

@@ -21,8 +21,7 @@ public:
   bool IsUsable() const { return status_ == FirebaseStatus::Initialized && !takenDown_; }
   const std::string& UserId() const { return userId_; }
 
-  // Emitted when the start has succeeded or failed and the user is known. What was kept back can be sent or dropped
-  // then. It is emitted again for each later user id.
+  // Emitted when the start has succeeded or failed and the user is known, and again for each later user id.
   Signal<> OnSettled;
 
 private:

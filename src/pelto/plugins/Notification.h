@@ -6,8 +6,7 @@
 
 namespace Pelto {
 
-// The data that a notification contains for the game. It is sent as the JSON text {"Response": "<this, as a JSON
-// text>"}.
+// A response is sent as the JSON text {"Response": "<the response, as a JSON text>"}.
 struct NotificationResponse {
   static std::optional<NotificationResponse> FromDataText(std::string_view);
   static std::optional<NotificationResponse> FromText(std::string_view);  // reads only the inner text
@@ -28,7 +27,7 @@ struct Notification {
 struct ReceivedNotification {
   std::string Id;
   NotificationResponse Data;
-  bool NotificationOpened = false;  // the player has tapped it
+  bool NotificationOpened = false;
 };
 
 }

@@ -7,14 +7,13 @@ namespace Pelto {
 
 enum class RequestAuthorizationStatus { Authorized = 1, Denied = 5, NotRequested = 10, Other = 15 };
 
-// Schedules notifications, which the device shows at their time.
 class NotificationManager : public Object, public IPluginManager {
 public:
   explicit NotificationManager(Files folder, DesktopNotifier::Sender = {});
 
   bool Supported() const override { return true; }
   void Initialize();  // must be called once, before anything is registered or scheduled
-  void TakeDown();    // removes all listeners
+  void TakeDown();
 
   // If a notification was opened before, all listeners are told of it again.
   void Subscribe(Object& subscriber, std::function<void(const ReceivedNotification&)>);

@@ -17,7 +17,6 @@ enum class SceneType { Scene = 0, Overlay = 1 };  // a Scene replaces all others
 
 // The behaviour of a screen, a dialog or another overlay. The scene manager calls these hooks, each when the previous
 // one has ended:
-//
 //   Load, DidLoad, WillAppear             the scene can't be touched yet, and appears when they have ended
 //   DidAppear                             the scene takes input
 //   OnOverlayEnter, OnOverlayExit         an overlay has opened above the scene, or has closed again
@@ -95,7 +94,6 @@ private:
   std::string durations_;
 };
 
-// A screen whose arguments are a T.
 template <std::derived_from<ISceneData> T>
 class BaseSceneOf : public BaseScene {
 protected:

@@ -6,13 +6,13 @@
 
 namespace Pelto {
 
-// Registers a template as the screen of that name. It gets a paper background.
+// The screen gets a paper background.
 template <std::derived_from<BaseScene> T>
 void DefineScene(const std::string& name, Template<T> screen) {
   Engine::Current().Scenes.Define(name, [screen](Node& scene) { Builder(scene).Sheet().Add(screen); });
 }
 
-// Registers a template as the overlay of that name. It gets no background.
+// The overlay gets no background.
 template <std::derived_from<BaseScene> T>
 void DefineOverlay(const std::string& name, Template<T> overlay) {
   Engine::Current().Scenes.Define(name, [overlay](Node& scene) {

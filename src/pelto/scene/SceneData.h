@@ -8,21 +8,18 @@
 
 namespace Pelto {
 
-// The arguments of a screen. They stay on the stack while the screen is unloaded, so a screen stores here what it must
-// restore later.
+// The arguments stay on the stack while the screen is unloaded, so a screen stores here what it must restore later.
 class ISceneData {
 public:
   virtual ~ISceneData() = default;
   virtual std::string SceneName() const = 0;
 };
 
-// The result that a closed screen gives to the screen behind it.
 class ISceneDataResult {
 public:
   virtual ~ISceneDataResult() = default;
 };
 
-// The arguments of an overlay. TScene is the class that PushOverlay returns.
 template <class TScene>
 class IOverlaySceneData : public ISceneData {
 public:

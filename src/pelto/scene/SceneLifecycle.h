@@ -5,7 +5,6 @@
 
 namespace Pelto {
 
-// The objects that every scene needs from the application.
 struct SceneSurroundings {
   IApplication* Application = nullptr;
   Ref<Pelto::BackManager> BackManager;
@@ -13,8 +12,7 @@ struct SceneSurroundings {
   Ref<Camera> MainCamera;
 };
 
-// Builds scenes and calls their hooks and the application's. If a scene that is being closed fails, that is logged and
-// the change goes on.
+// If a scene that is being closed fails, that is logged and the change goes on.
 class SceneLifecycle {
 public:
   using Scene = std::shared_ptr<BaseScene>;  // shared, because DidDisappear may run after the scene was destroyed
@@ -35,7 +33,6 @@ public:
 
   using Hook = Task<> (BaseScene::*)();
   Task<> Call(Scene, Hook, HookPhase);
-  // Calls the hook and records how long it took.
   Task<> Fire(Scene, const char* name, Hook, HookPhase = HookPhase::DuringChange);
 
   SceneSurroundings Surroundings;

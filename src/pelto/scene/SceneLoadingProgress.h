@@ -7,7 +7,6 @@
 
 namespace Pelto {
 
-// Follows the loading of a scene.
 class ISceneLoadingProgress {
 public:
   virtual ~ISceneLoadingProgress() = default;
@@ -15,7 +14,7 @@ public:
   virtual void OnReportProgress() = 0;  // called in each frame
 };
 
-// Reports the loading progress of a scene. It can hold the scene back until ActivateScene is called.
+// The scene can be held back until ActivateScene is called.
 class SceneLoadingProgress : public ISceneLoadingProgress {
 public:
   using Listener = std::function<void(SceneLoadingProgress&)>;

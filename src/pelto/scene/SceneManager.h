@@ -6,11 +6,8 @@
 
 namespace Pelto {
 
-// Opens and closes screens and overlays, one change at a time.
-//
-// Only one screen exists at a time. The screens below it in the stack exist only as their data. They are built again
-// when the player returns to them. Overlays lie above the screen, which stays. While there is an overlay, the screen
-// can't be changed. If a scene fails to open, the previous one is shown.
+// Only one screen exists at a time. Those below it in the stack exist only as their data, and are built again when the
+// player returns. While there is an overlay, the screen can't be changed.
 class SceneManager : public Component, public IManager {
 public:
   using Progress = std::shared_ptr<ISceneLoadingProgress>;
@@ -65,7 +62,7 @@ private:
   struct Overlay {
     Shared<ISceneData> Data;
     SceneManager::Progress Progress;
-    bool Dims = true;  // the overlay dims what lies behind it
+    bool Dims = true;
   };
   Task<Scene> LoadOverlay(Overlay);
   Task<Scene> OpenOverlay(Overlay);

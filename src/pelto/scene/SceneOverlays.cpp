@@ -31,7 +31,6 @@ Task<SceneManager::Scene> SceneManager::LoadOverlay(Overlay next) {
   co_return overlay;
 }
 
-// If an overlay fails to open, it is destroyed.
 Task<SceneManager::Scene> SceneManager::OpenOverlay(Overlay next) {
   auto overlay = co_await lifecycle_.Load({.Data = next.Data, .Follower = next.Progress, .Type = SceneType::Overlay});
   try {
@@ -48,7 +47,7 @@ Task<SceneManager::Scene> SceneManager::OpenOverlay(Overlay next) {
   co_return overlay;
 }
 
-// Puts the overlay's canvas above all others. The canvas catches every press beside the overlay's content.
+// The canvas catches every press beside the overlay's content.
 void SceneManager::AddInputBlocker(BaseScene& overlay, bool dims) {
   int order = mainScene_->SortingOrderRequiredSpace();
   for (auto& scene : overlayScenes_) order += scene->SortingOrderRequiredSpace();

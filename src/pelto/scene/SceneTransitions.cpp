@@ -12,8 +12,7 @@ namespace Pelto {
 
 namespace {
 
-// The order of the canvas that blocks presses during a change. Alerts lie above it, because a screen may need an answer
-// to one before it can appear.
+// Alerts lie above this canvas, because a screen may need an answer to one before it can appear.
 constexpr int BlockerOrder = 3000;
 
 }
@@ -43,8 +42,7 @@ Task<SceneTransitions::Turn> SceneTransitions::TryStart() {
   co_return Turn(this, {shared_from_this()});
 }
 
-// Fails the request if the hook of the running change waits for it. This is checked in every frame, because the hook
-// may begin to wait later.
+// The check is repeated in every frame, because the hook may begin to wait for the request later.
 Task<> SceneTransitions::FailIfDeadlocked(Completion<> request) {
   while (!request.Done()) {
     if (hookOfChange_ && request.Wait().HoldsUp(*hookOfChange_))
@@ -55,7 +53,6 @@ Task<> SceneTransitions::FailIfDeadlocked(Completion<> request) {
   }
 }
 
-// Lists a hook as running until this object is destroyed.
 class SceneTransitions::RunningHook {
 public:
   RunningHook(SceneTransitions& transitions, HookPhase phase)

@@ -10,13 +10,10 @@
 
 namespace Pelto {
 
-// Whether a lifecycle hook runs during a change or after it.
 enum class HookPhase { DuringChange, AfterChange };
 
-// Makes sure that scenes change one at a time. Scenes get no presses during a change.
-//
-// A request for a change is refused while another change is running. A request from a lifecycle hook waits instead.
-// Routines that a hook starts count as the hook, until both the hook and the change that ran at its end are over.
+// Makes sure that scenes change one at a time, and get no presses meanwhile. A request during a change is refused. One
+// from a lifecycle hook, or from a routine that the hook has started, waits instead.
 class SceneTransitions : public Component {
 public:
   static constexpr const char* Refusal = "Transição entre cenas acontecendo simultaneamente";
@@ -28,8 +25,7 @@ public:
   // Held for as long as the change lasts.
   using Turn = std::unique_ptr<SceneTransitions, End>;
 
-  // Returns null if the change is refused. Fails if a hook of the running change waits for this request, because
-  // neither could ever end.
+  // Returns null if the change is refused. Fails if a hook of the running change waits for this request.
   Task<Turn> TryStart();
   Task<> RunHook(std::function<Task<>()> hook, HookPhase);
   // Called before a restart. No change starts or goes on afterwards, and no hook is called.

@@ -7,8 +7,7 @@
 
 namespace Pelto {
 
-// Waits for a step of a scene change. If the step fails, logs the error and returns T(). `between` names the scenes for
-// the log.
+// If the step fails, logs the error and returns T(). `between` names the scenes for the log.
 template <class T>
 Task<T> Tolerated(Task<T> step, std::string between) {
   try {

@@ -4,8 +4,7 @@
 
 namespace Pelto {
 
-// The base of all services: the parts of the game that need no screen. A run has one object of each class. Services can
-// use each other only after all of them were created, so a constructor must not call GetService.
+// A run has one service of each class. A constructor must not call GetService, because the others may not exist yet.
 class BaseService : public Object, public IService {
 public:
   explicit BaseService(const ServiceUtils& utils) : Utils(utils) {}

@@ -3,7 +3,6 @@
 
 namespace Pelto {
 
-// Describes a request to `url` for the log, with a line for each value.
 std::string ToString(const HttpSupportCode&, std::string_view url);
 
 }

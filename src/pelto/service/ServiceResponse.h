@@ -8,7 +8,6 @@ template <class T = void>
 struct ServiceResponse;
 
 // The result of a service's operation. Failures of a server, the network or the disk are returned, not thrown:
-//
 //   auto answer = co_await Api().Post<WalletModel>(MirelApiEndpoint.PlayerGetWallet);
 //   if (answer.Fail()) co_return Failure(answer);
 //   co_return Success(ToDomain(*answer.Record), answer);

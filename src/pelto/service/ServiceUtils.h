@@ -10,11 +10,10 @@
 
 namespace Pelto {
 
-// The folders and objects with which a run of the game starts.
 struct ServiceSurroundings {
   std::shared_ptr<const PeltoSettings> Settings;
   std::filesystem::path Assets;
-  std::filesystem::path PlayerFolder;  // contains the player's documents
+  std::filesystem::path PlayerFolder;
   Guid ResponseKey;
   const IServiceProvider& Services;
   PluginManagers Plugins;

@@ -8,8 +8,7 @@
 
 namespace Pelto {
 
-// Every step that can fail has a number. Each module has its own range of numbers. Calls to the server have theirs in
-// their UriCode.
+// Each module has its own range of numbers. Calls to the server have theirs in their UriCode.
 enum class PeltoSupportCode { Unknown = 2000, Empty, AppSettings, DatabaseMigrationService, NoContent204 };
 enum class StringsFetcherSupportCode { Unknown = 3000, Strings };
 enum class AnalyticsSupportCode { Unknown = 4000, TrackEvent };
@@ -26,7 +25,6 @@ struct StepCode {
   int Number;
 };
 
-// The outcome of a request, or of reading a file that ships with the game.
 struct HttpSupportCode {
   StepCode Step;
   std::optional<int> HttpStatusCode;  // empty if no complete answer arrived
@@ -41,14 +39,12 @@ struct HttpSupportCode {
   bool HasError() const { return IsNetworkError || IsHttpError; }
 };
 
-// A failure, in the form in which the player tells it to support.
 struct ServiceSupportCode {
   template <std::convertible_to<StepCode> Step>
   ServiceSupportCode(Step step) : EndPointCode(StepCode(step).Number) {}
   ServiceSupportCode(const HttpSupportCode&);
 
-  // Returns a code such as "1001-200-0-1": the step, the HTTP status, 1 if the answer couldn't be read, 1 if there was
-  // internet.
+  // Returns a code such as "1001-200-0-1": step, HTTP status, 1 for an unreadable answer, 1 if there was internet.
   std::string Code() const;
 
   int EndPointCode;

@@ -5,7 +5,6 @@
 
 namespace Pelto {
 
-// The version of the running game, and the last version that has started up completely.
 struct AppVersion {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.Version";
 

@@ -5,7 +5,6 @@
 
 namespace Pelto {
 
-// Remembers that a version has started up completely. The last step of the boot stores it.
 class VersionService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

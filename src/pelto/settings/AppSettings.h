@@ -13,8 +13,7 @@ public:
   virtual ~ISettings() = 0;
 };
 
-// The settings of this build, read from "appsettings.json". The program itself contains no settings and no server
-// address.
+// The settings of this build, read from "appsettings.json". The program itself contains none.
 class AppSettings {
 public:
   explicit AppSettings(std::string_view json);  // throws if the text isn't a JSON object

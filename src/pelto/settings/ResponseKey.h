@@ -6,10 +6,8 @@
 
 namespace Pelto {
 
-// The key with which the server enciphers its answers. It isn't part of the program, but a file in the data folder. All
-// players share it, and only the file's owner can read it. The game's own server reads the same file, so
-// LoadResponseKey makes the key if it is missing. The key of any other server must come from the people who run it. If
-// it is missing, LoadResponseKey throws an error that says so.
+// The key with which the server enciphers its answers. For the game's own server, LoadResponseKey makes a missing key.
+// The key of any other server must come from the people who run it, so a missing one is an error.
 inline std::filesystem::path ResponseKeyFile(const std::filesystem::path& data) { return data / "response.key"; }
 Guid LoadResponseKey(const std::filesystem::path& file, const std::string& serverUrl);
 

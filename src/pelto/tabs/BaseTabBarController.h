@@ -27,8 +27,7 @@ public:
   virtual std::shared_ptr<ITabPageContext> GetContextForTabPage(BaseTabPageController&) = 0;
 };
 
-// A row of tabs, one of which is open. Pages may take long to load, so the player can start several changes. The latest
-// one wins, and the pages of the others are removed.
+// Pages may take long to load, so the player can start several changes. The latest one wins.
 class BaseTabBarController : public Component {
 public:
   std::vector<Ref<BaseTabBarItemController>> ItemControllers;
@@ -60,8 +59,7 @@ public:
 protected:
   virtual bool CanChangeActiveTab() const { return true; }
   virtual void ActiveTabWillChange(BaseTabBarItemController*) {}
-  // Called when the change has ended and the new page is shown. If the new page failed to load, `previous` is still the
-  // active tab.
+  // If the new page failed to load, `previous` is still the active tab.
   virtual void ActiveTabChanged(const ActiveTab& /*previous*/) {}
   virtual void OnShow() {}
   virtual void OnHide() {}

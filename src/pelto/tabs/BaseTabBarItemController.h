@@ -12,7 +12,6 @@ public:
   virtual ~ITabBarItemContext() = default;
 };
 
-// One tab: its button, the button that replaces it while the tab is locked, and its page.
 class BaseTabBarItemController : public Component {
 public:
   Ref<DsButton> TabButton, TabDisabledButton;

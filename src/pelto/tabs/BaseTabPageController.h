@@ -4,14 +4,12 @@
 
 namespace Pelto {
 
-// What a page knows about its screen.
 class ITabPageContext {
 public:
   virtual ~ITabPageContext() = default;
 };
 
-// A page, which exists while its tab is open. The bar calls these functions in this order and waits for each. OnInit
-// loads everything that the page needs before it can be shown.
+// The bar calls these functions in this order and waits for each. OnInit loads everything that the page needs.
 class BaseTabPageController : public Component {
 public:
   bool Active() const { return active_; }

@@ -5,7 +5,6 @@
 
 namespace Pelto {
 
-// The forms of a text that contains a number.
 enum class PluralVariant { Unknown = 0, One = 1, Other = 2, Few = 3, Many = 4 };
 
 std::string_view NameOf(PluralVariant);  // "one"

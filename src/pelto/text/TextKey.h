@@ -6,8 +6,7 @@
 
 namespace Pelto {
 
-// Screens hold the key of a text, never the text. TextKeys.h lists the keys. Only source files that name one include
-// it, so a new key makes only those compile again.
+// Only source files that name a key include TextKeys.h, so a new key makes only those compile again.
 enum class TextKey;
 
 std::span<const TextKey> AllTextKeys();  // all keys except `unknown`

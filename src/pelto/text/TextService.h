@@ -11,21 +11,18 @@
 
 namespace Pelto {
 
-// The keys of texts with a form for each kind of number, and of lists of texts. The game has no text of the first kind
-// yet.
+// Texts with a form for each kind of number, and lists of texts. The game has no text of the first kind yet.
 enum class PluralVariationTextKey { unknown };
 enum class ListTextKey { unknown, saving };
 
-// Holds every text that the player reads, in the player's language.
 class TextService {
 public:
-  // Reads one of the strings files that ship with the game. `path` is relative to their folder.
+  // `path` is relative to the folder of the strings files.
   using Reader = std::function<std::optional<std::string>(const std::string& path)>;
 
   explicit TextService(Reader read) : read_(std::move(read)) {}
 
-  // Texts that the language lacks stay in English. Returns false, and changes nothing, if the English texts are missing
-  // too.
+  // Texts that the language lacks stay in English. Returns false if the English texts are missing too.
   bool LoadStrings(const std::string& languageCode);
   bool StringsLoaded() const { return !texts_.empty(); }
   // Replaces texts that are spelled differently in this country.

@@ -4,7 +4,6 @@
 
 namespace Pelto {
 
-// A short help text beside something on the screen.
 class BaseTooltipController : public Component {
 public:
   Task<> Show();

@@ -22,8 +22,7 @@ namespace Pelto {
 
 namespace {
 
-// A node grows only along its parent's direction, and only if its Room says so. In the other direction, the parent
-// stretches it.
+// A node grows only along its parent's direction. In the other direction, the parent stretches it.
 void RequestRoom(Node& node, const Room& room) {
   auto* parent = node.Parent()->Find<LinearLayout>();
   bool down = parent && parent->Direction == Axis::Vertical;
@@ -39,7 +38,6 @@ void RequestRoom(Node& node, const Room& room) {
   node.Add<LayoutElement>(wants);
 }
 
-// Takes the node out of its parent's layout.
 void ExcludeFromLayout(Node& node) {
   if (node.Parent()->Find<LayoutGroup>()) node.Add<LayoutElement>(LayoutElement::Options{.IgnoreLayout = true});
 }
@@ -75,8 +73,7 @@ Builder ContentOf(Builder& window, Axis direction) {
   return content;
 }
 
-// Makes a window as high as its content. It is a LayoutController, so changes of the content also reach the layout
-// around the window.
+// A LayoutController passes changes of the content on to the layout around the window.
 class HeightOfContent : public Component, public LayoutItem, public LayoutController {
 public:
   explicit HeightOfContent(Node& content) : content_(content) {}
@@ -90,7 +87,6 @@ private:
   Ref<Node> content_;
 };
 
-// The face sinks when the button is pressed, and fades when it is disabled.
 Builder FaceOf(Builder button) {
   auto face = button.Filling("Face").Boxed("clear");
   face.Add<CanvasGroup>();

@@ -38,7 +38,6 @@ struct Room {
   float Grow = 0;                 // the node's share of the free space
 };
 
-// The size of a row or column, and the arrangement of its members.
 struct Stack {
   float Width = -1, Height = -1;
   float Grow = 0;
@@ -48,7 +47,6 @@ struct Stack {
   bool Stretch = true;  // members are as wide as their column, or as high as their row
 };
 
-// The colour, alignment and size of a text.
 struct Writing {
   std::string Color;                         // if empty, the style's colour is used
   std::optional<HorizontalAlignment> Align;  // by default the text is aligned like the members of its column
@@ -56,7 +54,6 @@ struct Writing {
   float Grow = 0;
 };
 
-// The content and size of a button: an icon, a text and a badge.
 struct ButtonFace {
   Words Text;
   std::string Icon;

@@ -8,8 +8,7 @@ namespace Pelto {
 
 Slider& Builder::Slide(const Room& room) {
   constexpr float Handle = 34, Bar = 9;
-  auto slider =
-      Child("Slider", {room.Width, Handle, room.Grow}).Boxed("clear");  // the space around the bar takes presses too
+  auto slider = Child("Slider", {room.Width, Handle, room.Grow}).Boxed("clear");  // catches presses beside the bar
 
   auto bar = slider.Filling("Bar").Boxed("track", "brand-wash");
   bar.Here.Place.SetAnchors({{0, 0.5f}, {1, 0.5f}});

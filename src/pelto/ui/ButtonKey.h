@@ -5,11 +5,8 @@
 
 namespace Pelto {
 
-// Lets a key press the button on its node, as long as a finger could press the button.
-//
-// Templates give Enter to the main button of a window, unless it costs coins or erases something. They give Escape to a
-// button that leaves the window without changing anything, such as its cross. A press beside the window does the same
-// as Escape.
+// Lets a key press the button on its node. Templates give Enter to the main button of a window, unless it costs coins
+// or erases something, and Escape to one that leaves without changing anything.
 class ButtonKey : public Component {
 public:
   explicit ButtonKey(Key which) : Which(which) {}

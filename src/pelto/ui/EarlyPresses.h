@@ -7,8 +7,7 @@ class Node;
 
 namespace Pelto {
 
-// Blocks all presses on the canvas for 0.3 seconds. A press on a window that is just opening was meant for what the
-// window covers.
+// Blocks all presses for 0.3 seconds, because they were meant for what the opening window covers.
 void CatchEarlyPresses(Node& canvas);
 
 }

@@ -8,8 +8,7 @@ enum class VerticalOptions { FullHeight = 0, TopOnly = 1, BottomOnly = 2, None =
 enum class HorizontalOptions { FullWidth = 0, LeftOnly = 1, RightOnly = 2, None = 3 };
 enum class BehaviourOptions { ScaleDown = 0, Move = 1, ScaleUp = 2 };
 
-// Keeps its node clear of notches, round corners and system bars. For a single edge it shrinks, moves or enlarges the
-// node. For both edges of an axis it places the node between them.
+// Keeps its node clear of notches, round corners and system bars.
 class SafeArea : public Component {
 public:
   struct Options {
@@ -31,7 +30,6 @@ public:
   Margins GetDistanceRaw() const;
   Margins GetDistanceWithRatio() const;
 
-  // Fits the node to its parent along these axes.
   void FixRectTransform(bool verticalFull, bool horizontalFull);
 
   static inline Margins Covered;  // the covered edges in pixels; always 0 on a desktop

@@ -6,7 +6,6 @@
 namespace Pelto {
 
 // A label that shows the text of a key. Code that fills in the text passes only the values:
-//
 //   scene.Days = page.Text("small", TextKey::seasonal_achievement_days_duration);
 //   scene.Days->SetVariables(3);
 class TextController : public DsText {
@@ -15,7 +14,7 @@ public:
 
   void SetText(std::string) override;  // shows this text and ignores the key
   void SetTextKey(Pelto::TextKey);
-  void RefreshTextFromKey();  // shows the text in the current language
+  void RefreshTextFromKey();
   // Throws if the text has more placeholders than there are values.
   template <class... Values>
   void SetVariables(const Values&... values) {

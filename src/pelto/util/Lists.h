@@ -6,7 +6,6 @@
 
 namespace Pelto {
 
-// The generator of all random numbers.
 inline std::mt19937& Rng() {
   static std::mt19937 generator{std::random_device()()};
   return generator;
@@ -22,7 +21,6 @@ void ShuffleInPlace(List& list) {
   std::ranges::shuffle(list, Rng());
 }
 
-// Returns the index of each element by its key. Keys must differ.
 template <class List, class Key>
 std::map<std::string, int> ToIndexDictionary(const List& list, Key keySelector) {
   std::map<std::string, int> indices;
@@ -32,7 +30,6 @@ std::map<std::string, int> ToIndexDictionary(const List& list, Key keySelector) 
   return indices;
 }
 
-// Moves an index by some steps around a list. The first element follows the last one.
 constexpr int CycleIndex(int index, int step, int count) { return (index + count + step % count) % count; }
 
 }

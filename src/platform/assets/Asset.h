@@ -8,7 +8,7 @@ namespace Platform {
 
 enum class AssetStatus { Loading, Succeeded, Failed };
 
-// Makes a T from the bytes of a file, on any thread. Returns null if the bytes aren't a T.
+// Any thread may call this. Returns null if the bytes aren't a T.
 template <class T>
 std::shared_ptr<const void> ReadAsset(std::string bytes, std::string name);
 
@@ -23,7 +23,6 @@ struct AssetEntry {
   Completion<> Done;
 };
 
-// An asset that is loading or has loaded.
 template <class T>
 class Asset {
 public:
@@ -33,7 +32,7 @@ public:
   const std::string& Error() const { return entry_->Result.Error; }
   std::shared_ptr<const T> Get() const { return std::static_pointer_cast<const T>(entry_->Result.Thing); }
 
-  // Waits until the asset has loaded. Returns null if loading failed.
+  // Returns null if loading failed.
   Task<std::shared_ptr<const T>> Loaded() const {
     auto asset = *this;
     co_await asset.entry_->Done.Wait();

@@ -12,14 +12,13 @@ class Sprite;
 class AudioClip;
 
 template <>
-std::shared_ptr<const void> ReadAsset<std::string>(std::string bytes, std::string name);  // a text
+std::shared_ptr<const void> ReadAsset<std::string>(std::string bytes, std::string name);
 template <>
 std::shared_ptr<const void> ReadAsset<Sprite>(std::string bytes, std::string name);
 template <>
 std::shared_ptr<const void> ReadAsset<AudioClip>(std::string bytes, std::string name);
 
-// Everything that ships with the program. A name is a path below the assets folder, or a GUID or word for which
-// "references.json" gives such a path. Loaded assets stay in memory until they are released.
+// A name is a path below the assets folder, or a GUID or word for which "references.json" gives such a path.
 class Assets {
 public:
   static void LookIn(const std::filesystem::path& folder) { Folder = folder; }

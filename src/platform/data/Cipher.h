@@ -20,7 +20,7 @@ private:
   std::string key_, startVector_;
 };
 
-// Makes a key of at most 20 bytes from a password by repeated SHA-1 (PBKDF1).
+// Repeats SHA-1 (PBKDF1), so a key has at most 20 bytes.
 std::string DeriveKey(std::string_view password, std::string_view salt, int rounds, int size);
 
 }

@@ -11,7 +11,6 @@
 
 namespace Platform {
 
-// An identifier that is unique without a central list.
 class Guid {
 public:
   static const Guid Empty, One;

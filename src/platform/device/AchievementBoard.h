@@ -7,8 +7,7 @@
 
 namespace Platform {
 
-// Stands in for the device's achievements and leaderboards. It keeps all reports while the game runs. If "achievements"
-// is set to fail or refuse, it takes no reports.
+// Stands in for achievements and leaderboards. If "achievements" is set to fail or refuse, it takes no reports.
 class AchievementBoard : public Object {
 public:
   static AchievementBoard& Current();

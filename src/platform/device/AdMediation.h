@@ -10,7 +10,7 @@ namespace Platform {
 
 enum class AdFormat { Interstitial = 1, Rewarded, Banner };
 
-// Something that happened to an ad. `Unit` is its place in the game. Empty texts and negative numbers are unknown.
+// `Unit` is the ad's place in the game. Empty texts and negative numbers are unknown.
 struct AdEvent {
   enum class Kind { Loaded, LoadFailed, Displayed, DisplayFailed, Clicked, RevenuePaid, RewardReceived, Hidden };
 
@@ -55,8 +55,7 @@ public:
 
   Signal<const AdEvent&> Events;
 
-  // Draws a full-screen ad and returns whether the player watched it to the end. While this is empty, every ad counts
-  // as watched at once.
+  // Returns whether the player watched the ad to the end. While this is empty, every ad counts as watched.
   std::function<Task<bool>(AdFormat)> Present;
   Signal<bool> BannerChanged;  // true when there is a new banner to show, false when the banner is gone
 

@@ -6,8 +6,7 @@
 
 namespace Platform {
 
-// Calls a function on the main thread when the wall clock reaches a time, even if the game is paused. Destroying the
-// alarm before that time cancels it.
+// Calls `ring` on the main thread, even if the game is paused. Destroying the alarm cancels it.
 class Alarm {
 public:
   Alarm(DateTime utc, std::function<void()> ring);

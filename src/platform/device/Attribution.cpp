@@ -15,7 +15,7 @@ namespace {
 
 StandIn AttributionData("attribution-data"), InviteLink("invite-link");
 
-// Decodes "%XX". A "%" without two hexadecimal digits after it stays as it is.
+// A "%" without two hexadecimal digits after it stays as it is.
 std::string PercentDecode(std::string_view text) {
   std::string bytes;
   while (!text.empty()) {

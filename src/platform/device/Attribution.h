@@ -12,9 +12,7 @@ namespace Platform {
 
 using LinkParameters = std::vector<std::pair<std::string, std::string>>;
 
-// Stands in for a service that knows which link brought a player. Nothing leaves the machine: a link carries all
-// that there is to know in its parameters.
-//
+// Stands in for a service that knows which link brought a player. Nothing leaves the machine.
 //   stand-in            fail, refuse
 //   attribution-data    an error in place of a link's parameters
 //   invite-link         no link
@@ -39,8 +37,7 @@ public:
   void Open(std::string link);
   Task<Answer> MakeLink(std::string landingUrl, LinkParameters);
 
-  // Both signals give the parameters of the link as a JSON object of texts. A start without a link is a conversion
-  // without parameters.
+  // The answer is a JSON object with the link's parameters. A start without a link is a conversion without any.
   Signal<const Answer&> OnConversionData, OnAppOpenAttribution;
 
   std::string CustomerId;

@@ -18,9 +18,7 @@ struct FormError {
   std::string Message;
 };
 
-// Stands in for the advertisers' consent service. The game's own ads need no consent, so the form comes only when it
-// is asked for. The player's choice is kept in the folder that the operations are given.
-//
+// Stands in for the advertisers' consent service. The form comes only when it is asked for.
 //   stand-in          fail             refuse
 //   consent-update    network error    no ads without the player's answer
 //   consent-form      network error    there is no form

@@ -39,8 +39,7 @@ std::string WithoutMarkup(std::string_view text) {
 
 }
 
-// The connection to the notification service. It stays open, because some desktops remove the notifications of a sender
-// that has disconnected.
+// The connection stays open, because some desktops remove the notifications of a sender that has disconnected.
 class DesktopNotifier::Service {
 public:
   explicit Service(const DesktopNotifier& notifier) : notifier_(notifier) {

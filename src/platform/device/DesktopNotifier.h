@@ -8,8 +8,7 @@
 
 namespace Platform {
 
-// Shows notifications through the desktop's notification service. Its thread starts with the first notification. On a
-// machine without such a service nothing is shown.
+// The thread starts with the first notification. On a machine without a notification service nothing is shown.
 class DesktopNotifier {
 public:
   struct Sender {

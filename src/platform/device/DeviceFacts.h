@@ -5,7 +5,7 @@
 
 namespace Platform {
 
-// Describes the machine. Facts that the machine doesn't tell are empty.
+// Facts that the machine doesn't tell are empty.
 struct DeviceFacts {
   // UniqueId is made once and kept in `own`. The other facts are read from files below `system`.
   static DeviceFacts Read(const Files& own, const std::filesystem::path& system = "/");

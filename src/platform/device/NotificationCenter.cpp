@@ -22,8 +22,7 @@ StandIn PermissionPrompt("notification-permission");
 
 constexpr const char* FileName = "notifications.json";
 
-// Brings the window to the front. It is restored only if it is minimised, because restoring also shrinks a maximised
-// window.
+// The window is restored only if it is minimised, because restoring also shrinks a maximised window.
 void RaiseWindow() {
   auto& screen = Engine::Current().Screen;
   if (!screen) return;

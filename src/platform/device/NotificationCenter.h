@@ -23,9 +23,7 @@ struct LocalNotification {
   std::string Data;   // for the game; the player doesn't see it
 };
 
-// Shows notifications on the desktop when their time has come, as long as the game runs. Schedule, channels and
-// permission are kept in a file; what fell due while the game didn't run is dropped.
-//
+// Shows notifications on the desktop at their time. What falls due while the game doesn't run is dropped.
 //   stand-in                   fail                refuse
 //   notification-permission    stays undecided     denied
 class NotificationCenter : public Object {
@@ -49,8 +47,7 @@ public:
   const Notifications& Scheduled() const { return scheduled_; }
   const Notifications& Shown() const { return shown_; }
 
-  // An alarm calls this when a notification is due. Code that moves the clock calls it too, so that nothing is shown
-  // late.
+  // Code that moves the clock calls this too, so that nothing is shown late.
   void ShowWhatIsDue();
 
   Signal<const LocalNotification&> OnShown, OnClicked;

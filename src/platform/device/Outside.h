@@ -4,7 +4,6 @@
 
 namespace Platform {
 
-// Opens addresses outside the game: pages in the browser, new messages in the mail program.
 class Outside {
 public:
   // Opens only http, https and mailto addresses. Returns false if nothing was opened.

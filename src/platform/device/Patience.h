@@ -5,8 +5,7 @@
 
 namespace Platform {
 
-// How long the game waits for a plug-in before it continues without an answer. This is longer than
-// StandIn::LateSeconds.
+// How long the game waits for a plug-in before it continues without an answer: longer than StandIn::LateSeconds.
 constexpr double PluginPatienceSeconds = 10;
 
 // Returns the task's answer, or `otherwise` if the task takes too long. Such a task is stopped.

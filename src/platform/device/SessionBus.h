@@ -3,7 +3,6 @@
 
 #include <memory>
 
-// D-Bus's session bus, over which the programs of a desktop talk to each other.
 namespace Platform::SessionBus {
 
 struct Free {

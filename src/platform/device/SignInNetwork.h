@@ -8,18 +8,15 @@
 
 namespace Platform {
 
-// What all simulated sign-in networks share: the sheet that asks for a name, and the folder that stores who is signed
-// in. The folder belongs to the device, so it stays when the game's own data is deleted.
+// The folder belongs to the device, so it stays when the game's own data is deleted.
 struct SignInDevice {
   static SignInDevice& Current();
 
-  // A desktop has neither of the two. Tests set the stand-in "games-service" to ok for a device with a games service,
-  // and to refuse for one with a maker's account, a keychain and a game centre.
+  // A desktop has neither. Tests set the stand-in "games-service" to ok for the first and to refuse for the second.
   static bool HasGamesService();
   static bool HasMakersAccount();
 
-  // Shows a sheet that asks for a name. Returns nothing if the player closes it. While this is empty, every sign-in is
-  // cancelled.
+  // Returns nothing if the player closes the sheet. While this is empty, every sign-in is cancelled.
   std::function<Task<std::optional<std::string>>()> AskForName;
   bool SheetIsOpen = false;
   int SheetsOpened = 0;

@@ -17,7 +17,6 @@ enum class Outcome {
 };
 
 // One question that a phone's plug-in would answer. Each has a name by which tests and scripts choose its outcome:
-//
 //   StandIn AdLoad("ad-load");                 // at namespace scope
 //   if (co_await AdLoad.Answer() == Outcome::Ok) ...
 class StandIn {

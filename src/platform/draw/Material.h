@@ -32,7 +32,6 @@ struct Shader {
   static const Shader* Find(std::string_view name);
 };
 
-// A shader with values for its properties. A copy has its own values.
 class Material {
 public:
   // If there is no shader of this name, that is logged and the material changes no colours.

@@ -24,8 +24,7 @@ struct DrawCount {
   int Calls = 0, Items = 0;
 };
 
-// Draws in the order of its calls, with as few calls to the graphics card as possible. Each Matrix maps the units of a
-// shape to pixels. The origin of the pixels is the lower left corner.
+// Each Matrix maps the units of a shape to pixels. The origin of the pixels is the lower left corner.
 class Painter {
 public:
   // Ends a clip, a fade or a material when it is destroyed.
@@ -34,7 +33,7 @@ public:
   explicit Painter(Screen&);
   ~Painter();
 
-  // Frames can be nested: a Surface can be drawn while the screen is being drawn.
+  // A Surface can be drawn while the screen is being drawn.
   void Begin(const Color& ground);
   void Begin(Surface&, const Color& ground = Color::Clear);
   void End();
@@ -50,8 +49,7 @@ public:
 
   [[nodiscard]] Scope Clip(const Matrix&, const Rect&, PerCorner<float> radius = 0);
   [[nodiscard]] Scope Fade(float alpha);
-  // Upright shapes are usually moved to whole pixels, which keeps them sharp. Within this scope they aren't, so that
-  // slow movements are smooth.
+  // Upright shapes are usually moved to whole pixels. Within this scope they aren't, so slow movements are smooth.
   [[nodiscard]] Scope Glide();
   [[nodiscard]] Scope With(const Material&);  // the material must outlive the scope
 

@@ -14,7 +14,6 @@ bool IsPlain(const BorderStyle& border) {
   return oneColor && border.Outside == 0 && border.Offset == Vec2{} && !border.Behind;
 }
 
-// Converts lengths from units to pixels.
 class Ruler {
 public:
   Ruler(const Matrix& place, bool whole) : Stretch(place.Stretch()), whole_(whole) {}
@@ -78,8 +77,7 @@ void Painter::Box(const Matrix& place, const Rect& area, const BoxStyle& style) 
   bool ring = style.Border.Width > 0 && !IsPlain(style.Border) && Seen(style.Border.Paint);
 
   if (style.Shadow.Paint.A > 0) add(ShadowOf(shape, style.Shadow, pixels, state_.Alpha));
-  // A border behind a fill is drawn without a hole. With one, a gap would show where the border is offset from the
-  // fill.
+  // A border behind a fill is drawn without a hole, because a gap would show where the border is offset.
   bool filled = Seen(style.Fill);
   if (ring && style.Border.Behind) add(RingOf(shape, style.Border, pixels, state_.Alpha, filled));
   if (filled || style.Border.Width > 0 || style.Lip.Height > 0) add(FaceOf(shape, style, pixels, state_.Alpha));

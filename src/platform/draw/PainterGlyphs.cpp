@@ -9,8 +9,7 @@ Vec2 Direction(Vec2 axis) { return axis / std::max(axis.Length(), 1e-6f); }
 // True if the scale is the same in both directions, except for rounding errors.
 bool Even(Vec2 stretch) { return std::abs(stretch.X - stretch.Y) < 0.001f * stretch.X; }
 
-// Where a letter that doesn't move is drawn: at a whole pixel, in the version of its glyph that comes closest to the
-// exact position.
+// A letter that doesn't move is drawn at a whole pixel, in the version of its glyph that is nearest to its position.
 struct Stand {
   Vec2 Pen;
   int Version;

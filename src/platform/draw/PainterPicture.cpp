@@ -33,7 +33,6 @@ void Slice(Quad& quad, const Edges& border, float zoom, Vec2 texelsPerPixel) {
 
 constexpr std::uint16_t TwoTriangles[] = {0, 1, 2, 2, 3, 0};
 
-// Returns the corners of the picture with empty space around it.
 std::array<MeshPoint, 4> Spread(const Quad& quad, const Edges& space, float stretch) {
   Vec2 low = -quad.Half - Vec2{space.Left, space.Bottom} * stretch;
   Vec2 high = quad.Half + Vec2{space.Right, space.Top} * stretch;

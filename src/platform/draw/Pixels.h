@@ -20,7 +20,6 @@ public:
 
   // Reads every format that SDL reads: PNG, JPEG, WebP, GIF, BMP and more. Returns nothing if the bytes are no picture.
   static std::optional<Pixels> Decode(std::string_view bytes);
-  // Draws the SVG at the given size.
   static std::optional<Pixels> DrawSvg(std::string_view text, int width, int height);
   bool Save(const std::filesystem::path& png) const;
 

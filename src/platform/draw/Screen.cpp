@@ -22,8 +22,7 @@ void AskForGl() {
   SDL_GL_SetAttribute(SDL_GL_DOUBLEBUFFER, 1);
 }
 
-// Without a graphics card, each frame allocates and frees some memory for drawing. The program keeps this memory,
-// because returning it to the system and allocating it again takes longer than drawing.
+// Without a graphics card each frame frees much memory. Keeping it is faster than returning it to the system.
 void KeepFreedMemory() {
   constexpr int MostKept = 16 << 20, LargestPiece = 4 << 20;
   ::mallopt(M_TRIM_THRESHOLD, MostKept);
@@ -32,7 +31,6 @@ void KeepFreedMemory() {
 
 bool Unseen() { return std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen"; }
 
-// Leaves room for the window's title and for the desktop's panels.
 void FitDisplay(int& width, int& height) {
   constexpr float Part = 0.92f;
   SDL_Rect free;

@@ -10,7 +10,6 @@ struct SDL_Window;
 
 namespace Platform {
 
-// The game's window, or a hidden surface of the same kind.
 class Screen {
 public:
   struct Options {

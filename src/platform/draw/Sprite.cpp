@@ -23,7 +23,7 @@ Pixels Placeholder() {
 
 bool IsSvg(std::string_view bytes) { return bytes.substr(0, 1024).find("<svg") != bytes.npos; }
 
-// Reads the size from the SVG's first tag. Most SVGs state it there, so they needn't be drawn to measure them.
+// Most SVGs state their size in the first tag, so they needn't be drawn to measure them.
 std::optional<Vec2> StatedSize(std::string_view svg) {
   std::string tag(svg.substr(0, svg.find('>')));
   auto box = tag.find("viewBox=");

@@ -11,8 +11,7 @@ namespace Platform {
 class Artwork;
 class Pixels;
 
-// A picture that can be shown. Copies share the artwork, so one picture can have several borders. An SVG is drawn at
-// the size at which it is shown. Its `currentColor` becomes white, which takes on any tint.
+// An SVG is drawn at the size at which it is shown. Its `currentColor` becomes white, which takes on any tint.
 class Sprite {
 public:
   using Ref = std::shared_ptr<const Sprite>;

@@ -8,7 +8,6 @@ namespace Platform {
 
 class Texture;
 
-// A picture to draw into. Sprites made from it keep what it shows.
 class Surface {
 public:
   Surface(int width, int height);

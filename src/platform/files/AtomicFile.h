@@ -8,12 +8,10 @@ namespace Platform {
 
 enum class Access { Usual, OwnerOnly };
 
-// What remains of a newly written file after a power cut. With `Now` it is the whole file or, for a few seconds, the
-// one that it replaced. With `Later` it may be nothing, which is fine for data that can be fetched again.
+// After a power cut `Now` leaves the new file, or for a few seconds the old one. `Later` may leave nothing.
 enum class Flush { Now, Later };
 
-// A new file that replaces the old one when it is complete. Until then, or if anything fails, the old file stays as it
-// is.
+// The new file replaces the old one when it is complete. If anything fails, the old file stays as it is.
 class AtomicFile {
 public:
   explicit AtomicFile(std::filesystem::path, Access = Access::Usual);

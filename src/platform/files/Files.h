@@ -18,8 +18,7 @@ struct PathError : std::invalid_argument {
 
 enum class Depth { Folder = 0, Tree = 1 };
 
-// Gives access to a folder and everything below it. Paths are relative to the folder. A full path is allowed if it
-// leads inside. Every file is written completely or not at all. Any thread may call these functions.
+// Paths are relative to the root, or lead into it. Files are written completely or not at all, from any thread.
 class Files {
 public:
   explicit Files(const std::filesystem::path& root, Access = Access::Usual);
@@ -28,8 +27,7 @@ public:
   // Bytes that aren't UTF-8 become U+FFFD.
   [[nodiscard]] FileResult<std::string> ReadText(std::string_view path) const;
 
-  // These make missing folders below the root, and the root itself. They fail if the folder that contains the root is
-  // missing.
+  // Writing makes missing folders, but fails if the folder that contains the root is missing.
   [[nodiscard]] FileResult<> WriteBytes(std::string_view path, std::string_view, Flush = Flush::Now) const;
   [[nodiscard]] FileResult<> WriteText(std::string_view path, std::string_view, Flush = Flush::Now) const;
 
@@ -37,8 +35,7 @@ public:
   [[nodiscard]] FileResult<> Delete(std::string_view path) const;  // deletes a folder with everything in it
   [[nodiscard]] FileResult<> DeleteAll() const;
 
-  // Returns the full paths of matching files, sorted, or nothing if the folder doesn't exist. "*" stands for any
-  // characters, "?" for one.
+  // Returns full paths, sorted, or nothing if there is no such folder. "*" stands for any characters, "?" for one.
   std::optional<std::vector<std::string>> List(std::string_view folder, std::string_view pattern = "*",
                                                Depth = Depth::Folder) const;
 

@@ -4,8 +4,7 @@
 
 namespace Platform {
 
-// An exclusive lock on a folder, against other programs and other locks in this one. The system releases it when the
-// program ends, also after a crash.
+// An exclusive lock, also against other locks in this program. The system releases it after a crash too.
 class FolderLock {
 public:
   explicit FolderLock(const std::filesystem::path&);

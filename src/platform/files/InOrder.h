@@ -11,7 +11,6 @@ public:
   // Returns a function to run on another thread. When that returns, this work and all work added before it are done.
   std::function<void()> Add(std::function<void()> work);
 
-  // Blocks until all the work added so far is done.
   void Finish() {
     Add([] {})();
   }

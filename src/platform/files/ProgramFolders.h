@@ -5,13 +5,11 @@
 
 namespace Platform {
 
-// The folder with the files that ship with a program, and the folder for its players' data.
 struct ProgramFolders {
   // `data` is a folder that the player has chosen. It replaces the program's usual data folder.
   static ProgramFolders Find(std::string_view program, const std::filesystem::path& data = {});
 
-  // Reads a folder that somebody typed. It may begin with "~/" or "$HOME/", because no shell replaces these in
-  // `--data=~/games` or in a desktop's starter.
+  // The folder may begin with "~/" or "$HOME/", because no shell replaces these in `--data=~/games`.
   static std::filesystem::path Typed(std::string_view folder);
 
   static std::filesystem::path Program();  // the folder of the program itself
@@ -19,8 +17,7 @@ struct ProgramFolders {
   std::filesystem::path Assets, Data;
 };
 
-// Returns the folder for the data that only one player uses. The first player has no name and uses the data folder
-// itself. Throws if the name has other characters than letters and digits.
+// Without a name this is `data` itself. Throws if the name has other characters than letters and digits.
 std::filesystem::path PlayerFolder(const std::filesystem::path& data, const std::string& player);
 
 }

@@ -14,8 +14,7 @@ public:
 
   float Scale = 1;
 
-  // A frame that takes longer counts as this long. So animations don't jump after the window was dragged or a debugger
-  // has stopped the program.
+  // A longer frame counts as this long, so that animations don't jump after the window was dragged.
   static constexpr float LongestFrame = 0.1f;
 
   void Advance(float seconds);

@@ -17,7 +17,7 @@ namespace Platform {
 class Painter;
 class Screen;
 
-// The running program: its clock, its scene tree and its waiting routines. Only one exists at a time.
+// Only one engine exists at a time.
 class Engine {
 public:
   Engine();  // without a screen everything works but nothing is drawn
@@ -29,7 +29,7 @@ public:
   // Ends the sleep of an idle program. Any thread may call this.
   static void Wake();
 
-  // Runs one frame, and draws it if anything has changed.
+  // Draws only if anything has changed.
   void Frame(float seconds);
   // Advances the clock by time spent idle. Call it before handling the event that ended the sleep.
   void Sleep(double seconds);

@@ -73,7 +73,7 @@ void MainLoop::Run() {
   }
 }
 
-// Waits for the next frame. Returns true if the program was idle and slept until an event or a timer.
+// Returns true if the program was idle and slept until an event or a timer.
 bool MainLoop::Wait(double since) {
   constexpr double LongestSleep = 3600;
   double idle = engine_.Idle();
@@ -88,8 +88,7 @@ bool MainLoop::Wait(double since) {
   return idle < 0 || idle > rest;
 }
 
-// An answer from another thread starts the next frame early. Otherwise each of several reads or calls in a row would
-// take as long as a frame. Input doesn't do this, because a mouse reports far more often than the screen is drawn.
+// An answer from another thread starts the next frame early. Otherwise each of several reads would take a frame.
 void MainLoop::WaitForFrame(double due) {
   SDL_Event event;
   while (!engine_.Quitting) {

@@ -31,8 +31,7 @@ Waiting Until(std::function<bool()> condition);   // checked from the next frame
 Waiting Forever();                                // until the program is restarted or ends
 Waiting OtherThread(std::function<void()> work);  // the work must not throw
 
-// Runs a function on another thread and returns its result. The function gets copies of its arguments, never
-// references.
+// The function gets copies of its arguments, never references.
 template <class Work>
 Task<std::invoke_result_t<Work&>> InBackground(Work work) {
   using Result = std::invoke_result_t<Work&>;

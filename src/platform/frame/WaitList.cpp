@@ -14,7 +14,6 @@ void ResumeAll(std::vector<Continuation>& waiting) {
   for (auto& routine : now) routine.Resume();
 }
 
-// Resumes the routines that are due, earliest first.
 void ResumeDue(std::vector<WaitList::Moment>& waiting, double time) {
   std::vector<WaitList::Moment> due, later;
   for (auto& moment : waiting) (moment.Time <= time ? due : later).push_back(std::move(moment));
@@ -24,8 +23,7 @@ void ResumeDue(std::vector<WaitList::Moment>& waiting, double time) {
   for (auto& moment : due) moment.Routine.Resume();
 }
 
-// Returns false if the routine has to keep waiting. The condition of a stopped routine is not called, because it may
-// refer to the routine's locals.
+// The condition of a stopped routine is not called, because it may refer to the routine's locals.
 bool ResumeIfMet(WaitList::Condition& condition) {
   std::exception_ptr error;
   try {

@@ -9,7 +9,6 @@ namespace Platform {
 
 class Clock;
 
-// The routines and actions that wait for a later frame of the main thread.
 class WaitList {
 public:
   explicit WaitList(const Clock&);
@@ -21,7 +20,7 @@ public:
   void RunPosted();
   void RunFrame();  // resumes routines that wait for a frame, a time or a condition
   void RunEndOfFrame();
-  void Clear();  // drops all waiting routines and posted actions
+  void Clear();
 
   bool WantFrame() const;  // true if something waits for the very next frame
   // Seconds until the earliest wait is over: 0 when something wants the next frame, negative when nothing waits.

@@ -11,7 +11,6 @@
 
 namespace Platform {
 
-// A few threads for work that would delay a frame. Routines wait for the results on the main thread.
 class Workers {
 public:
   Workers() = default;

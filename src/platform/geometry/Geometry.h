@@ -58,7 +58,6 @@ struct Edges {
 // The corners of a shape: lower left, upper left, upper right, lower right.
 using Corners = std::array<Vec2, 4>;
 
-// An affine map of the plane: it turns, scales and moves.
 struct Matrix {
   float A = 1, B = 0, C = 0, D = 1, X = 0, Y = 0;
 
@@ -80,7 +79,6 @@ struct Matrix {
   constexpr bool operator==(const Matrix&) const = default;
 };
 
-// Returns the smallest upright rectangle around the corners.
 Rect Around(const Corners&);
 
 }

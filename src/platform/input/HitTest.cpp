@@ -53,8 +53,7 @@ Node* FirstHitInColumn(Vec2 pixel, const Node* goal) {
   return worldAsked ? nullptr : Search(root, world, true, goal);
 }
 
-// The window may be wider than the column of the game. Beside the column only a backdrop can be hit, if it lies on top
-// at the column's edge.
+// Beside the column of the game only a backdrop can be hit, if it lies on top at the column's edge.
 Node* FirstHit(Vec2 pixel, const Node* goal) {
   Rect column = Canvas::VisibleArea();
   if (column.X == 0 || column.Contains(pixel)) return FirstHitInColumn(pixel, goal);

@@ -9,7 +9,6 @@ namespace Platform {
 
 namespace {
 
-// Returns the first listener on the node or its ancestors for which `ask` returns true.
 template <class Question>
 Ref<PointerListener> FindTaker(Node* node, Question&& ask) {
   for (; node; node = node->Parent())
@@ -25,7 +24,6 @@ Ref<PointerListener> FindTaker(Node* node, Question&& ask) {
 
 constexpr double TypingPause = 0.5;  // seconds
 
-// True for keys that move the caret or erase.
 bool RepeatsWhenHeld(Key key) {
   using enum Key;
   constexpr Key keys[] = {Backspace, Delete, Left, Right, Up, Down};
@@ -171,7 +169,6 @@ bool Input::FocusListens() const {
   return focused && CanReach(focused->Owner());
 }
 
-// A press outside the focused component takes its focus away.
 void Input::LeaveFocus(const Node* touched) {
   auto* focused = dynamic_cast<Component*>(focus_.Get());
   if (!focused) return;

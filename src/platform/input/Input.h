@@ -13,7 +13,6 @@ namespace Platform {
 
 class Node;
 
-// Passes pointer and key events to their listeners. The events come from the window or from the driver.
 class Input {
 public:
   void Move(int id, PointerDevice, Vec2 position);
@@ -26,17 +25,15 @@ public:
   void KeyDown(const KeyPress&);
   void KeyUp(Key);
   void Type(std::string_view, bool repeats = false);  // `repeats` is true while the key is held down
-  // Ignores what is typed until the next pause, press or arrow key. After a mistake the player goes on typing for a
-  // moment, and those letters aren't meant.
+  // What is typed on after a mistake is ignored until the next pause, press or arrow key.
   void DropRestOfTyping() { dropsTyping_ = true; }
 
-  // Sets the receiver of typed text and keys. An empty Ref clears the focus.
+  // An empty Ref clears the focus.
   void SetFocus(Ref<KeyListener>);
   const Ref<KeyListener>& Focus() const { return focus_; }
 
-  // These signals give the keys and text that the focused listener did not take. It takes none while no press could
-  // reach it. A held key counts as one press, unless it moves the caret or erases. The signals are emitted whatever
-  // covers the screen, so screens use KeyboardShortcuts instead.
+  // These signals give the keys and text that the focused listener did not take, whatever covers the screen. So screens
+  // use KeyboardShortcuts instead. A held key counts as one press, unless it moves the caret or erases.
   Signal<const KeyPress&, bool /*down*/> OnKey;
   Signal<std::string_view> OnTyped;
 

@@ -7,8 +7,7 @@
 
 namespace Platform {
 
-// Hears the physical keyboard without having the focus, as long as a press could reach its node. It hears nothing under
-// a dialog or a blocker, in a locked group or off the screen. It doesn't hear the keys that a text field takes.
+// Hears the physical keyboard as long as a press could reach its node, except for what a text field takes.
 class KeyboardShortcuts : public Component {
 public:
   Signal<std::string_view> OnTyped;  // UTF-8, upper or lower case as typed; a space counts as text too

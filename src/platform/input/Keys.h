@@ -12,7 +12,6 @@ struct KeyPress {
   char Figure = 0;       // '0' to '9' on a key of the upper row that types another sign, as French ones do
 };
 
-// A component that receives typed text and keys while it has the focus.
 class KeyListener {
 public:
   virtual ~KeyListener() = default;

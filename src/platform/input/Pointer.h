@@ -5,7 +5,7 @@ namespace Platform {
 
 enum class PointerDevice { Touch, Mouse, Pen };
 
-// The present state of a finger, the mouse or a pen. Each finger has its own id.
+// Each finger has its own id.
 struct Pointer {
   int Id = 0;
   PointerDevice Device = PointerDevice::Mouse;

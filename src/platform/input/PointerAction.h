@@ -9,17 +9,14 @@ namespace Platform {
 
 class Node;
 
-// Follows presses for boards and keyboards, which find out by themselves what lies at a position. Buttons still get
-// their presses. Each press begins with Started and ends with Released or Aborted, unless the action is disabled in
-// between.
+// Each press begins with Started and ends with Released or Aborted. Buttons on the surface still get their presses.
 class PointerAction {
 public:
   PointerAction() = default;
   ~PointerAction() { Disable(); }
   PointerAction(const PointerAction&) = delete;
 
-  // Follows the presses that nothing in front of `surface` catches, also those beside its rectangle. The surface's own
-  // descendants never count as in front of it.
+  // Follows the presses that nothing in front of `surface` catches. Its descendants never count as in front of it.
   void Enable(Node& surface);
   void EnableEverywhere();  // follows all presses, also under dialogs, alerts and blockers
   void Disable();

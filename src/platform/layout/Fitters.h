@@ -20,7 +20,6 @@ private:
   Vec2 fittedTo_{-1, -1};
 };
 
-// Makes a node as large as its contents need.
 class ContentFitter : public Fitter {
 public:
   enum class Fit { Unchanged, Min, Preferred };
@@ -43,7 +42,6 @@ private:
   Options options_;
 };
 
-// Keeps a node's width and height in proportion.
 class AspectFitter : public Fitter {
 public:
   enum class Mode { None, WidthControlsHeight, HeightControlsWidth, FitInParent, EnvelopeParent };

@@ -3,7 +3,6 @@
 
 namespace Platform {
 
-// Arranges cells of one size, line by line.
 class GridLayout : public LayoutGroup {
 public:
   enum class Corner { TopLeft, TopRight, BottomLeft, BottomRight };

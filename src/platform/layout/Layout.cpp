@@ -16,8 +16,7 @@ bool HasController(const Node& node) {
   return false;
 }
 
-// Returns the topmost layout around the node. A change below a row may move everything in the row, and in the row
-// around that one.
+// A change below a row may move everything in the row, and in the row around that one.
 Node& Topmost(Node& node) {
   auto* top = &node;
   while (top->Parent() && HasController(*top->Parent())) top = top->Parent();

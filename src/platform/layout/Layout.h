@@ -5,12 +5,11 @@ namespace Platform {
 
 enum class Axis { Horizontal, Vertical };
 
-// The length that something needs in one direction. Negative values are not set.
+// Negative values are not set.
 struct Extent {
   float Min = -1, Preferred = -1, Flexible = -1;
 };
 
-// A component that knows how much room its node needs, such as a text, a picture or a row.
 class LayoutItem {
 public:
   virtual ~LayoutItem() = default;
@@ -19,24 +18,20 @@ public:
   virtual bool IgnoresLayout() const { return false; }
 };
 
-// A component that sets the size of its own node or the places of the nodes below it.
 class LayoutController {
 public:
   virtual ~LayoutController() = default;
   virtual void Arrange(Axis) = 0;
 };
 
-// Arranges a whole tree horizontally first and vertically afterwards, because the height of a text depends on its
-// width.
+// A tree is arranged horizontally first, because the height of a text depends on its width.
 class Layout {
 public:
   // The length that the node's components need together. It is never negative.
   static Extent Wanted(const Node&, Axis);
   static bool Takes(const Node&);  // true if the node is active and takes part in its parent's layout
 
-  // Arranges the node and everything below it at once.
   static void ArrangeNow(Node&);
-  // Arranges everything that has changed since the last update.
   static void Update();
 
   static void Changed(const Component&);

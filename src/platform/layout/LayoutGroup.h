@@ -14,10 +14,8 @@ struct Margins {
   constexpr bool operator==(const Margins&) const = default;
 };
 
-// Named from the upper left, line by line.
 enum class Align { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight };
 
-// The base of the components that arrange their node's children.
 class LayoutGroup : public Component, public LayoutItem, public LayoutController {
 public:
   Extent Wanted(Axis) const final;

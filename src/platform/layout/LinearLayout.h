@@ -3,7 +3,6 @@
 
 namespace Platform {
 
-// Places nodes in a row or in a column.
 class LinearLayout : public LayoutGroup {
 public:
   struct Options {
@@ -11,8 +10,7 @@ public:
     Margins Padding;
     Align ChildAlignment = Align::TopLeft;
     bool Reverse = false;
-    // Control: the row sets the sizes of its members. Expand: the members fill the remaining room. Scale: the members'
-    // scale counts in their size.
+    // Control sets the members' sizes. Expand makes them fill the room. Scale includes their scale in their size.
     bool ControlWidth = true, ControlHeight = true;
     bool ExpandWidth = false, ExpandHeight = false;
     bool ScaleWidth = false, ScaleHeight = false;

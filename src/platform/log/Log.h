@@ -10,7 +10,6 @@ namespace Platform {
 
 enum class LogType { Error = 0, Assert = 1, Warning = 2, Log = 3, Exception = 4 };
 
-// The kind of a log line, and the place in the code that wrote it.
 struct LogOrigin {
   LogType Type;
   std::source_location Place;
@@ -29,7 +28,7 @@ struct LogText {
   std::source_location Place;
 };
 
-// Writes the program's log. Any thread may call it.
+// Any thread may write.
 class Log {
 public:
   using Place = std::source_location;
@@ -56,11 +55,9 @@ public:
 
   static void ToConsole(LogOrigin, std::string_view text);
 
-  // Replaces the listener. A program that sets none writes to the console. Returns the previous listener, which no
-  // thread calls any more. A listener must not call this.
+  // Returns the previous listener, which no thread calls any more. A listener must not call this.
   static Listener ListenWith(Listener);
-  // Calls this listener for every exception, whichever other listener is set. Must be called before other threads
-  // start.
+  // Calls this listener for every exception, whichever other one is set. Call this before other threads start.
   static void WatchExceptions(Listener);
 };
 

@@ -7,7 +7,6 @@
 
 namespace Platform {
 
-// Tweens the values of a node's Place. The functions are named after these values.
 class PlaceAnimation {
 public:
   Motion AnchoredPosition(Vec2 to, float seconds) const;
@@ -54,7 +53,6 @@ private:
   Motion One(float Vec2::* axis, Vec2 (Place::*get)() const, void (Place::*set)(Vec2), float to, float seconds) const;
 };
 
-// Adds the tweens that depend on the type of the target.
 template <class Target>
 class Animation : public PlaceAnimation {
 public:

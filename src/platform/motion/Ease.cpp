@@ -9,8 +9,7 @@ namespace {
 
 constexpr float Pi = std::numbers::pi_v<float>;
 
-// Computes the In form of each family. The Out form is its mirror image, and InOut is one after the other. If `both` is
-// true, Elastic and Back swing wider, since each form has only half the way then.
+// These compute the In forms. If `both` is true, Elastic and Back swing wider, since each form has only half the way.
 using Family = float (*)(float t, bool both);
 
 float Sine(float t, bool) { return 1 - std::cos(t * Pi / 2); }

@@ -42,8 +42,7 @@ enum class Ease {
   InOutFlash = 35
 };
 
-// Returns how much of a change is done after this part of its time. It is exactly 0 at the start and 1 at the end. Back
-// and Elastic leave this range in between.
+// The result is exactly 0 at the start and 1 at the end. Back and Elastic leave this range in between.
 float Eased(Ease, float part);
 
 }

@@ -10,12 +10,10 @@ namespace Platform {
 
 class MotionState;
 
-// Something that moves by itself: one property (see Animate) or a Sequence. It starts with the next picture. It belongs
-// to the object that it moves and ends with it. So the functions that it calls may use that object and everything that
-// lives longer.
-//
-// This is a handle: all copies control the same motion, and do nothing once it is over. A routine can wait for a
-// motion, and continues however the motion ends: `co_await Animate(card).Scale(1.1f, 0.2f).With(Ease::OutBack);`
+// Something that moves by itself: one property (see Animate) or a Sequence. It starts with the next picture, and ends
+// with the object that it moves. So the functions that it calls may use that object. All copies control the same
+// motion. A routine that waits for it continues however it ends:
+//   co_await Animate(card).Scale(1.1f, 0.2f).With(Ease::OutBack);
 class Motion {
 public:
   Motion() = default;
@@ -31,8 +29,7 @@ public:
   Motion BackAndForth() const;  // every second loop runs backwards, without calls
   Motion InRealTime() const;
 
-  // Each of these sets one function and replaces the previous one. A part of a looping sequence starts and completes in
-  // each loop.
+  // Each of these replaces the previous function. A part of a looping sequence starts and completes in each loop.
   Motion OnStart(std::function<void()>) const;  // called before the start values are read
   Motion OnUpdate(std::function<void()>) const;
   Motion OnComplete(std::function<void()>) const;

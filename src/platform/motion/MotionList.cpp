@@ -43,8 +43,7 @@ void MotionList::Advance(const Clock& time) {
   ForgetEnded();
 }
 
-// Ended motions are destroyed after the list is consistent again, because destroying their callbacks may start or end
-// other motions.
+// Destroying ended motions may start or end other motions, so the list must be consistent before.
 void MotionList::ForgetEnded() {
   auto ended = std::ranges::stable_partition(running_, RunsByItself);
   std::vector<std::shared_ptr<MotionState>> forgotten(std::make_move_iterator(ended.begin()),
@@ -70,8 +69,7 @@ void MotionList::KillAll() {
 }
 
 void MotionList::FinishBelow(const Node& top) {
-  // Motions that start when another one ends are completed as well. The limit stops motions that start each other for
-  // ever.
+  // Motions that start when another one ends are completed too. The limit stops those that start each other for ever.
   constexpr size_t Most = 10'000;
   for (size_t i = 0; i < std::min(running_.size(), Most); i++) {
     auto motion = running_[i];

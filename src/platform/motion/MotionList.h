@@ -21,13 +21,10 @@ public:
   void EndOrphans();
 
   int Count() const;
-  // True if a motion needs the next frame.
   bool Busy(const Clock&) const;
 
-  // Ends all motions and leaves everything where it is, as Motion::Kill does.
   void KillAll();
-  // Completes the motions of the node and everything below it, so that all is in its final place. Endless and paused
-  // motions go on.
+  // Completes the motions of the node and everything below it. Endless and paused motions go on.
   void FinishBelow(const Node&);
 
 private:

@@ -10,8 +10,7 @@
 
 namespace Platform {
 
-// The state that all handles of a motion share. It belongs to the MotionList, or to the sequence that it is a part of.
-// Every function that is called from here may end, complete or restart any motion, including this one.
+// All handles of a motion share its state. Every function called from here may end, complete or restart any motion.
 class MotionState {
 public:
   using Action = std::function<void()>;
@@ -20,7 +19,6 @@ public:
   MotionState(Ref<Object> owner, double length, Ease);
   virtual ~MotionState() = default;
 
-  // These members are set through the handles.
   Ref<Object> Owner;
   double Length;  // seconds for one pass
   double Delay = 0;
@@ -39,10 +37,8 @@ public:
   bool NotBegun() const { return phase_ == Phase::Before; }
   bool AtEnd() const { return phase_ == Phase::After; }
 
-  // Advances a motion that is not a part of a sequence by one frame.
   void Advance(double seconds);
-  // Goes to a time between the start and the end, or before the start. `quiet` is true when time runs backwards or a
-  // part is played again. Then only WhenUpdated is called.
+  // `quiet` is true when time runs backwards or a part is played again. Then only WhenUpdated is called.
   void Reach(double time, bool quiet);
 
   void Complete();
@@ -51,7 +47,6 @@ public:
 
   // Ends motions whose object was destroyed, while the object's memory still exists.
   virtual void EndOrphans();
-  // Computes the length of a sequence from its parts.
   virtual void Measure() {}
   // Drops all repetitions that the motion can skip and still end at the same place.
   virtual void StopRepeating();

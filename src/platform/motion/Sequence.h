@@ -7,9 +7,7 @@ class Object;
 class SequenceState;
 
 // Motions and calls on one time line: `Sequence(*this).Append(Animate(card).Scale(0, 0.1f)).Call([this] { Flip(); })`
-//
-// The sequence ends with its owner, so its calls may use the owner. It ends when all its parts have ended. A part reads
-// its start values when it starts. If several parts move the same thing, the one that was added last wins.
+// The sequence ends with its owner, so its calls may use the owner. A part reads its start values when it starts.
 class Sequence : public Motion {
 public:
   explicit Sequence(Object& owner);

@@ -3,8 +3,7 @@
 
 namespace Platform {
 
-// The time line of a sequence. It stops at every time at which a part starts or ends, however long a frame is. So each
-// part finds the values that the earlier ones leave, and calls are made in order.
+// A sequence stops at every time at which a part starts or ends, so that each part finds what the earlier ones leave.
 class SequenceState final : public MotionState {
 public:
   explicit SequenceState(Ref<Object> owner) : MotionState(std::move(owner), 0, Ease::Linear) {}

@@ -10,8 +10,7 @@ struct Punch {
   float Vibrato = 10, Elasticity = 1;
 };
 
-// Quick movements to alternating sides. Vibrato is their number a second. Randomness is how far their directions vary,
-// in degrees.
+// Vibrato is the number of movements a second. Randomness is how far their directions vary, in degrees.
 struct Shake {
   float Vibrato = 10, Randomness = 90;
   bool FadeOut = true;

@@ -14,7 +14,6 @@ Value Blend(const Value& from, const Value& to, float part) {
     return Lerp(from, to, part);
 }
 
-// Tweens one value.
 template <class Read, class Write, class Way>
 class ValueMotion final : public MotionState {
 public:

@@ -18,8 +18,7 @@ public:
 
   Task<FinishedHttpRequest> Send(HttpRequest);
 
-  // Passes all requests to `sender` instead of the network, until this is called with an empty one. Returns the
-  // previous sender.
+  // Replaces the network for all requests, until this is called with an empty sender. Returns the previous sender.
   using Sender = std::function<Task<FinishedHttpRequest>(HttpRequest)>;
   static Sender SendWith(Sender sender);
 

@@ -49,8 +49,7 @@ struct HttpRequest {
   std::size_t MostBytes = 256 << 20;  // the largest answer that is accepted
 };
 
-// Sends the request. A failure is returned, not thrown. The request goes on when nobody waits for it any more, and ends
-// with the engine.
+// A failure is returned, not thrown. The request goes on when nobody waits for it any more, and ends with the engine.
 Task<FinishedHttpRequest> Send(HttpRequest);
 
 bool IsThisMachine(const std::string& url);

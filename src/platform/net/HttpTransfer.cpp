@@ -103,8 +103,7 @@ size_t HttpTransfer::GiveBody(char* to, size_t, size_t most, void* self) {
   return size;
 }
 
-// When an open connection turns out to be closed, the library would send the body again, although the server may have
-// acted on it already. The body may be sent again only after a redirection.
+// The server may have acted on the body already, so it is sent again only after a redirection.
 int HttpTransfer::RewindBody(void* self, curl_off_t, int) {
   auto& transfer = *static_cast<HttpTransfer*>(self);
   if (transfer.statusLine_.empty()) return CURL_SEEKFUNC_FAIL;

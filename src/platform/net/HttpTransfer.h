@@ -9,7 +9,6 @@
 
 namespace Platform {
 
-// A running request. It gives the HTTP library what it needs, and collects what arrives.
 class HttpTransfer {
 public:
   HttpTransfer(int id, HttpRequest);

@@ -32,7 +32,6 @@ public:
 protected:
   // Switches the calls of EachFrame and AfterEachFrame on or off. The program sleeps while no component wants frames.
   void WantFrames(bool);
-  // Switches on the calls of PlaceChanged.
   void MindPlace();
 
   virtual void Created() {}

@@ -5,7 +5,6 @@ namespace Platform {
 
 class Drawing;
 
-// A component that draws.
 class Drawable : public Component {
 public:
   // Called before the node is drawn. Fades and clips set here apply to the node and its descendants.

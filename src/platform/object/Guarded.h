@@ -6,7 +6,7 @@
 
 namespace Platform {
 
-// Calls a hook, a listener or a posted action. An exception is logged and not passed on.
+// An exception is logged and not passed on.
 template <class Action, class... Args>
 void Guarded(std::string_view failure, Action&& action, Args&&... args) {
   try {

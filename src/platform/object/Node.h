@@ -10,8 +10,7 @@ namespace Platform {
 
 class Lens;
 
-// An object in the scene tree: a name, a place, components and children. It owns its components and children.
-// Later children are drawn over earlier ones.
+// A node owns its components and children. Later children are drawn over earlier ones.
 class Node final : public Object {
 public:
   explicit Node(std::string name);

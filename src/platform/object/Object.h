@@ -4,8 +4,7 @@
 
 namespace Platform {
 
-// The base of everything that a Ref can point to. After its destruction Gone() is true and Refs to it are empty. Its
-// memory stays until the last coroutine that is a member of it has ended.
+// After its destruction Gone() is true. The memory stays until the last coroutine that is a member has ended.
 class Object : public std::enable_shared_from_this<Object> {
 public:
   Object() = default;

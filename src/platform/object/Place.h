@@ -5,8 +5,7 @@ namespace Platform {
 
 class Node;
 
-// The part of the parent's rectangle that a node's rectangle follows. (0, 0) is the lower left corner, (1, 1) the upper
-// right.
+// The part of the parent's rectangle that a node follows. (0, 0) is the lower left corner, (1, 1) the upper right.
 struct Anchors {
   Vec2 Min{0.5f, 0.5f}, Max{0.5f, 0.5f};
 
@@ -15,8 +14,7 @@ struct Anchors {
   constexpr bool operator==(const Anchors&) const = default;
 };
 
-// A node's rectangle, rotated and scaled about its pivot. The interface and the pieces of a board use the same units. A
-// piece without a rectangle has the size 0. Derived values are up to date immediately after a change.
+// A node's rectangle, rotated and scaled about its pivot. A piece of a board without a rectangle has the size 0.
 class Place {
 public:
   explicit Place(Node&);
@@ -41,7 +39,7 @@ public:
   void SetScale(Vec2);
   void SetScale(float both) { SetScale({both, both}); }
 
-  // Derived values:
+  // Derived values, which are up to date immediately after a change:
   Vec2 Size() const;
   Rect Area() const;           // relative to the pivot
   Vec2 LocalPosition() const;  // from the parent's pivot to this pivot
@@ -57,7 +55,6 @@ public:
   void SetPosition(Vec2);
   void Fill(float margin = 0);  // fills the whole parent, less the margin on each side
 
-  // Discards the derived values of this node and its descendants.
   void Invalidate();
 
 private:

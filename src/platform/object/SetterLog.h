@@ -8,8 +8,7 @@ namespace Platform {
 
 class Object;
 
-// While a SetterLog exists, it records which setters of nodes and components are called, even if the value stays the
-// same. A named layout finds out this way what its function sets.
+// Records which setters of nodes and components are called, even if the value stays the same.
 class SetterLog {
 public:
   SetterLog() : outer_(std::exchange(current_, this)) {}

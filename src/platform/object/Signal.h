@@ -9,9 +9,8 @@
 
 namespace Platform {
 
-// Calls its listeners in the order in which they subscribed. If a listener throws, that is logged and the others are
-// still called. A listener that subscribes during Emit is called from the next Emit on. One whose subscription ends
-// during Emit isn't called any more.
+// Listeners are called in the order in which they subscribed. If one throws, that is logged and the others are still
+// called. One that subscribes during Emit is called from the next Emit on.
 template <class... Args>
 class Signal {
 public:

@@ -8,7 +8,6 @@ namespace Platform {
 
 class Node;
 
-// Owns the root of the scene tree and calls the components' hooks in each frame.
 class Stage {
 public:
   Stage();
@@ -23,13 +22,11 @@ public:
   std::vector<std::shared_ptr<Object>> TakeDestroyed();
   bool AnyoneWantsFrames() const { return !unstarted_.empty() || !frameListeners_.empty(); }
 
-  // Requests a new picture.
   static void Redraw() {
     if (current_) current_->NeedsDrawing = true;
   }
   bool NeedsDrawing = true;
 
-  // Requests a new layout around this node before the next picture.
   static void LayoutChanged(Node&);
   static void PlaceChanged(Node&);
   void ReportPlaceChanges();

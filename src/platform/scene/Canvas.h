@@ -33,9 +33,7 @@ public:
   const Canvas& RootCanvas() const;
   float ScaleFactor() const;  // pixels for each unit
 
-  // Returns all canvases that are on, in the order in which they are drawn.
   static std::vector<Canvas*> InOrder();
-  // Places all root canvases before the camera, so that they fill VisibleArea.
   static void FitAll();
 
 protected:

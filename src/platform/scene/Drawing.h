@@ -7,14 +7,12 @@
 
 namespace Platform {
 
-// Draws one picture: walks through the tree and lets every Drawable draw itself.
 class Drawing {
 public:
   Drawing(Painter&, const Matrix& view, Vec2 pixels);
   ~Drawing() { Close(0); }  // also closes what an exception left open
 
-  // Draws everything that the main camera sees: first the world, together with the canvases that lie under it, then the
-  // other canvases.
+  // Draws the world first, together with the canvases that lie under it, then the other canvases.
   static void Everything(Painter&);
 
   void Tree(const Node&);
@@ -49,8 +47,7 @@ protected:
   void Created() override { Owner().SortsPieces = true; }
 };
 
-// Draws its node and everything below it in place of the usual drawing. If a node has several lenses, the last one
-// counts.
+// Draws its node and everything below it. If a node has several lenses, the last one counts.
 class Lens : public Drawable {
 public:
   virtual void Show(Drawing&) = 0;

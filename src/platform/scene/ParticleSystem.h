@@ -4,7 +4,6 @@
 
 namespace Platform {
 
-// Emits particles from the middle of its node.
 class ParticleSystem : public Drawable {
 public:
   explicit ParticleSystem(ParticleStyle style = {}, bool playOnStart = false)

@@ -13,13 +13,12 @@ namespace Platform {
 
 class Node;
 
-// Loads and replaces scenes, the large parts of the tree. Each scene has a name and a function that builds it.
 class Scenes {
 public:
   using Author = std::function<void(Node& scene)>;
   enum class Mode { Single, Additive };  // replaces all other scenes, or is added to them
 
-  // A scene that is being loaded. While AllowActivation is false, it is prepared but not shown.
+  // While AllowActivation is false, the scene is prepared but not shown.
   struct Loading {
     float Progress = 0;  // up to 0.9 while the scene is prepared, 1 when it is shown
     bool AllowActivation = true;

@@ -4,7 +4,6 @@
 
 namespace Platform {
 
-// Draws the band that a node leaves behind as it moves through its canvas.
 class TrailRenderer : public Drawable {
 public:
   Trail Band;

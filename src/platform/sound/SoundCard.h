@@ -11,8 +11,7 @@ namespace Platform {
 
 class Engine;
 
-// Plays all sounds. The sound card is opened in the background when the first sound is played, and closed after a
-// minute of silence. Without a sound card, sounds are silent but last as long as usual.
+// The card is closed after a minute of silence. On a machine without one, sounds are silent but last as long as usual.
 class SoundCard {
 public:
   SoundCard();

@@ -19,7 +19,6 @@ struct TaskStopped : std::runtime_error {
 
 class Continuation;
 
-// The state that a running routine shares with the routines that wait for it.
 class TaskState {
 public:
   TaskState();
@@ -40,8 +39,7 @@ public:
   bool Stopping = false;
 };
 
-// An entry in the list of running routines. Routines that still wait when the program ends or restarts are destroyed
-// then.
+// Routines that still wait when the program ends or restarts are destroyed then.
 class LiveRoutine {
 public:
   explicit LiveRoutine(TaskState& state);
@@ -99,13 +97,11 @@ struct TaskReturn<void> {
   std::shared_ptr<TaskResult<void>> State = std::make_shared<TaskResult<void>>();
 };
 
-// True for results that say whether something worked, such as a server's answer. The code that starts such a task must
-// look at its result.
+// True for results such as a server's answer. The code that starts such a task must look at its result.
 template <class T>
 concept CanFail = requires(const T& outcome) { outcome.Fail(); };
 
-// A routine on the main thread. It starts at once and runs to its end, even if nobody waits for it. Several routines
-// may wait for it.
+// A routine on the main thread. It starts at once and runs to its end, even if nobody waits for it.
 template <class T = void>
 class [[nodiscard]] Task {
 public:
@@ -193,8 +189,7 @@ Task<T>::promise_type::~promise_type() {
   if (!this->State->Done) auto dropped = std::move(this->State->Waiting);
 }
 
-// A task that other code completes. If the last copy is destroyed before that, the routines that wait for it are
-// dropped.
+// A task that other code completes. If the last copy is destroyed before, the routines that wait for it are dropped.
 template <class T = void>
 class Completion {
 public:

@@ -2,8 +2,7 @@
 
 namespace Platform {
 
-// A number that says for whom the running code works, or 0 if nobody has set one. A routine gets the origin of the code
-// that started it, and keeps it when it waits.
+// Says for whom the running code works. A routine gets the origin of the code that started it, and keeps it.
 class TaskOrigin {
 public:
   static int Current();

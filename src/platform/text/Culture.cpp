@@ -28,8 +28,7 @@ void Take(std::array<std::string, Size>& names, const icu::UnicodeString* from) 
   std::transform(from, from + Size, names.begin(), Text);
 }
 
-// Converts the pattern of a date format. The library's letters have other meanings than ours: "y" is a full year there,
-// "E" a weekday, "a" the half of the day.
+// The library's letters have other meanings than ours: "y" is a full year, "E" a weekday, "a" the half of the day.
 std::string Pattern(icu::DateFormat* made) {
   std::unique_ptr<icu::DateFormat> format(made);
   auto* simple = dynamic_cast<icu::SimpleDateFormat*>(made);

@@ -7,13 +7,12 @@
 
 namespace Platform {
 
-// How a language, in its country, writes letters, numbers and dates. Each culture exists once, until the program ends.
+// Each culture exists once, until the program ends.
 class Culture {
 public:
   static const Culture& Invariant();                  // the same on every device
   static const Culture* Find(std::string_view name);  // "pt-BR" or "pt", in upper or lower case
-  // Returns the culture of the language in that country. If there is none, returns the language's, or else the
-  // invariant one.
+  // If the country has no culture of its own, returns the language's, or else the invariant one.
   static const Culture& Of(std::string_view language, std::string_view country);
 
   // Converts letter by letter, so the word keeps its length.
@@ -50,8 +49,7 @@ private:
   std::unique_ptr<Collation> collation_;
 };
 
-// The culture in which the player's texts change between upper and lower case. Null stands for the invariant culture.
-// How numbers and dates are written doesn't depend on it.
+// The player's texts change between upper and lower case by this culture. Null stands for the invariant one.
 void SetCurrentCulture(const Culture*);
 const Culture& CasingCulture();
 std::string ToCultureUpper(std::string_view);

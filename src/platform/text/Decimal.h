@@ -4,8 +4,7 @@
 
 namespace Platform {
 
-// A decimal number: 0.Digits × 10^Point. When made from a float or double, it has the fewest digits that read back as
-// the same number.
+// The number is 0.Digits × 10^Point. A float or double gets the fewest digits that read back as the same number.
 class Decimal {
 public:
   Decimal(std::integral auto number) : Decimal(std::to_string(number)) {}

@@ -49,8 +49,7 @@ private:
   std::function<std::string(std::string_view format, const Culture&)> write_;
 };
 
-// Fills placeholders such as "{0}", "{0:000}" and "{0,5}". The last one makes the value at least five letters wide,
-// with spaces before it, or after it for -5. Doubled braces become single ones.
+// Fills placeholders such as "{0}", "{0:000}" and "{0,5}" (five letters wide). Doubled braces become single ones.
 std::string FormatText(std::string_view text, std::span<const FormatArgument>, const Culture& = Culture::Invariant());
 
 template <class... Args>
@@ -59,7 +58,6 @@ std::string FormatText(std::string_view text, const Args&... args) {
   return FormatText(text, std::span<const FormatArgument>(std::array<FormatArgument, sizeof...(args)>{args...}));
 }
 
-// Returns the text that is the same on every device: "True", "0.5".
 inline std::string InvariantText(const FormatArgument& value) { return value.ToText({}, Culture::Invariant()); }
 
 }

@@ -11,8 +11,7 @@ namespace Platform {
 bool IsLetter(char32_t letter) { return u_isalpha(letter); }
 bool IsDigit(char32_t letter) { return u_isdigit(letter); }
 
-// Joins accents to the letters before them. An accent without a letter is dropped, because it can't have a tile of its
-// own.
+// An accent without a letter is dropped, because it can't have a tile of its own.
 static std::u32string Composed(const std::u32string& codes) {
   constexpr char32_t firstAccent = 0x300;
   if (std::ranges::none_of(codes, [](char32_t code) { return code >= firstAccent; })) return codes;

@@ -4,8 +4,7 @@
 
 namespace Platform {
 
-// Returns the form in which names are stored and compared. "Işıl", "IŞIL" and "işil " are the same name, on every
-// keyboard.
+// Names are stored and compared in this form. "Işıl", "IŞIL" and "işil " are the same name.
 std::string PlainName(std::string_view typed);
 
 }

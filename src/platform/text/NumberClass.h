@@ -3,7 +3,6 @@
 
 namespace Platform {
 
-// The unit of a number that is shown in a small space.
 enum class NumberClass { None, Thousands, Millions, Billions };
 
 NumberClass GetNumberClass(std::int64_t);

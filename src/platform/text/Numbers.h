@@ -18,8 +18,7 @@ std::string ToDisplayableValue(int, const Culture&, bool showPrefix = true);
 // The English ending of an ordinal number: "st" for 1 and 21, "th" for 11.
 std::string OrdinalSuffix(int);
 
-// Reads a number that takes up the whole text, with a decimal point in every language. Returns nothing if the text is
-// no number.
+// The number must take up the whole text. It has a decimal point in every language.
 template <class Number>
 std::optional<Number> ReadNumber(std::string_view text) {
   Number number{};

@@ -16,7 +16,6 @@ std::ostream& operator<<(std::ostream& stream, const Value& value) {
 
 }
 
-// Lets a log line contain any value that has a ToString.
 template <Platform::HasText Value>
 struct fmt::formatter<Value> : fmt::formatter<std::string> {
   auto format(const Value& value, auto& context) const {

@@ -6,8 +6,7 @@
 
 namespace Platform {
 
-// How the words of a language are written on tiles, and typed on a keyboard without accents. Characters that are no
-// letters stay as they are.
+// How the words of a language are written on tiles, and typed on a keyboard without accents.
 class Spelling {
 public:
   explicit Spelling(std::string_view language);

@@ -5,7 +5,6 @@
 
 namespace Platform {
 
-// Removes the first character from the text and returns it.
 static char32_t Next(std::string_view& text) {
   std::int32_t place = 0, length = static_cast<std::int32_t>(std::min<std::size_t>(text.size(), U8_MAX_LENGTH));
   UChar32 letter = 0;

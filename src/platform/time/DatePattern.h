@@ -3,8 +3,7 @@
 
 namespace Platform {
 
-// Writes a date by a pattern or a single letter, as DateTime describes them. `zone` is the text for the letters K and
-// z.
+// DateTime describes the patterns. `zone` is the text for the letters K and z.
 std::string DateText(DateTime, std::string_view zone, std::string_view pattern, const Culture&);
 
 }

@@ -8,8 +8,7 @@ class Culture;
 enum class DateTimeKind { Unspecified = 0, Utc = 1, Local = 2 };
 enum class DayOfWeek { Sunday, Monday, Tuesday, Wednesday, Thursday, Friday, Saturday };
 
-// What a calendar and a clock show, from the year 1 to the year 9999. Comparisons ignore the kind: 00:00 UTC equals
-// 00:00 local time of the same day. A sum that leaves the range becomes its first or last value.
+// Comparisons ignore the kind: 00:00 UTC equals 00:00 local time. Sums stay between MinValue and MaxValue.
 class DateTime {
 public:
   // MinValue is 01/01/0001 00:00, which stands for "no date".
@@ -21,8 +20,7 @@ public:
   static constexpr DateTime FromTicks(std::int64_t, DateTimeKind = DateTimeKind::Unspecified);
   static DateTime FromSystem(std::chrono::system_clock::time_point);  // in UTC
 
-  // Reads ISO 8601, in which dates are stored and sent. After up to seven decimals there is "Z" for UTC, an offset for
-  // local time, or nothing for neither. A time with an offset is converted to the device's local time.
+  // Reads ISO 8601. A time with an offset becomes local time. A time without one is of unspecified kind.
   static std::optional<DateTime> Parse(std::string_view);
   std::string ToString() const;
   // Writes a date by a pattern such as "dd/MM/yyyy", or by one letter: d and D for a short and a long date, t and T for

@@ -3,8 +3,7 @@
 
 namespace Platform {
 
-// An instant, together with the time that a clock showed and that clock's offset from UTC. Comparisons look at the
-// instant.
+// An instant, with the time that a clock showed and that clock's offset from UTC. Comparisons look at the instant.
 class DateTimeOffset {
 public:
   constexpr DateTimeOffset() = default;

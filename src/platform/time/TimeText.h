@@ -4,11 +4,8 @@
 
 namespace Platform {
 
-// What the text forms of lengths, dates and instants have in common.
-
 // Reads "hh:mm[:ss[.fffffff]]", up to 24 hours.
 std::optional<TimeSpan> ReadTimeOfDay(Scanner&);
-// Writes an offset such as "+02:00".
 std::string OffsetText(TimeSpan);
 
 // A time as it is written in ISO 8601: what the clock showed, and the clock's offset if the text contains it.

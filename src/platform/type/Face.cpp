@@ -11,7 +11,6 @@ namespace Platform {
 
 namespace {
 
-// FreeType needs a library object for its faces. It lives as long as the program.
 FT_Library Library() {
   static FT_Library library = [] {
     FT_Library made = nullptr;

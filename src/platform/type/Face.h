@@ -13,8 +13,7 @@ namespace Platform {
 // A font file. Lengths are in parts of the font size.
 class Face {
 public:
-  // Returns null and logs a line if the file is missing or is no font. `slant` leans the letters to the right, by this
-  // part of their height.
+  // Returns null and logs a line if the file is no font. `slant` leans the letters, by this part of their height.
   static std::shared_ptr<Face> Load(const std::filesystem::path&, float slant = 0);
   ~Face();
 

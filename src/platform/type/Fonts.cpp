@@ -24,8 +24,7 @@ std::string Lower(std::string_view text) {
   return lower;
 }
 
-// Finds out the family, weight and slope of a font from the name of its file, such as "Manrope-SemiBold.ttf" or
-// "DejaVuSans-BoldOblique.ttf".
+// The file's name tells the family, weight and slope: "Manrope-SemiBold.ttf", "DejaVuSans-BoldOblique.ttf".
 FontFile Describe(const Path& file) {
   static constexpr std::pair<std::string_view, int> weights[] = {
       {"extralight", 200}, {"ultralight", 200}, {"semibold", 600}, {"demibold", 600},
@@ -73,7 +72,6 @@ std::vector<FontFile> FindFiles() {
   return found;
 }
 
-// The loaded fonts, and the font that was chosen for each family, weight and slope.
 class Shelf {
 public:
   const Face* Choose(std::string_view family, int weight, bool italic) {

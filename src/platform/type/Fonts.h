@@ -8,8 +8,7 @@ namespace Platform {
 // The fonts of this machine. Each one is loaded once. Main thread only.
 class Fonts {
 public:
-  // Returns the font of a family with the nearest weight. If the family is missing, that is logged once and another
-  // family is used. Returns null only on a machine without any fonts.
+  // If the family is missing, another one is used and that is logged. Returns null only if there are no fonts at all.
   static const Face* Get(std::string_view family, int weight, bool italic = false);
 
   // Returns a font for a letter that `font` lacks. If no font has the letter, returns `font`, which draws a box.

@@ -5,8 +5,7 @@
 
 namespace Platform {
 
-// Whether a line may end before a letter. An Unwanted break would separate a number from its unit, and is used only if
-// there is no other.
+// An Unwanted break would separate a number from its unit, and is used only if there is no other.
 enum class LineBreak : std::uint8_t { Never, Unwanted, Welcome };
 
 // Gives one answer for each letter.

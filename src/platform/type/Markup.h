@@ -28,7 +28,6 @@ struct Ink {
   Color On(const Color& label) const { return Own.value_or(label).WithAlpha(Alpha * label.A); }
 };
 
-// The format of a stretch of text.
 struct TextFormat {
   Lettering Letters = Lettering::Normal;
   Length Size{0, 1};
@@ -67,7 +66,6 @@ struct Markup {
   std::vector<Sprite> Sprites;
 };
 
-// Removes everything in angle brackets from the text.
 std::string WithoutTags(std::string_view);
 
 }

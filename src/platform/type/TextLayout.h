@@ -9,13 +9,11 @@
 
 namespace Platform {
 
-// Glyphs of the same colour.
 struct GlyphRun {
   std::span<const PlacedGlyph> Glyphs;
   Platform::Color Color;
 };
 
-// The background of marked text, an underline or a strikethrough.
 struct TextBar {
   Rect Box;
   Platform::Color Color;
@@ -40,8 +38,7 @@ struct TextLine {
   float Width, Baseline;
 };
 
-// A text in its box: what to draw, and where everything is. The origin is the lower left corner of the box, and the y
-// axis points up. Main thread only.
+// The origin is the lower left corner of the box, and the y axis points up. Main thread only.
 class TextLayout {
 public:
   TextLayout();
@@ -55,8 +52,7 @@ public:
   void Fit(Vec2 box);
   void Paint(Color);
 
-  // The width of the text if it is broken only at its own line breaks, and its height for a given width. Both are for
-  // the largest font size allowed.
+  // PreferredWidth is for the text's own line breaks only. Both are for the largest font size allowed.
   float PreferredWidth() const;
   float PreferredHeight(float width) const;
 

@@ -3,8 +3,7 @@
 
 namespace Platform {
 
-// A room of 0 means no limit. The tolerance is for rounding errors: the same widths give slightly different sums when
-// they are added in another order.
+// A room of 0 means no limit. The tolerance is for rounding errors, which depend on the order of a sum.
 constexpr bool Exceeds(float length, float room) { return room > 0 && length > room * 1.001f; }
 
 struct TextRow {
@@ -17,7 +16,6 @@ struct TextRow {
   bool TearsWord = false;  // the row ends inside a word, where no break is allowed
 };
 
-// The rows of a text, for one font size.
 class TextRows {
 public:
   // If the width is 0, rows end only at the text's own line breaks.

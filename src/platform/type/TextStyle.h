@@ -9,7 +9,6 @@
 
 namespace Platform {
 
-// Styles of letters. They are flags and can be combined.
 enum class Lettering : std::uint8_t {
   Normal = 0,
   Bold = 1,
@@ -26,8 +25,7 @@ constexpr Lettering& operator|=(Lettering& a, Lettering b) { return a = a | b; }
 constexpr bool Has(Lettering all, Lettering one) { return std::uint8_t(all) & std::uint8_t(one); }
 
 enum class HorizontalAlignment { Left, Center, Right, Justified };
-// Baseline places the base line of the last row on the lower edge. CapHeight centres the capital letters and ignores
-// what hangs below the base line, which is right for letters on tiles.
+// Baseline puts the last row's base line on the lower edge. CapHeight centres capital letters, as tiles need it.
 enum class VerticalAlignment { Top, Middle, Bottom, Baseline, CapHeight };
 
 // The horizontal and the vertical alignment. Value() is both as one number, for storing.
@@ -48,10 +46,8 @@ inline constexpr Alignment Alignment::Center{HorizontalAlignment::Center, Vertic
 inline constexpr Alignment Alignment::MiddleLeft{HorizontalAlignment::Left, VerticalAlignment::Middle};
 inline constexpr Alignment Alignment::MiddleRight{HorizontalAlignment::Right, VerticalAlignment::Middle};
 
-// What happens to text that does not fit into its box.
 enum class Overflow { Show, Ellipsis, Truncate };
 
-// An icon inside a text. It has the text's colour or its own.
 struct TextSprite {
   std::string Icon;
   bool InTextColor = false;
@@ -67,8 +63,7 @@ struct TextStyle {
   Platform::Color Color = Platform::Color::Black;
 
   float Size = 21;
-  // If true, the text gets the largest size between MinSize and MaxSize at which it fits its box, and `Size` is
-  // ignored.
+  // If true, the text gets the largest size at which it fits its box, and `Size` is ignored.
   bool AutoSize = false;
   float MinSize = 9, MaxSize = 21;
 

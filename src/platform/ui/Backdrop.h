@@ -1,7 +1,6 @@
 #pragma once
 
-// A backdrop is a box that covers the whole column of the game, such as the dark layer behind a dialog. In a window
-// that is wider than the column, the backdrop is drawn up to the window's edges and catches the presses there.
+// A backdrop is a box that covers the whole column of the game. In a wider window it reaches to the window's edges.
 namespace Platform {
 
 class Node;

@@ -4,7 +4,6 @@
 
 namespace Platform {
 
-// Draws a rounded box with a border, a lip and a shadow.
 class Box : public Visual {
 public:
   Box() = default;

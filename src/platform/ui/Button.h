@@ -7,7 +7,6 @@
 
 namespace Platform {
 
-// A control that is clicked. It calls all its listeners, in the order in which they subscribed.
 class Button : public Selectable {
 public:
   Signal<> OnClick;

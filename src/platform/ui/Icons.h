@@ -6,7 +6,7 @@
 
 namespace Platform {
 
-// The game's icons by name. Each icon is loaded when it is first shown.
+// Each icon is loaded when it is first shown.
 class Icons {
 public:
   static void LookIn(const std::filesystem::path& folder);

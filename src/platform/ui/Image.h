@@ -6,7 +6,6 @@
 
 namespace Platform {
 
-// Draws a sprite in its node's rectangle.
 class Image : public Visual, public LayoutItem {
 public:
   Image() = default;

@@ -7,7 +7,6 @@
 
 namespace Platform {
 
-// Draws text in its node's rectangle.
 class Label : public Visual, public LayoutItem {
 public:
   Label();
@@ -18,7 +17,6 @@ public:
   const TextStyle& Style() const { return style_; }
   void SetStyle(const TextStyle&);
 
-  // The text, laid out for the current size of the node.
   const TextLayout& Lines() const;
 
   Extent Wanted(Axis) const override;

@@ -4,7 +4,6 @@
 
 namespace Platform {
 
-// Clips the node and its descendants to its rectangle, for drawing and for the pointer.
 class Mask : public Drawable {
 public:
   Mask() = default;

@@ -13,7 +13,6 @@ constexpr float PullBack = 0.1f;        // after this many seconds, content that
 constexpr float Standstill = 3;         // units a second
 constexpr float WheelStep = 60;
 
-// Calls a function when its node moves or is resized.
 class Watcher : public Component {
 public:
   explicit Watcher(std::function<void()> onChanged) : onChanged_(std::move(onChanged)) {}
@@ -145,8 +144,7 @@ void ScrollView::AfterEachFrame() {
 
   Vec2 now = Content->Place.AnchoredPosition();
   if (dragging_) {
-    // The speed is averaged over the last frames, so that the last frame alone doesn't decide how far the content
-    // flies.
+    // The speed is averaged, so that the last frame alone doesn't decide how far the content flies.
     velocity_ = Lerp(velocity_, (now - lastFramePosition_) / seconds, std::min(seconds * 10, 1.0f));
     lastFramePosition_ = now;
     return;

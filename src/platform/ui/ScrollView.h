@@ -8,10 +8,8 @@
 
 namespace Platform {
 
-// Scrolls its content inside a viewport: by dragging, with inertia, and by the mouse wheel.
 class ScrollView : public Component, public PointerListener {
 public:
-  // The viewport clips the content, which moves inside it.
   ScrollView(Node& content, Node& viewport) : Content(content), Viewport(viewport) {}
 
   Ref<Node> Content, Viewport;
@@ -23,8 +21,7 @@ public:
   void SetNormalizedPosition(Vec2);
   void StopMovement() { velocity_ = {}; }
 
-  // The content's position when the present drag began. Code that moves the content during a drag must change this by
-  // the same amount.
+  // The content's position when the drag began. Code that moves the content during a drag must move this too.
   Vec2 ContentStart;
 
   Signal<> OnDown, OnUp;  // emitted when a drag begins and when it ends

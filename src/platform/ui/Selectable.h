@@ -22,7 +22,6 @@ public:
   void PointerLeaves(const Pointer&) override;
 
 protected:
-  // Derived classes override this to show the state.
   virtual void DoStateTransition(SelectionState, bool /*instant*/) {}
   virtual bool IsSelected() const { return false; }
 

@@ -8,7 +8,6 @@
 
 namespace Platform {
 
-// A bar with a handle that sets a value.
 class Slider : public Selectable {
 public:
   // The fill ends at the handle. Both are optional.

@@ -22,7 +22,6 @@ private:
   std::vector<Ref<Toggle>> members_;
 };
 
-// A control that is on or off.
 class Toggle : public Selectable {
 public:
   explicit Toggle(bool on = false) : on_(on) {}

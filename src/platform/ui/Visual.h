@@ -11,7 +11,6 @@ namespace Platform {
 
 class Painter;
 
-// A Drawable that fills its node's rectangle and can catch the pointer.
 class Visual : public Drawable {
 public:
   Platform::Color Color() const { return color_; }

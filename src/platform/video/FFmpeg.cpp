@@ -11,7 +11,7 @@ const FFmpeg& FFmpeg::Get() {
   return loaded;
 }
 
-// Loads a library, which stays loaded until the program ends.
+// The library stays loaded until the program ends.
 void* FFmpeg::Open(const char* library, int version) {
   auto file = fmt::format("lib{}.so.{}", library, version);
   if (auto* opened = ::dlopen(file.c_str(), RTLD_LAZY | RTLD_LOCAL)) return opened;

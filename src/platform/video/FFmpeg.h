@@ -8,8 +8,7 @@ extern "C" {
 
 namespace Platform {
 
-// The functions of FFmpeg's libraries that the game uses. Linking the libraries would slow down every start. So they
-// are loaded when the first video needs them, in the versions whose headers the game was built with.
+// Linking FFmpeg's libraries would slow down every start, so they are loaded when the first video needs them.
 class FFmpeg {
 public:
   // Any thread may call this. The first call takes long. Throws if the libraries aren't installed.

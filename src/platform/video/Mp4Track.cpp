@@ -61,8 +61,7 @@ FFmpegOwned<AVFrame> Mp4Track::NextFrame() {
   }
 }
 
-// Sends the next packet to the decoder. After the last packet it sends null, so that the decoder returns the frames
-// that it has held back.
+// After the last packet this sends null, so that the decoder returns the frames that it has held back.
 bool Mp4Track::FeedDecoder() {
   FFmpegOwned<AVPacket> packet(av_.av_packet_alloc());
   while (av_.av_read_frame(file_.get(), packet.get()) == 0) {

@@ -6,7 +6,6 @@
 
 namespace Platform {
 
-// Frees each of FFmpeg's objects with its own function.
 struct FFmpegDeleter {
   void operator()(AVCodecContext*) const;
   void operator()(AVFormatContext*) const;

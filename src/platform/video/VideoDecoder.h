@@ -7,8 +7,7 @@
 
 namespace Platform {
 
-// Returns the pictures of an MP4 file by their time. It is too slow for the main thread. Only one thread may use it at
-// a time.
+// The decoder is too slow for the main thread. Only one thread may use it at a time.
 class VideoDecoder {
 public:
   explicit VideoDecoder(std::string mp4);  // throws if the file has no pictures

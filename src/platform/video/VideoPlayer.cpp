@@ -156,8 +156,7 @@ void VideoPlayer::ShowCurrentTime() {
   Run(*catchingUp_);
 }
 
-// Decodes pictures until the one for the present time is shown. Only one CatchUp runs at a time, because the decoder
-// allows one user.
+// Only one CatchUp runs at a time, because the decoder allows one user.
 Task<> VideoPlayer::CatchUp() {
   for (double shown = -1; shown != time_;) {
     shown = time_;
@@ -174,7 +173,6 @@ void VideoPlayer::SetMuted(bool muted) {
   if (isPlaying_) PlaySound();
 }
 
-// Plays the sound from the current time on.
 void VideoPlayer::PlaySound() {
   if (!speaker_) speaker_ = Owner().Add<AudioSource>();
   speaker_->Stop();

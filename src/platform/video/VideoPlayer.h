@@ -12,8 +12,7 @@ namespace Platform {
 class AudioSource;
 class VideoDecoder;
 
-// Plays a short MP4 video from an http or https address. Other threads decode it. Pictures for which they are too slow
-// are left out.
+// Plays a short MP4 video from an http or https address. Pictures for which decoding is too slow are left out.
 class VideoPlayer : public Component {
 public:
   void Fetch(std::string url);  // begins the download, and forgets the previous video

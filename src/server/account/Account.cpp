@@ -57,7 +57,6 @@ Wire::PlayerRegisterModel Register(const Call& call, const Registration& registr
   return players.Describe(player, players.GiveToken(player));
 }
 
-// Returns nothing if there is no such account.
 std::optional<Wire::PlayerRegisterModel> Recover(const Call& call, const Recovery& recovery) {
   Players players(call.Database);
   if (recovery.RecoveryToken) {

@@ -4,7 +4,6 @@ namespace Server {
 
 class Registry;
 
-// Registers the calls that open, find and erase an account, the login and the consent.
 void RegisterAccount(Registry&);
 
 }

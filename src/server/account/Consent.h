@@ -5,7 +5,6 @@
 
 namespace Server {
 
-// Keeps the text that a player agreed to last.
 class Consent : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
@@ -15,8 +14,7 @@ public:
   bool HasAccepted(std::string_view text) const;
 };
 
-// Says whether the caller has to be asked: everybody is who hasn't agreed to the present text, with or without an
-// account.
+// Everybody is asked who hasn't agreed to the present text, with or without an account.
 Wire::ConsentModel GetConsent(const Call&, const std::optional<Player>&);
 Wire::ConsentModel AcceptConsent(const Call&, const Player&);
 

@@ -10,7 +10,7 @@ namespace Server {
 
 enum class Network { Facebook = 1, Apple, GooglePlayGames, GoogleSignIn };
 
-// All accounts, and the tokens and networks that open them. A token itself isn't stored, only its digest.
+// A token itself isn't stored, only its digest.
 class Players {
 public:
   static const char* const Tables;
@@ -30,13 +30,11 @@ public:
   std::vector<Player> All() const;
   std::optional<Player> WithToken(const Guid& token) const;
   std::optional<Player> WithLink(Network, std::string_view account) const;
-  // Returns all players who have or had an account with this name at any network. The one who has it at `network` comes
-  // first, then `caller`.
+  // Returns all who have or had this name at any network: first the one who has it at `network`, then `caller`.
   std::vector<Player> WithName(std::string_view account, Network network, const Player& caller) const;
   bool HasClosed(const Guid& token) const;  // true if the token has opened an account here that is gone
 
-  // Returns a new token, which opens the account until the account is erased. A game whose account was erased deletes
-  // all its data of the player.
+  // The token opens the account until that is erased. Then the game deletes all its data of the player.
   Guid GiveToken(const Player&);
   void NoteLogin(const Player&, DateTime now);
   // Stores with which account somebody plays in the player's folder of this name.
@@ -44,8 +42,7 @@ public:
   std::optional<Player> InFolder(std::string_view name) const;
   Wire::PlayerRegisterModel Describe(const Player&, const Guid& token) const;
 
-  // Signs the player in to the network with this account, instead of an earlier one. The earlier one still opens the
-  // player's game too.
+  // Replaces the account with which the player was signed in. The earlier one still opens the player's game too.
   void Link(const Player&, Network, std::string_view account);
   // Links the account to the token's player like that, but only when somebody logs in with the token.
   void LinkAtLogin(const Guid& token, Network, std::string_view account);

@@ -9,12 +9,10 @@ namespace Server {
 
 class Registry;
 
-// Registers the calls that link an account to a network and unlink it.
 void RegisterSignIn(Registry&);
 
-// Returns the name of the account for which a network gave this code, or nothing if the code isn't valid. The server
-// can't ask a network. The game's stand-ins give codes such as "stub:google:anna", which anybody could make up. They
-// are accepted only because the server listens to nobody but programs on this machine.
+// Returns nothing if the code isn't valid. The game's stand-ins give codes such as "stub:google:anna", which anybody
+// could make up. They are accepted only because the server listens to nobody but programs on this machine.
 std::optional<std::string> AccountBehind(std::string_view code, std::string_view network);
 
 }

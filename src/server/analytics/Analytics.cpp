@@ -26,7 +26,7 @@ public:
                   event.Date, event.Parameters);
   }
 
-  // Deletes old events of all players. An event from the future was sent while a clock was wrong.
+  // An event from the future was sent while a clock was wrong.
   static void ForgetOld(Database& database, DateTime now) {
     database.Run("DELETE FROM events WHERE date < ? OR date > ?", now.AddDays(-DaysKept), now.AddDays(1));
   }

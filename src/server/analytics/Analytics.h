@@ -4,7 +4,6 @@ namespace Server {
 
 class Registry;
 
-// Registers the call that stores the game's events.
 void RegisterAnalytics(Registry&);
 
 }

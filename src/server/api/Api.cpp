@@ -10,7 +10,6 @@ namespace Server {
 
 namespace {
 
-// The fields that every request has.
 struct Caller {
   std::string Lang, Country;
 };

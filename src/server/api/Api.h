@@ -7,8 +7,7 @@
 
 namespace Server {
 
-// Answers the calls of the game. Each call is one transaction: if it is refused or throws an exception, nothing
-// changes.
+// Each call is one transaction: if it is refused or throws an exception, nothing changes.
 class Api {
 public:
   Api(const std::filesystem::path& databaseFile, const Content&, const Pages&);
@@ -18,8 +17,7 @@ public:
   // Throws an exception if this version can't read the players' progress in the file.
   void Open() { database_.Open(); }
 
-  // Returns the envelope with the answer to any request, even an invalid one. The path is what follows "/api/". Can be
-  // called from any thread.
+  // Answers any request, even an invalid one. The path is what follows "/api/". Any thread may call this.
   std::string Answer(std::string_view path, std::string_view request);
 
   // Runs work outside a request, as one transaction.

@@ -12,7 +12,6 @@ class Content;
 class Database;
 class Pages;
 
-// What every handler can use.
 struct Call {
   std::string Language, Country;  // those of the caller; English if the server doesn't have the language
   DateTime Now;                   // in UTC, on the server's date
@@ -24,8 +23,7 @@ struct Call {
   const ConfigOverrides& Overrides;
 };
 
-// A call that pays or charges coins may have a "requestId". It is a repetition if a call with the same id has
-// succeeded.
+// For calls with a "requestId". It is a repetition if a call with the same id has succeeded.
 struct Attempt {
   bool IsRepetition = false;
 };

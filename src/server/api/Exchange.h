@@ -6,7 +6,6 @@
 namespace Server {
 
 // A request that is being answered. The types of a handler's parameters say what the handler gets:
-//
 //   const Call&                    what every handler may use
 //   const Player&                  the caller; whoever has no account is refused
 //   const std::optional<Player>&   the caller, or nothing if the request has no token

@@ -8,7 +8,6 @@
 
 namespace Server {
 
-// Converts a record to the JSON that the game reads.
 template <class Record>
 Json ToWire(const Record& record) {
   if constexpr (std::same_as<Record, Json>)
@@ -17,7 +16,7 @@ Json ToWire(const Record& record) {
     return NodraConverter(NodraSettings::ModelSettings()).ToNodra(record);
 }
 
-// The tables and the endpoints of all subjects. Each subject adds its own in its `Register…` function.
+// Each subject adds its own tables and endpoints in its `Register…` function.
 class Registry {
 public:
   using Handler = std::function<Reply<Json>(Exchange&)>;
@@ -31,7 +30,7 @@ public:
   // A handler returns a record, nothing, or a `Reply` that may refuse. `Exchange` lists the parameters it may take.
   template <class Result, class... Parameters>
   void Add(const Wire::UriCode&, Result (*handler)(Parameters...));
-  // Passes `subject` as the first argument to the handler. The subject must outlive the registry.
+  // The subject must outlive the registry.
   template <class Subject, class Result, class... Parameters>
   void Add(const Wire::UriCode&, Result (*handler)(const Subject&, Parameters...), const Subject& subject);
 

@@ -3,7 +3,6 @@
 
 namespace Server {
 
-// The ids of a player's requests that have succeeded.
 class Requests : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

@@ -10,7 +10,7 @@ class Registry;
 void RegisterBadges(Registry&);
 
 struct Badge {
-  // Returns the badge in the caller's language, or nothing if it can no longer be won.
+  // Returns nothing if the badge can no longer be won.
   static std::optional<Badge> Find(const Call&, std::string_view identifier);
 
   Wire::BadgeModel Describe(const Call&) const;
@@ -19,7 +19,6 @@ struct Badge {
   std::string Picture;  // the path that `Pages::GetBadge` takes
 };
 
-// The badges that a player has won.
 class Badges : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

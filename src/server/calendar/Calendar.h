@@ -10,10 +10,9 @@ class Registry;
 
 void RegisterCalendar(Registry&);
 
-// Returns every day of the month that contains the date, with the player's progress.
 Wire::CalendarioModel MonthOf(const Call&, const Player&, DateTime date);
 
-// Gives the player the prizes for the day's goal and star if they are reached. Each prize is given once.
+// Each prize is given once.
 void AwardDayPrizes(const Call&, const Player&, Day);
 
 }

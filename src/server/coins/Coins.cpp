@@ -35,8 +35,7 @@ Wire::WalletModel CollectCoins(const Player& player, const Collection& collectio
   return wallet.Contents();
 }
 
-// The game sends the amount. The player gets at most what the configuration offers, with or without an ad, unless the
-// amount doubles the coins of the latest puzzle.
+// The player gets at most what the configuration offers, unless the amount doubles the coins of the latest puzzle.
 Reply<Wire::WalletModel> ReceiveFreeCoins(const Call& call, const Player& player, const Amount& amount,
                                           Attempt attempt) {
   Wallet wallet(player);

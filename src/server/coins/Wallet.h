@@ -5,7 +5,6 @@
 
 namespace Server {
 
-// A player's coins, and the coins that wait to be collected.
 class Wallet : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

@@ -9,10 +9,8 @@ class Registry;
 
 void RegisterConfig(Registry&);
 
-// Returns the game's configuration for this player.
 Wire::ConfigModel ConfigFor(const Call&, const Player&);
 
-// These functions return the larger sections of the configuration.
 Wire::GlobalConfigModel GlobalConfig(const Call&, const Player&);
 Wire::PuzzleConfigModel PuzzleConfig(const Call&);
 Wire::AdsConfigModel AdsConfig(const Call&);

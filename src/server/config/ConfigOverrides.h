@@ -12,14 +12,11 @@ struct PlayTestOfferModel;
 
 namespace Server {
 
-// Values that replace those of the built-in configuration.
 class ConfigOverrides {
 public:
   using Values = std::vector<std::pair<Json::json_pointer, Json>>;
 
-  // Takes "Ads.Interstitial.Enabled" and "true", for example. A value that isn't JSON is taken as a text. Returns false
-  // if the configuration has no such path, or if the value has the wrong type. Paths that begin with "PlayTest." change
-  // the offer of the play test.
+  // Takes "Ads.Banner.Enabled" and "true", for example. Returns false if the path or the value's type is wrong.
   [[nodiscard]] bool Set(std::string_view path, std::string_view value);
 
   void ApplyTo(Wire::ConfigModel&) const;

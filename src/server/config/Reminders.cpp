@@ -9,8 +9,7 @@ namespace {
 
 using Reminder = Wire::NotificationConfigElementMirelConfig;
 
-// The texts of the reminders in one language: the name of their channel, and up to three texts for each reminder, of
-// which the game chooses one.
+// The game chooses one of up to three texts for each reminder.
 struct ReminderText {
   std::string Title, Body;
 };

@@ -5,7 +5,7 @@ namespace Server {
 
 enum class TestGroup { Inactive, A, B, C };
 
-// The groups of A/B tests to which a player belongs. Only the developer's tools put a player into a group.
+// Only the developer's tools put a player into a group.
 class TestGroups : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

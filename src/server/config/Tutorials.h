@@ -5,7 +5,6 @@
 
 namespace Server {
 
-// The numbers of the tutorials that a player has seen. The game gets them with the configuration.
 class Tutorials : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

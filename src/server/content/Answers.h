@@ -21,8 +21,7 @@ struct Answer {
   WordKind Kind{};
 };
 
-// The familiar words of a language, from which puzzles are made. All of them are in its dictionary, and none is on its
-// block list.
+// The familiar words of a language, from which puzzles are made. All are in its dictionary, none on its block list.
 class Answers {
 public:
   static constexpr std::string_view File = "answers.txt";

@@ -14,8 +14,7 @@ struct CluedWord {
   bool IsGlue = false;             // a word that players don't enjoy, and that is used only to complete a grid
 };
 
-// The words of a language that have clues. They are in the files "clues/3.txt" to "clues/7.txt". "clues/glue.txt" lists
-// the words that are glue.
+// The words with clues, from the files "clues/3.txt" to "clues/7.txt". "clues/glue.txt" lists the words that are glue.
 class ClueBank {
 public:
   static constexpr int Shortest = 3, Longest = 7;

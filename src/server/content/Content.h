@@ -9,8 +9,7 @@
 
 namespace Server {
 
-// The files that ship with the server: one folder for each language, and folders that all languages share. All
-// functions can be called from any thread.
+// One folder for each language, and folders that all languages share. Any thread may call these functions.
 class Content {
 public:
   explicit Content(const std::filesystem::path& folder) : Folder(folder) {}

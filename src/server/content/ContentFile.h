@@ -13,8 +13,7 @@ struct ContentError : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
 
-// A text file with one record a line and "|" between its fields. Empty lines and lines that start with "//" are
-// skipped. Throws `ContentError` if the file is missing or a field is empty.
+// Each line is a record with "|" between its fields. Empty lines and lines that start with "//" are skipped.
 class ContentFile {
 public:
   struct Line {

@@ -11,8 +11,7 @@ namespace Server {
 // Returns the spelling of the language after whose code the folder is named.
 Spelling SpellingOf(const std::filesystem::path& languageFolder);
 
-// Returns an answer of several words as a player types it, in small letters and blanks. A hyphen becomes a blank, and
-// an apostrophe is left out. Returns nothing if the keyboard lacks one of the letters.
+// A hyphen becomes a blank, and an apostrophe is left out. Returns nothing if the keyboard lacks one of the letters.
 std::optional<std::string> TypedPhrase(std::string_view phrase, const Spelling&);
 
 }

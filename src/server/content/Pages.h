@@ -4,7 +4,6 @@
 
 namespace Server {
 
-// The texts, pictures and videos that the game fetches from the server.
 class Pages {
 public:
   explicit Pages(const Content& content) : content_(content) {}
@@ -15,8 +14,7 @@ public:
   // Takes "sudoku.svg", or "3/sudoku.svg" for the badge with the frame of the third rank.
   HttpAnswer GetBadge(std::string_view path) const;
 
-  // Returns the address of the page in this language. If there is none, it is the address of the English page or of the
-  // page that all languages share.
+  // If the language lacks the page, this is the address of the English page, or of the one that all languages share.
   std::string Address(std::string_view language, std::string_view page) const;
   FileResult<std::string> Text(std::string_view language, std::string_view page) const;
 

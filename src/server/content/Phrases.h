@@ -9,7 +9,6 @@ namespace Server {
 
 struct Call;
 
-// The texts in one language that the server itself writes.
 class Phrases {
 public:
   static constexpr std::string_view File = "phrases.txt";
@@ -18,8 +17,7 @@ public:
 
   static const Phrases& Of(const Call&);
 
-  // Returns the text with this name, and puts `detail` in the place of "{0}". Returns the name if the file has no such
-  // text.
+  // Puts `detail` in the place of "{0}". Returns the name if the file has no such text.
   std::string Say(const std::string& name, std::string_view detail = {}) const;
 
 private:

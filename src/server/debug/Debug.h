@@ -4,7 +4,7 @@ namespace Server {
 
 class Registry;
 
-// Registers the calls of the developer's tools. Only a development build has them.
+// Only a development build has these calls.
 void RegisterDebug(Registry&);
 
 }

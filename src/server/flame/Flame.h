@@ -9,7 +9,7 @@ class Registry;
 
 void RegisterFlame(Registry&);
 
-// Stores a player's streak. All days are dates on the player's clock.
+// All days are dates on the player's clock.
 class Flame : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

@@ -41,7 +41,6 @@ void Streak::State::Weaken(Day today) {
   if (Run >= ShortestRunToRecover) LostRun = std::exchange(Run, 0);
 }
 
-// Adds the lost run to the present one.
 void Streak::State::LightAgain() {
   Run += std::exchange(LostRun, 0);
   OutSince = 0;

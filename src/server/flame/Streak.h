@@ -6,11 +6,9 @@
 
 namespace Server {
 
-// The rules of the flame. Each day with a daily puzzle adds one to the run, and one to the strength, which is at most
-// three. Each day without one takes one from the strength. The run ends when the strength is 0, and the player can buy
-// it back for three days.
-//
-// All results are computed from the days on which the player has played and those on which the flame was lit again.
+// Each day with a daily puzzle adds one to the run, and one to the strength, which is at most three. Each day without
+// one takes one from the strength. The run ends when the strength is 0, and can be bought back for three days. All
+// results are computed from the days on which the player has played and those on which the flame was lit again.
 struct Streak {
   void Play(Day day) { Played.insert(day); }
   void PlaySinceYesterday(Day today);  // the puzzle was begun yesterday and ended today, and counts for both days

@@ -11,7 +11,6 @@ struct Call;
 std::span<const Game> Games();
 const Game& GameOf(Wire::PuzzleType);  // `type` must be a game
 
-// Returns the games for which the caller's language has content.
 std::vector<Wire::PuzzleType> GamesOffered(const Call&);
 
 }

@@ -9,7 +9,6 @@
 
 namespace Server {
 
-// A function that spoils an answer.
 using Fault = std::function<void(HttpAnswer&)>;
 
 void Held(HttpAnswer&);    // holds the answer back until `Mend`
@@ -26,7 +25,6 @@ public:
   void Add(Fault, std::string path = {});
   void Mend();
 
-  // Applies the fault for the path, if there is one, and waits for the answer's delay.
   void Spoil(std::string_view path, HttpAnswer&);
 
 private:

@@ -8,7 +8,6 @@ namespace Server {
 // Returns the level for the player's total XP. Each level needs more XP than the one before, up to a limit.
 Wire::PlayerLevelModel LevelOf(int totalXp);
 
-// A player's XP.
 class Experience : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

@@ -17,8 +17,7 @@ BOOST_DESCRIBE_STRUCT(Wish, (), (Xp))
 
 Wire::PlayerLevelModel GetLevel(const Player& player) { return Experience(player).Level(); }
 
-// The game sends the amount. The player gets at most the XP of the last puzzle or claim, and only once. If nothing is
-// offered, the call is a repetition, and its answer says again how the missions have changed.
+// The player gets at most the XP of the last puzzle or claim, and only once. A repetition gets the same answer again.
 Reply<Wire::GiveMeXpResultModel> GiveXpAgain(const Call& call, const Player& player, const Wish& wish) {
   if (wish.Xp < 0) return Refuse("xp is negative", ApiResponseStatus::InputError);
   Experience experience(player);

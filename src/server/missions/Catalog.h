@@ -23,7 +23,6 @@ struct Mission {
   std::vector<Goal> Goals;  // from the smallest amount to the largest
 };
 
-// A mission that asks for an amount of XP before its end.
 struct Season {
   std::string Name;
   int Month = 0;  // 0 if a promo code starts it
@@ -31,7 +30,6 @@ struct Season {
   Server::Goal Goal;
 };
 
-// The missions of one language, from "missions.txt" and "seasons.txt".
 struct MissionCatalog {
   explicit MissionCatalog(const std::filesystem::path& folder);
   static const MissionCatalog& Of(const Call&);

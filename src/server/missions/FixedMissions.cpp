@@ -13,7 +13,6 @@ MissionState StateOf(const Mission& mission, int amount, int claimed) {
   return amount >= mission.Goals[claimed].Amount ? MissionState::ToCollect : MissionState::InProgress;
 }
 
-// Every index after the last goal gives the last goal.
 const Goal& GoalAt(const Mission& mission, int index) {
   return mission.Goals[std::min(index, int(mission.Goals.size()) - 1)];
 }

@@ -3,7 +3,6 @@
 
 namespace Server {
 
-// A player's progress with the missions that never end.
 class FixedMissions : public PlayerStore {
 public:
   using Models = std::vector<Wire::PlayerFixedMissionModel>;
@@ -16,8 +15,7 @@ public:
 
   Wire::PlayerFixedMissionModel Describe(const Mission&) const;
   Models All() const;
-  // Returns the missions that have changed since the last call. A repetition returns all missions, because the first
-  // answer was lost.
+  // Returns the missions that have changed since the last call. A repetition returns all, because an answer was lost.
   Models TakeChanged(bool isRepetition = false);
 
   std::vector<const Mission*> ToCollect() const;
@@ -35,7 +33,7 @@ private:
   using Standing = std::vector<std::pair<const Mission&, Progress>>;
 
   const std::vector<Mission>& Missions() const { return MissionCatalog::Of(call_).Missions; }
-  Standing Load() const;  // the progress with every mission
+  Standing Load() const;
   Progress Load(const Mission&) const;
   Wire::PlayerFixedMissionModel Describe(const Mission&, const Progress&) const;
 

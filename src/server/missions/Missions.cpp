@@ -24,8 +24,7 @@ int Sum(const std::vector<const Goal*>& goals, int Goal::* amount) {
   return sum;
 }
 
-// The player gets the XP at once. The coins wait in the wallet, so that an ad can double them. They come after any
-// coins that the XP has brought.
+// The player gets the XP at once. The coins wait in the wallet, so that an ad can double them.
 void ClaimAndReward(const Call& call, const Player& player, const std::vector<const Mission*>& missions,
                     ReceivableSourceId source) {
   FixedMissions fixed(call, player);
@@ -43,8 +42,7 @@ Wire::PlayerMissionsModel ListMissions(const Call& call, const Player& player) {
   return {FixedMissions(call, player).All(), Seasons(call, player).Current()};
 }
 
-// If the mission has nothing to collect, the answer repeats the last claim. The game can't go on until a claim has
-// succeeded.
+// The game can't go on until a claim has succeeded. So if nothing is to collect, the answer repeats the last claim.
 Reply<Wire::FixedMissionClaimResultModel> ClaimOne(const Call& call, const Player& player, const Choice& choice,
                                                    Attempt attempt) {
   const auto& all = MissionCatalog::Of(call).Missions;

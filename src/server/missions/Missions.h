@@ -7,7 +7,6 @@ class Registry;
 
 void RegisterMissions(Registry&);
 
-// Counts a deed for all missions that ask for it.
 void AdvanceMissions(const Call&, const Player&, const Deed&);
 
 }

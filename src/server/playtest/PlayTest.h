@@ -6,8 +6,7 @@ namespace Server {
 
 class Registry;
 
-// Registers the play test: a few WordChain puzzles that bring no rewards, and a prize for saying what one thinks of
-// them.
+// A few WordChain puzzles that bring no rewards, and a prize for saying what one thinks of them.
 void RegisterPlayTest(Registry&);
 
 // The play test is off unless "PlayTest.Enabled" is overridden.

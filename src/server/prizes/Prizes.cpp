@@ -24,8 +24,7 @@ BOOST_DESCRIBE_STRUCT(PrizeClaim, (), (PrizeId, Doubled))
 
 Wire::PrizesListModel GetPrizes(const Player& player) { return Prizes(player).Unclaimed(); }
 
-// The claim is never refused, because the game can't leave its dialog until a claim has succeeded. A repeated claim
-// pays nothing and gets the same answer as the first.
+// The claim is never refused, because the game can't leave its dialog until it succeeds. A repeated one pays nothing.
 Wire::ClaimPrizeResult ClaimPrize(const Call& call, const Player& player, const PrizeClaim& claim) {
   Prizes prizes(player);
   auto prize = prizes.Find(claim.PrizeId).value_or(Prize());

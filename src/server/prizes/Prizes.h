@@ -14,7 +14,7 @@ struct Prize {
   int Coins = 0, Xp = 0;
 };
 
-// The prizes that a player has won, including those that are already claimed.
+// The prizes that are already claimed are kept, too.
 class Prizes : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

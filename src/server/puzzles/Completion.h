@@ -5,14 +5,11 @@
 
 namespace Server {
 
-// Completes a puzzle that was won, lost or given up. It is counted once. The first win of a slot, in any language, is
-// rewarded. A repeated call gets the first play and its XP again, with the player's present wallet, level, flame and
-// prizes.
+// Only the first win of a slot, in any language, is rewarded. A repeated call gets the first play and its XP again.
 Reply<Json> CompleteDaily(const Game&, const Call&, const Player&, const Json& request);
 Reply<Json> CompleteUnlimited(const Game&, const Call&, const Player&, const Json& request);
 
-// Returns the play with which a slot was completed earlier, with the player's present statistics. If there are several,
-// it is the one in the caller's language.
+// If the slot was completed in several languages, returns the play in the caller's.
 Reply<Json> EarlierResult(const Game&, const Call&, const Player&, Slot);
 
 }

@@ -6,15 +6,12 @@
 
 namespace Server {
 
-// Returns the numbers below `count` in the order in which a puzzle tries them. The first one is the number whose turn
-// it is. Daily puzzles follow a shuffled order that never changes. The hard puzzle is half a round behind the regular
-// one, so that they never use the same number on one day.
+// The number whose turn it is comes first. The hard puzzle is half a round behind the regular one.
 std::vector<int> TurnsOf(const Order&, int count);
 inline int TurnOf(const Order& order, int count) { return TurnsOf(order, count).front(); }
 
-// Returns the number below `count` that an unlimited puzzle uses. It chooses among the numbers that have the same
-// remainder as the puzzle's own number, so none returns before `round` other puzzles. Of these it takes the one that
-// daily puzzles use furthest from today, so that it gives none of them away.
+// Chooses among the numbers with the same remainder as `puzzle`, so none returns before `round` other puzzles. Of these
+// it takes the one that daily puzzles use furthest from today.
 template <std::invocable<int> RestOf>
 int UnlimitedTurn(int puzzle, int round, int count, RestOf restOf) {
   round = std::clamp(round, 1, count);
@@ -24,8 +21,7 @@ int UnlimitedTurn(int puzzle, int round, int count, RestOf restOf) {
   return best;
 }
 
-// Like UnlimitedTurn, but adds further numbers for a puzzle that can't use the first one. Daily puzzles use them long
-// before or after today, and the next unlimited puzzle doesn't try them.
+// Adds further numbers for a puzzle that can't use the first one. Daily puzzles use them long before or after today.
 template <std::invocable<int> RestOf>
 std::vector<int> UnlimitedTurns(int puzzle, int round, int count, RestOf restOf) {
   std::vector turns{UnlimitedTurn(puzzle, round, count, restOf)};
@@ -43,7 +39,7 @@ auto TryInTurn(const Order& order, const std::vector<Item>& items, std::invocabl
   return made;
 }
 
-// Like the function above, but throws an exception if `make` succeeds with no item.
+// Throws an exception if `make` succeeds with no item.
 template <class Item>
 auto MakeInTurn(const Order& order, const std::vector<Item>& items, std::invocable<const Item&> auto make) {
   return TryInTurn(order, items, make).value();

@@ -14,8 +14,7 @@ struct PuzzleConfigModel;
 
 namespace Server {
 
-// Says which puzzle to make. The same order must give the same puzzle on every machine. So makers get random numbers
-// only from `Random`, and limit their searches by steps and not by time.
+// The same order must give the same puzzle on every machine, so makers use only `Random`, and count steps, not time.
 struct Order {
   Server::Slot Slot;
   std::string Language;  // a language that has the game's content
@@ -62,7 +61,6 @@ struct Game {
   std::function<void(Wire::PlayerStatisticsModel&, const Json& play)> Count;
   std::function<int(const Json& play, const Wire::PuzzleConfigModel&)> CoinsForWin;
   std::function<void(Json& play, const Json& puzzle)> Amend;
-  // Writes the tally into the statistics of this game, and returns them.
   std::function<Json(Wire::PlayerStatisticsModel&, const Tally&)> SetTally;
 };
 

@@ -4,8 +4,7 @@
 
 namespace Server {
 
-// Puzzles and plays are compressed before they are stored, because a year of them would otherwise take too much room on
-// the disk. Older rows have plain JSON.
+// Puzzles and plays are compressed, because a year of them takes much room. Older rows have plain JSON.
 std::string Pack(const Json&);
 Json Unpack(const std::string&);
 

@@ -141,8 +141,7 @@ int Plays::Count(Mode mode) const {
   return database_.Value<int>("SELECT count(*) FROM plays WHERE player = ? AND mode = ?", player_, mode).value();
 }
 
-// Keeps the unlimited puzzles that players have open: the first of a series, or the one after the last that was
-// completed.
+// Keeps the unlimited puzzles that players have open: a series' first one, or the one after the last completed.
 void Plays::ForgetUnusedPuzzles(Database& database) {
   constexpr auto sql = R"(
     DELETE FROM puzzles

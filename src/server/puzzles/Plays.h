@@ -19,14 +19,12 @@ struct CompletedPlay {
   Json Play;  // the play that the game has sent
 };
 
-// The puzzles that a player has started and completed.
 class Plays : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
   using Statuses = std::map<Slot, Wire::PuzzleStatus>;
   static const char* const Tables;
-  // Later changes of the tables. They add the day on which a slot was begun, a play for each language, and an index
-  // that keeps completions fast after years of plays.
+  // Later changes of the tables. The index keeps completions fast after years of plays.
   static const char *const DayOfStart, *const OnePerLanguage, *const IndexOfScores;
 
   void Start(Slot, Day today);

@@ -6,8 +6,7 @@
 
 namespace Server {
 
-// Random numbers that are the same on every machine for the same seed. The standard distributions and std::shuffle
-// don't guarantee that. The generator is SplitMix64.
+// SplitMix64, which gives the same numbers on every machine. The standard distributions and std::shuffle don't.
 class Random {
 public:
   explicit Random(std::string_view seed);

@@ -8,7 +8,6 @@
 
 namespace Server {
 
-// A player's complaint about a puzzle.
 struct Report {
   std::string Feedback;
   Guid PuzzleId;

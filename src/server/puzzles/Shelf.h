@@ -14,8 +14,7 @@ struct ShelvedPuzzle {
   Json Model;  // the record that the game gets
 };
 
-// Keeps every puzzle that players have been given. If a game's maker or content changes later, these puzzles stay as
-// they are, and saved progress still fits them.
+// Keeps every puzzle that players were given, so that saved progress fits it even if the game's content changes later.
 class Shelf {
 public:
   static const char* const Tables;
@@ -23,8 +22,7 @@ public:
 
   explicit Shelf(const Call& call) : call_(call) {}
 
-  // Returns the slot's puzzle in the caller's language. A new puzzle is made outside the transaction, so a call must
-  // use this function before it writes anything.
+  // A new puzzle is made outside the transaction, so a call must use this function before it writes anything.
   ShelvedPuzzle Obtain(const Game&, Slot);
   std::optional<ShelvedPuzzle> Find(const Guid& id) const;
   // Deletes the puzzle and its plays, unless a player has it open. If somebody asks for it again, it is made again.

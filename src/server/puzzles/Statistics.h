@@ -7,7 +7,6 @@ namespace Server {
 
 struct Game;
 
-// A player's statistics in each game.
 class Statistics : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

@@ -6,8 +6,7 @@
 
 namespace Server {
 
-// Remembers on which days of a plan each part of a puzzle is used. A part is a theme, a word or a pair of words. After
-// its last day the plan begins again.
+// Remembers the days on which each theme, word or pair of words is used. After its last day the plan begins again.
 template <class Part>
 class Turns {
 public:
@@ -17,14 +16,12 @@ public:
 
   int CountOf(const Part& part) const { return int(TurnsOf(part).size()); }
 
-  // Returns the number of days between `day` and the nearest day with this part, before or after it.
   int RestAround(const Part& part, int day) const {
     int rest = days_;
     for (int turn : TurnsOf(part)) rest = std::min({rest, DaysFrom(turn, day), DaysFrom(day, turn)});
     return rest;
   }
 
-  // Returns the number of days since the part was last used.
   int RestBefore(const Part& part, int day) const {
     int rest = days_;
     for (int turn : TurnsOf(part)) rest = std::min(rest, DaysFrom(turn, day));

@@ -6,7 +6,6 @@
 
 namespace Server {
 
-// A picture for a profile.
 struct Avatar {
   static std::span<const Avatar> All();  // the free avatars first
   static const Avatar* WithId(const Guid&);

@@ -20,8 +20,7 @@ public:
   std::vector<Entry> Followers() const;
   std::vector<Entry> Followees() const;
 
-  // Finds players by a part of the name or by the whole code. The most similar names come first, and the viewer is left
-  // out.
+  // Finds players by a part of the name or the whole code. The most similar names come first. The viewer is left out.
   std::vector<Entry> Search(std::string_view text, int limit) const;
   // Returns players whom the viewer doesn't follow: first followers, then friends of friends, then new players.
   std::vector<Entry> Suggestions(int limit) const;

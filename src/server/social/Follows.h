@@ -5,10 +5,9 @@ namespace Server {
 
 class Registry;
 
-// Registers the calls for following players, lists of followers, the search and suggestions.
 void RegisterFollows(Registry&);
 
-// The players whom a player follows. Only players with a profile can follow or be followed.
+// Only players with a profile can follow or be followed.
 class Follows : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

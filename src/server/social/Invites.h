@@ -5,7 +5,7 @@ namespace Server {
 
 class Registry;
 
-// Registers the calls for invitations. A player can redeem only one. The friend who sent it gets coins.
+// A player can redeem only one invitation. The friend who sent it gets coins.
 void RegisterInvites(Registry&);
 
 // A guest with a profile and the friend who sent the invitation follow each other. Does nothing if there was none.

@@ -8,7 +8,6 @@ class Registry;
 
 void RegisterPiggyBank(Registry&);
 
-// The coins that a player has earned by liking posts.
 class PiggyBank : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;

@@ -4,7 +4,6 @@
 
 namespace Server {
 
-// The contents of a post.
 struct Achievement {
   Wire::FeedMessageActionType Type{};
   // The name of a phrase and its detail, such as "post-level|7"; each reader sees it in their own language.
@@ -12,7 +11,6 @@ struct Achievement {
   std::string Picture;  // a path on this server, or empty
 };
 
-// The posts that a player makes, reads and likes.
 class Posts : public PlayerStore {
 public:
   using PlayerStore::PlayerStore;
@@ -29,8 +27,7 @@ public:
 
   void Add(const Achievement&, DateTime now);  // also deletes the player's posts that are too old to be shown
 
-  // Returns the latest posts of those whom the player follows. If they are fewer than `most`, posts of other players
-  // follow.
+  // If those whom the player follows have fewer than `most` posts, posts of other players come after them.
   std::vector<Post> Feed(int most, DateTime now) const;
 
   std::optional<Guid> AuthorOf(const Guid& post) const;

@@ -44,7 +44,6 @@ struct Purchase {
 };
 BOOST_DESCRIBE_STRUCT(Purchase, (), (AvatarId))
 
-// Adds the language and the country, with their names in the caller's language.
 void AddOrigin(Wire::FullProfileModel& profile, const Call& call, const Profile::Origin& origin) {
   icu::Locale reader(call.Language.c_str()), home(origin.Language.c_str(), origin.Country.c_str());
   icu::UnicodeString name;
@@ -53,7 +52,6 @@ void AddOrigin(Wire::FullProfileModel& profile, const Call& call, const Profile:
   home.getDisplayCountry(reader, name).toUTF8String(profile.Country);
 }
 
-// Adds the latest badges first.
 void AddBadges(Wire::FullProfileModel& profile, std::vector<Wire::PlayerBadgeModel> all) {
   profile.TotalBadges = int(all.size());
   std::ranges::reverse(all);

@@ -4,7 +4,6 @@ namespace Server {
 
 class Registry;
 
-// Registers the calls for profiles, avatars, follows, invitations, the feed and the piggy bank.
 void RegisterSocial(Registry&);
 
 }

@@ -6,8 +6,7 @@
 
 namespace Server {
 
-// Decides which names a player may take. They have 2 to 16 letters, digits, "_", "." and "-", and no word of
-// `blocked.txt`.
+// Names have 2 to 16 letters, digits, "_", "." and "-", and no word of `blocked.txt`.
 class Usernames {
 public:
   explicit Usernames(const std::filesystem::path& languageFolder);

@@ -12,8 +12,7 @@ namespace Server {
 
 namespace {
 
-// A commit waits until the data are on the disk. After a completion the game deletes the puzzle's letters, so a power
-// cut must not undo the completion.
+// After a completion the game deletes the puzzle's letters, so a power cut must not undo the completion.
 constexpr auto Settings = R"(
   PRAGMA journal_mode = DELETE;
   PRAGMA synchronous = EXTRA;

@@ -16,15 +16,13 @@ class Database;
 
 namespace Server {
 
-// The server can't write to the disk.
 struct DiskError : std::runtime_error {
   DiskError(const char* what, ApiResponseStatus status) : std::runtime_error(what), Status(status) {}
 
   ApiResponseStatus Status;
 };
 
-// The server's SQLite file. The servers of several games may have it open. Statements are run inside a transaction, and
-// throw an exception when they fail.
+// The servers of several games may have the file open. Statements run inside a transaction, and throw when they fail.
 class Database {
 public:
   explicit Database(std::filesystem::path file);
@@ -32,19 +30,15 @@ public:
 
   // Adds tables of version 1. Each statement begins with "CREATE TABLE IF NOT EXISTS".
   void AddTables(std::string_view statements);
-  // Adds the statements that change a file of the version before into one of this version. Versions are numbered from 2
-  // without a gap.
+  // Adds the statements that change a file of the version before. Versions are numbered from 2 without a gap.
   void ChangeTables(int version, std::string_view statements);
 
-  // Creates the file, or changes it to the latest version. If the file has a later version, this throws an exception
-  // and doesn't change it. The first transaction also opens the file.
+  // Creates the file, or changes it to the latest version. Throws, and changes nothing, if the file has a later one.
   void Open();
 
-  // Transactions run one at a time, and can be started from any thread. The changes are kept only if `work` returns
-  // true.
+  // Transactions run one at a time, and any thread can start them. Changes are kept only if `work` returns true.
   void Transact(const std::function<bool()>& work);
-  // Lets other transactions run during slow work. The present transaction must not have written anything yet. What it
-  // has read may have changed afterwards.
+  // Lets other transactions run during slow work. The present one must not have written, and what it read may change.
   void Outside(const std::function<void()>& work);
 
   // The values replace the "?" of the statement, in their order.

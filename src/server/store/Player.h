@@ -12,8 +12,7 @@ struct Player {
   Guid Id;
 };
 
-// The base class of stores. A store has the data of one player in one subject. Its tables refer to the table "players",
-// so that erasing the account erases their rows.
+// A store has the data of one player in one subject. Erasing the account also erases the rows of its tables.
 class PlayerStore {
 public:
   explicit PlayerStore(const Player& player) : database_(player.Database), player_(player.Id) {}

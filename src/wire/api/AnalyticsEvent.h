@@ -6,7 +6,6 @@
 
 namespace Wire {
 
-// Something that the player did, for the game's statistics.
 struct AnalyticsEvent {
   std::string Name;
   DateTime Date;  // in UTC

@@ -1,7 +1,7 @@
 #pragma once
 #include "pelto/api/UriCode.h"
 
-// Calls for developers, who can give things to a player with them. Only the server of a development build answers them.
+// Only the server of a development build answers these calls.
 namespace Wire::DebugApiEndpoint {
 
 inline constexpr Pelto::UriCode GrantCoins{"debug/grantcoins", 1000};

@@ -6,9 +6,9 @@
 namespace Wire {
 
 struct PuzzleEndpoints {
-  UriCode Get;       // gets a day's puzzle
-  UriCode Complete;  // sends the result of a day's puzzle
-  UriCode Result;    // gets the result of a day that was played before
+  UriCode Get;
+  UriCode Complete;
+  UriCode Result;  // gets the result of a day that was played before
   UriCode GetUnlimited;
   UriCode CompleteUnlimited;
 };
@@ -124,7 +124,6 @@ struct MirelApiEndpoints {
 #undef PUZZLE
 // clang-format on
 
-// Every call that the game makes.
 inline constexpr MirelApiEndpoints MirelApiEndpoint;
 
 }

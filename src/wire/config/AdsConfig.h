@@ -18,7 +18,6 @@ struct AdsConfigBidFloorUnitModel {
 };
 RECORD(AdsConfigBidFloorUnitModel, Value, Timeout, Floor)
 
-// The settings that banners, interstitials and rewarded ads have in common.
 struct BaseAdsConfigModel {
   bool Enabled = false;
   AdsConfigAdUnitModel AdUnit;

@@ -28,7 +28,6 @@ struct AppsFlyerConfigModel {
 };
 RECORD(AppsFlyerConfigModel, Id)
 
-// The XP that the player gets for a solved puzzle.
 struct LevelConfigModel {
   int DailyWin = 0;
   int CalendarWin = 0;  // for the puzzle of a past day
@@ -44,7 +43,6 @@ struct OnboardingConfigModel {
 };
 RECORD(OnboardingConfigModel, NewRungleModalEnabled, OnboardingBaseUrl)
 
-// Settings of the dialog that suggests signing in, so that the player's progress isn't lost.
 struct SaveProgressModalModel {
   bool Enabled = false;
   int StreakChama = 0;  // the dialog is shown after this many days in a row
@@ -73,7 +71,7 @@ struct AbTestsConfigModel {
 };
 RECORD(AbTestsConfigModel, ShowCompletionPercentage)
 
-// The server's settings for the game. The game gets them at each sign-in.
+// The game gets these settings at each sign-in.
 struct ConfigModel {
   GlobalConfigModel Global;
   AdsConfigModel Ads;

@@ -3,7 +3,6 @@
 
 namespace Wire {
 
-// Settings of the dialog that asks the player to rate the game.
 struct GlobalConfigRateUsModel {
   bool Enabled = false;
   int PuzzlesCompleted = 0;    // puzzles before the dialog is shown for the first time
@@ -15,7 +14,6 @@ struct GlobalConfigRateUsModel {
 RECORD(GlobalConfigRateUsModel, Enabled, PuzzlesCompleted, IntervaloDePuzzles, FirstLevelToShow, LevelInterval,
        ShowInAppNativeReview)
 
-// Settings of the dialog that invites the player to the players' group.
 struct ModalGrupoFacebookConfigModel {
   bool Enabled = false;
   int PuzzlesCompleted = 0;
@@ -24,7 +22,6 @@ struct ModalGrupoFacebookConfigModel {
 };
 RECORD(ModalGrupoFacebookConfigModel, Enabled, PuzzlesCompleted, IntervaloDePuzzles, UrlDoGrupo)
 
-// Settings of the dialog that shows the social tab to the player.
 struct ModalGoToSocialConfigModel {
   bool Enabled = false;
   std::optional<std::vector<int>> PuzzlesCompleted;  // the numbers of completed puzzles at which the dialog is shown
@@ -38,13 +35,11 @@ struct CalendarIncentiveModalConfigModel {
 };
 RECORD(CalendarIncentiveModalConfigModel, Enabled, TimesToShow)
 
-// An advertising campaign.
 struct CampanhaConfigModel {
   bool Enabled = false;
 };
 RECORD(CampanhaConfigModel, Enabled)
 
-// The initial values of the player's settings.
 struct SettingsConfigModel {
   bool InitialAudioStatus = false;
   bool InitialTimerStatus = false;
@@ -68,7 +63,6 @@ struct MissionConfigModel {
 };
 RECORD(MissionConfigModel, PuzzlesCompletedToShow)
 
-// Settings of the word lists.
 struct PalavraConfigModel {
   int Limit = 0;
   int Versao = 0;
@@ -113,7 +107,7 @@ struct GlobalConfigModel {
   int InviteFriendCoins = 0;
   int PuzzlesToShowUnlimitedButton = 0;
   Wire::UnlimitedButtonState UnlimitedButtonState{};
-  Wire::CardTagXpType CardTagXpType{};  // the kind of XP that is shown on a game's card
+  Wire::CardTagXpType CardTagXpType{};
 };
 RECORD(GlobalConfigModel, RateUs, ModalGrupoFacebook, ModalSocial, CalendarIncentiveModal, Campanha, BecomeVerified,
        Feed, Mission, Palavra, HardMode, AdBlocker, InitialTimerStatus, InitialAudioStatus, DarkModeEnabled,

@@ -87,9 +87,8 @@ struct PuzzleConfigPasswordModel {
 };
 RECORD(PuzzleConfigPasswordModel, UltimaAtualizacaoDicionarioUtc)
 
-// Settings of Rungle with a time limit.
 struct PuzzleConfigRungleModel {
-  TimeSpan TempoLimite;  // the time limit
+  TimeSpan TempoLimite;
   TimeSpan MoreTime;
   TimeSpan CooldownLetraTrocada;  // time without input before the letter to change is shown
   int SkipLimit = 0;
@@ -112,7 +111,7 @@ struct AdsControlConfigModel {
 };
 RECORD(AdsControlConfigModel, Enabled, MinPuzzlesCompleted)
 
-// The order of the games. A game that isn't listed is not shown.
+// A game that isn't listed is not shown.
 struct PuzzleDisplayOrderConfigModel {
   std::vector<PuzzleType> Order;
 };

@@ -9,8 +9,7 @@
 // The records that game and server exchange when a puzzle ends. Each game fills in its own types.
 namespace Wire {
 
-// A finished play. The game sends it, and the server returns it later. If the server returns fewer members than the
-// game sends, the game has two records.
+// The server returns the play later. If it returns fewer members than the game sends, the game has two records.
 struct BasePuzzlePlay {
   Guid Puzzle;
   Guid Assinatura;              // the server's mark on the puzzle, returned unchanged
@@ -34,7 +33,6 @@ struct BasePuzzleResultModel {
                   TotalDailyGoalCompleted)
 };
 
-// The server's answer when a daily puzzle has ended.
 template <class TPuzzleResult>
 struct BasePlayerCompleteResult {
   TPuzzleResult PlayResult;
@@ -47,8 +45,7 @@ struct BasePlayerCompleteResult {
   TEMPLATE_RECORD(BasePlayerCompleteResult, PlayResult, Carteira, XpComputeResult, UpdatedFixedMissions, Chama, Prizes)
 };
 
-// The server's answer when an unlimited puzzle has ended. If it contains no next puzzle, the game requests one when it
-// needs it.
+// If the answer contains no next puzzle, the game requests one when it needs it.
 template <class TPuzzleResult, class TPuzzle>
 struct BasePlayerCompleteUnlimitedResult : BasePlayerCompleteResult<TPuzzleResult> {
   std::optional<TPuzzle> NextPuzzle;

@@ -10,7 +10,7 @@ enum class CrosswordDifficulty { Unknown = 0, Easy = 10, Medium = 20, Hard = 30 
 struct CrosswordDimensao {
   int Width = 0;
   int Height = 0;
-  CrosswordSize Tamanho{};  // Mini makes it a mini crossword
+  CrosswordSize Tamanho{};
 };
 RECORD(CrosswordDimensao, Width, Height, Tamanho)
 

@@ -10,8 +10,8 @@ struct CryptogramCell {
   CryptogramLetterType Type{};
   std::string Character;
   std::string NormalizedChar;
-  int Number = 0;         // the number that replaces the letter
-  bool Revealed = false;  // the letter is shown
+  int Number = 0;  // the number that replaces the letter
+  bool Revealed = false;
   bool Locked = false;
 };
 RECORD(CryptogramCell, Index, Type, Character, NormalizedChar, Number, Revealed, Locked)

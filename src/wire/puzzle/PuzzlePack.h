@@ -1,7 +1,6 @@
 #pragma once
 #include "wire/puzzle/Crossword.h"
 
-// The records for fetching several crosswords with one call.
 namespace Wire {
 
 struct PuzzleRequestData {

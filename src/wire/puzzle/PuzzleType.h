@@ -22,7 +22,7 @@ enum class PuzzleType {
 
 enum class PuzzleDifficulty { Unknown, Easy, Hard };
 
-// How far the player is with a day's puzzle. Empty means that the day has no such puzzle.
+// Empty means that the day has no such puzzle.
 enum class PuzzleStatus { Unknown, NotStarted, Started, Completed, Empty };
 
 }

@@ -3,7 +3,7 @@
 
 namespace Wire {
 
-// The position of a cell. It is counted from 0, to the right and downwards.
+// The position is counted from 0, to the right and downwards.
 struct PositionCoordinate {
   int X = 0;
   int Y = 0;
@@ -34,7 +34,7 @@ struct SearchModel {
 };
 RECORD(SearchModel, Id, Assinatura, Language, Country, Theme, Words, LooseLetters)
 
-// The colour of a found word. None means that the word wasn't found.
+// None means that the word wasn't found.
 enum class SearchSnakeColor {
   None,
   FrenchRaspberry,

@@ -5,7 +5,7 @@ namespace Wire {
 
 // A step from one word to the next.
 struct TangleEtapa {
-  std::string Palavra;          // the new word
+  std::string Palavra;
   int IndiceLetraTrocada = -1;  // the index of the letter that has changed
 };
 RECORD(TangleEtapa, Palavra, IndiceLetraTrocada)

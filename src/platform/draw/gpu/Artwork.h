@@ -10,7 +10,6 @@
 
 namespace Platform {
 
-// Where a picture lies on the graphics card, in texels.
 struct Patch {
   std::shared_ptr<Texture> Sheet{};  // null if there is nothing to show
   int Page = 0;
@@ -28,14 +27,12 @@ private:
   std::shared_ptr<Texture> own_;
 };
 
-// The content of a sprite, drawn or copied for the size at which it is shown.
 class Artwork {
 public:
   virtual ~Artwork() = default;
   virtual Patch Show(Atlas&, Vec2 pixels) = 0;
 };
 
-// A picture made of pixels. Smaller copies of it are made for showing it at smaller sizes.
 class PixelArt : public Artwork {
 public:
   explicit PixelArt(Pixels pixels) : source_(std::move(pixels)) {}

@@ -54,8 +54,7 @@ bool Atlas::Keep(Region& region, const Pixels& pixels) {
   return true;
 }
 
-// It takes long to make the texture larger. So when all pages are half full, one is emptied: the page from which the
-// last frame drew least. The pictures that were drawn from it are made again.
+// When all pages are half full, the least drawn one is emptied, because making the texture larger takes long.
 void Atlas::NextFrame() {
   ++frame_;
   std::vector<int> rowsFilled(std::size_t(pages_->Layers)), pixelsDrawn(rowsFilled);

@@ -10,8 +10,7 @@ namespace Platform {
 
 class Atlas;
 
-// A place in the atlas, which is free again when the Region is destroyed. The atlas may take the place away if nothing
-// was drawn from it for long.
+// A place in the atlas. The atlas may take it away if nothing was drawn from it for long.
 class Region {
 public:
   Region() = default;
@@ -26,8 +25,7 @@ public:
   Atlas* Owner = nullptr;
 };
 
-// Holds all small pictures in one texture, so that they can be drawn together. The texture has pages, a page has
-// shelves, and a shelf holds pictures of nearly the same height.
+// The texture has pages, a page has shelves, and a shelf holds pictures of nearly the same height.
 class Atlas {
 public:
   static constexpr int Side = 512, LargestPicture = 192;
@@ -35,8 +33,7 @@ public:
   Atlas();
   ~Atlas();
 
-  // Copies the pixels to a free place. Logs an error and returns false if the atlas is full and everything in it is in
-  // use.
+  // Logs an error and returns false if the atlas is full and everything in it is in use.
   bool Keep(Region&, const Pixels&);
   // Marks the picture as drawn. Returns false if the atlas has taken its place away.
   bool Use(Region&);
@@ -45,7 +42,6 @@ public:
   // Called before the atlas reuses a place from which this frame has drawn.
   std::function<void()> BeforeReuse;
 
-  // Begins a new frame, and makes room for new pictures if the atlas is nearly full.
   void NextFrame();
   std::uint32_t Frame() const { return frame_; }
   const std::shared_ptr<Texture>& Pages() const { return pages_; }
@@ -62,7 +58,7 @@ private:
   bool PlaceOn(Shelf&, Region&);
   bool OpenShelf(Region&);
   bool Forget(const std::function<bool(const Region&)>& unwanted);
-  bool ForgetUndrawn(std::uint32_t frames);  // forgets pictures that weren't drawn for this many frames
+  bool ForgetUndrawn(std::uint32_t frames);
   bool Grow();
 
   const std::shared_ptr<Texture> pages_;

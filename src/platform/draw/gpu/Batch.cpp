@@ -110,8 +110,7 @@ void Batch::Add(Quad quad, const std::shared_ptr<Texture>& sheet, int clip) {
   bool cropped = crossing && quad.Upright() && Clips.IsSharp(clip);
   if (cropped) quad.CropTo(Clips.Bounds(clip));
 
-  // Without a graphics card, the rich shader takes twice the time. For large areas it is faster to make another call
-  // with the plain shader.
+  // Without a graphics card the rich shader is slow. For large areas another call with the plain one is faster.
   bool rich = quad.Rich() || (crossing && !cropped);
   bool otherShader = rich != rich_ && covered_ > target_.X * target_.Y / 16;
   if (otherShader || (sheet && sheet_ && sheet != sheet_)) Flush();

@@ -10,7 +10,6 @@
 
 namespace Platform {
 
-// A corner of a triangle, in pixels.
 struct MeshPoint {
   Vec2 Position, Uv, Spot;
   std::array<float, 4> Extra;
@@ -24,7 +23,7 @@ public:
   explicit Batch(Atlas&);
   ~Batch();
 
-  // Sets the texture to draw into. Null stands for the screen.
+  // Null stands for the screen.
   void Aim(const Texture* target, Vec2 size);
   void Clear(const Color&);
   void SetMaterial(const Material*);

@@ -7,8 +7,7 @@
 
 namespace Platform {
 
-// A tree of nested clips. Most shapes lie completely inside or outside of a clip. Only a shape that crosses its edge
-// needs the clip in the shader, which has room for a limited number of clips in each batch.
+// Most shapes lie completely inside or outside of a clip. Only those that cross its edge need the clip in the shader.
 class ClipList {
 public:
   static constexpr int None = 0, Most = 255;

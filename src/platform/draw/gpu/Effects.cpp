@@ -42,7 +42,6 @@ const Shader Displace{"Displace", {{"_Amount", 0.012f}, {"_Waves", 2.0f}, {"_Pha
   return Texel(Uv + wave * _Amount) * Color;
 )glsl"};
 
-// Enlarges the middle of the picture. Its edges stay where they are.
 const Shader FishEye{"FishEye", {{"_Amount", 0.5f}}, R"glsl(
   vec2 away = Uv - .5;
   float middle = 1. - smoothstep(0., .5, length(away));

@@ -5,7 +5,6 @@
 
 namespace Platform {
 
-// The shaders that every program has.
 std::vector<Shader> Effects();
 
 }

@@ -15,8 +15,7 @@ struct Glyph {
   Rect Box;
 };
 
-// The letters of one face in one size. Letters that all start at whole pixels would be spaced unevenly. So each small
-// letter has four versions, each a quarter of a pixel further to the right.
+// Small letters have four versions, each a quarter of a pixel further to the right, so that they are spaced evenly.
 class GlyphSheet {
 public:
   static int VersionsAt(float size) { return size < 48 ? 4 : 1; }

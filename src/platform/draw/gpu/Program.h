@@ -8,7 +8,6 @@ namespace Platform {
 // Quads are boxes, letters and pictures only. RichQuads can be any kind of `Drawn`.
 enum class Feed { Quads, RichQuads, Triangles };
 
-// A shader program on the graphics card. It includes the effect of a material.
 class Program {
 public:
   // If the graphics card refuses the effect, that is logged and shapes are drawn as without a material.

@@ -6,8 +6,7 @@
 
 namespace Platform {
 
-// Drawings of one thing, each made for the size at which it is shown. While the thing grows or shrinks, one drawing is
-// used for several frames. Otherwise each frame would make a new one.
+// While a thing grows or shrinks, one drawing is used for several frames. Otherwise each frame would make a new one.
 template <class Drawing>
 class Sizes {
 public:

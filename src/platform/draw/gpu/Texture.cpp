@@ -8,7 +8,6 @@ namespace Platform {
 
 namespace {
 
-// Binds a layer for reading or drawing. The destructor restores the previous binding.
 class Layer {
 public:
   Layer(GLenum use, GLuint texture, int layer) : use_(use) {

@@ -5,7 +5,6 @@
 
 namespace Platform {
 
-// A stack of layers of the same size on the graphics card.
 class Texture {
 public:
   Texture(int width, int height, int layers = 1);

@@ -38,7 +38,6 @@ struct ParticleStyle {
   Vec2 Gravity{};
 };
 
-// Emits particles and moves them. They move only when Step is called.
 class Emitter {
 public:
   explicit Emitter(ParticleStyle style = {}, unsigned seed = 1) : Style(std::move(style)), random_(seed) {}

@@ -5,7 +5,6 @@
 
 namespace Platform {
 
-// A colour that changes between 0 and 1.
 class Gradient {
 public:
   struct Key {

@@ -17,8 +17,7 @@ void Trail::Draw(Painter& painter, const Matrix& place) const {
   float length = 1e-6f, passed = 0;
   for (std::size_t i = 1; i < points_.size(); ++i) length += (points_[i].Position - points_[i - 1].Position).Length();
 
-  // Each point becomes four vertices across the band: clear, full, full, clear. The clear edges are a pixel wide and
-  // make the band's edge smooth.
+  // Each point becomes four vertices: clear, full, full, clear. The clear edges are a pixel wide and look smooth.
   for (std::size_t i = 0; i < points_.size(); ++i) {
     Vec2 before = place * points_[i ? i - 1 : 0].Position,
          after = place * points_[std::min(i + 1, points_.size() - 1)].Position;

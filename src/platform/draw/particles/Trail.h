@@ -8,7 +8,6 @@ namespace Platform {
 
 class Painter;
 
-// The band that a moving object leaves behind.
 class Trail {
 public:
   void Step(Vec2 head, float seconds);

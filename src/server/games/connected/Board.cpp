@@ -47,8 +47,7 @@ int Board::CountFits(const std::string& word) const {
   return int(std::ranges::count_if(Rows, [&](const Row& row) { return row.Group->Fits(word); }));
 }
 
-// Reasons as a player does: if only four of the remaining words fit a group, these words belong to it and are taken
-// away. If there is no such group left, words could trade places, and there is another solution.
+// If only four of the remaining words fit a group, they belong to it. Otherwise words could trade places.
 bool Board::HasOneSolution() const {
   std::vector<const Row*> open;
   for (const auto& row : Rows) open.push_back(&row);

@@ -6,8 +6,7 @@
 
 namespace Server::Connected {
 
-// A puzzle to which groups are added one by one. It always has exactly one solution. A decoy is a word that also fits
-// another group than its own.
+// A puzzle that always has exactly one solution. A decoy is a word that also fits another group than its own.
 class Board {
 public:
   struct Row {
@@ -15,8 +14,7 @@ public:
     std::vector<std::string> Words;
   };
 
-  // Returns the board with four words of the group added, of which at most `decoys` are decoys. Returns nothing if the
-  // puzzle would then have several solutions.
+  // Adds four words of the group, with at most `decoys` decoys. Returns nothing if that allows several solutions.
   std::optional<Board> With(const Group&, int decoys, Random&) const;
 
   int CountDecoys() const;

@@ -22,7 +22,6 @@ struct Group {
   std::set<std::string> Fitting;   // `Words`, and the words of other groups that would also fit this one
 };
 
-// The groups of a language.
 class Groups {
 public:
   static constexpr std::string_view File = "connected.txt";

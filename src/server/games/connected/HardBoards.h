@@ -7,12 +7,10 @@ namespace Server::Connected {
 
 using Foursome = std::array<const Group*, 4>;
 
-// Returns a board with four words of each group, some of which are decoys. Returns nothing if it finds none within
-// `tries`.
+// Some of the words are decoys. Returns nothing if no board is found within `tries`.
 std::optional<Board> MakeHard(Foursome, int tries, Random&);
 
-// The groups that are shown together on hard boards, as "connected-hard.txt" lists them. A person has compared them: if
-// a word fits another of the four groups, the groups' file says so.
+// The foursomes of "connected-hard.txt". A person has compared the groups of each, to find words that fit two.
 class HardBoards {
 public:
   static constexpr std::string_view File = "connected-hard.txt";

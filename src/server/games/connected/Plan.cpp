@@ -15,8 +15,7 @@ constexpr int TriesPerRest = 3;
 constexpr int UnlimitedRound = 22;  // a group returns after this many puzzles, which is a week at three a day
 constexpr int TriesForHard = 5000;  // much more than any board needs
 
-// Returns a number of days in which each hard board is used equally often, so that the plan can begin again after its
-// last day.
+// Each hard board is used equally often in this time, so that the plan can begin again after its last day.
 int DaysFor(std::size_t foursomes) {
   int round = int(foursomes);
   return (LeastDays + round - 1) / round * round;
@@ -44,8 +43,7 @@ Board Plan::For(Order& order) const {
   return regular_[order.Slot.Number % regular_.size()];
 }
 
-// Returns the longest rest around this day that a group of every level has. It is less than half a round of the hard
-// boards.
+// Returns the longest rest around this day that a group of every level has, less than half a round of hard boards.
 int Plan::LongestRest(int day) const {
   int longest = int(Foursomes.size()) / 2 - 1;
   for (auto level : Levels) {
@@ -63,8 +61,7 @@ Board Plan::MakeRegular(int day, Random& random) const {
   throw ContentError(fmt::format("{}: the groups are too few or too much alike", Groups::File));
 }
 
-// Adds a rested group for each level that the board lacks. The group that was used longest ago is taken if it brings no
-// decoy.
+// Adds a rested group for each missing level: the one that was used longest ago, if it brings no decoy.
 std::optional<Board> Plan::Complete(const Board& board, Rest rest, Random& random) const {
   if (board.Rows.size() == std::size(Levels)) return board;
 

@@ -5,8 +5,7 @@
 
 namespace Server::Connected {
 
-// The boards of a language. The hard ones are used in turn, again and again. A regular one takes the groups whose other
-// uses are furthest from its day, so that each group rests in between.
+// Hard boards are used in turn. A regular one takes the groups whose other uses are furthest from its day.
 class Plan {
 public:
   explicit Plan(const std::filesystem::path& languageFolder);

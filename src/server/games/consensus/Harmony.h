@@ -4,8 +4,7 @@
 
 namespace Server::Consensus {
 
-// Adds a Turkish suffix to a stem. The suffix is given in its form after an "a" ("lar", "ı", "dan"), and changes its
-// vowels to match the stem.
+// The suffix is given in its form after an "a" ("lar", "ı", "dan"), and changes its vowels to match the stem.
 std::string WithSuffix(std::string_view stem, std::string_view suffix);
 
 }

@@ -14,7 +14,6 @@ constexpr int LongestGuess = 30;
 
 // The words that people say around an answer, such as "take the *".
 struct Frame {
-  // Reads a list of frames, and changes them to the typed spelling.
   static std::vector<Frame> ListIn(const ContentFile&, const ContentFile::Line&, std::string_view list,
                                    const Spelling&);
 
@@ -23,16 +22,14 @@ struct Frame {
   std::string Before, After;
 };
 
-// Knows the different ways to say an answer in a language: in the singular or plural, in another case, and with
-// articles and other small words around it.
+// Knows the ways to say an answer: in the singular or plural, in another case, and with small words around it.
 class Phrasing {
 public:
   static constexpr std::string_view File = "phrasing.txt";  // its first lines explain the format
 
   explicit Phrasing(const std::filesystem::path& languageFolder);  // without the file there are no rules
 
-  // Returns all ways to say `wording`, in typed spelling. The frames are those of the question. Some frames are used
-  // only around the answer itself, not around its other wordings.
+  // Returns all ways, in typed spelling. Some frames are used only around the answer itself, not its other wordings.
   std::vector<std::string> WaysToSay(const std::string& wording, const std::vector<Frame>&, bool isAnswer) const;
 
 private:

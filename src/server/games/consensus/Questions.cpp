@@ -41,7 +41,6 @@ Answer ReadAnswer(const ContentFile& file, const ContentFile::Line& line, std::s
   };
 }
 
-// Returns all wordings of the answer, beginning with the one that is shown.
 std::vector<std::string> WordingsOf(const Answer& answer) {
   auto wordings = answer.RespostasAlternativas.value();
   wordings.insert(wordings.begin(), answer.Resposta.RespostaNormalizada);
@@ -83,8 +82,7 @@ Questions::Questions(const std::filesystem::path& languageFolder) {
   for (const auto& line : file.Lines) All.push_back(ReadQuestion(file, line, spelling));
 }
 
-// Adds other ways to say each answer. A way that fits two answers is added to neither, and a wording from the file
-// stays with its answer. Ways that the game accepts anyway, because they hardly differ from a wording, are left out.
+// A way that fits two answers is added to neither. Ways that the game accepts anyway are left out.
 Wire::ConsensusModel Ask(const Questions::Question& written, const Phrasing& phrasing) {
   constexpr int Nobody = -1;
   struct Way {

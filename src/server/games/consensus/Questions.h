@@ -7,7 +7,6 @@
 
 namespace Server::Consensus {
 
-// The questions of a language, each with its answers.
 class Questions {
 public:
   static constexpr std::string_view File = "consensus.txt";
@@ -22,7 +21,6 @@ public:
   std::vector<Question> All;
 };
 
-// Returns the question with all ways to say its answers.
 Wire::ConsensusModel Ask(const Questions::Question&, const Phrasing&);
 
 }

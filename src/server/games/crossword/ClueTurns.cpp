@@ -9,7 +9,6 @@ namespace {
 constexpr int RestDays = 31;
 constexpr int Never = -RestDays;
 
-// The last day on which each clue of a word was used.
 using LastDays = std::vector<int>;
 
 int PickClue(const LastDays& lastDays, int day, bool isHard) {

@@ -6,8 +6,7 @@
 
 namespace Server::Crossword {
 
-// Chooses the clues for the words of the grids. A clue that was used within a month isn't used again if the word has
-// another one. Among the other clues, hard puzzles take the trickiest and all others the easiest.
+// A clue rests for a month if the word has another one. Hard puzzles take the trickiest clues, others the easiest.
 class ClueTurns {
 public:
   explicit ClueTurns(const std::filesystem::path& languageFolder);

@@ -7,7 +7,6 @@
 
 namespace Server::Crossword {
 
-// The cells of one word.
 struct Entry {
   int FirstCell = 0;
   int Step = 0;  // the distance between two cells of the word: 1 across, and the grid's size down

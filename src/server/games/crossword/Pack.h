@@ -11,9 +11,8 @@ enum class Kind { Mini, HardMini, Regular, Hard, UnlimitedMini, Unlimited };
 inline constexpr int KindCount = 6;
 inline constexpr bool IsDaily(Kind kind) { return kind < Kind::UnlimitedMini; }
 
-// The grids of a language, which were made in advance. "crosswords.txt" has a line for each day. A word rests between
-// two uses, so each day depends on the days before, and a single day can't be made on demand. The unlimited series use
-// a line for each puzzle. After the last line the first follows, so there is a grid for every date and number.
+// The grids of a language, made in advance: a word rests between two uses, so each day depends on the days before.
+// "crosswords.txt" has a line for each day or unlimited puzzle. After the last line the first follows.
 struct Pack {
   static constexpr auto FileName = "crosswords.txt";
 

@@ -65,8 +65,7 @@ std::vector<Cell> Encipher(const Sentence& sentence, const std::vector<bool>& lo
   return cells;
 }
 
-// Gives letters until the player can find all others. Each given letter is shown in at least one cell without a lock.
-// Locks between two filled cells are removed.
+// Gives letters until the player can find all others. Locks between two filled cells are removed.
 void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& difficulty, Random& random) {
   std::vector<int> unlocked;
   for (const auto& cell : cells)

@@ -35,8 +35,7 @@ using Words = std::vector<Wire::HashtagWordModel>;
 
 constexpr int RegularSwaps = 7, HardSwaps = 9;
 
-// All words that a player may know: those of the dictionary, and the rude ones that it leaves out. A board has no other
-// solution made of these words.
+// The dictionary's words, and the rude ones that it leaves out. A board has no other solution made of these words.
 struct KnownWords {
   explicit KnownWords(const std::filesystem::path& languageFolder) {
     for (auto& word : Dictionary(languageFolder).TypedWords(Size)) All.insert(std::move(word));

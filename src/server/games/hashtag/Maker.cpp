@@ -19,8 +19,7 @@ void Write(Board& board, Line line, const Letters& word) {
   for (int place = 0; place < Size; ++place) board.Cells[line.CellOf(place)] = word[place];
 }
 
-// Writes a word that isn't on the board yet and has the same letters where it crosses others. Returns false if there is
-// none.
+// The word isn't on the board yet and fits those that it crosses. Returns false if there is none.
 bool FillLine(Board& board, Line line, std::span<const Answer> words, Random& random) {
   auto second = board.Cells[line.CellOf(1)];
   auto fourth = board.Cells[line.CellOf(3)];

@@ -23,8 +23,7 @@ struct Board {
   std::array<char32_t, std::size_t{Size} * Size> Cells{};  // row by row; 0 for cells without a word
 };
 
-// Returns a board with four crossing words, `first` in the upper row. No swap of two of its letters gives four other
-// `known` words.
+// The board has `first` in the upper row. No swap of two of its letters gives four other `known` words.
 std::optional<Board> Cross(const Letters& first, std::span<const Answer> words,
                            const std::unordered_set<Letters>& known, Random&);
 

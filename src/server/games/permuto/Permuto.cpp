@@ -39,8 +39,7 @@ Words Crossed(const Wheel& wheel, Random& random) {
   return best.Describe();
 }
 
-// Returns words that don't cross, which the game sorts into columns. Rare words are used only if there are too few
-// common ones.
+// These words don't cross. Rare ones are used only if there are too few common ones.
 Words Listed(const Wheel& wheel, Random& random) {
   auto answers = Shuffled(wheel.Others, random);
   std::ranges::stable_sort(answers, {}, &Answer::Kind);

@@ -136,8 +136,7 @@ std::vector<WordGraph::Step> Ladders::StepsOn(const Ladder& ladder, const Walk& 
   return steps;
 }
 
-// A good ladder has its full height, and each of the four letters changes at least once. A hard one also has two rare
-// words.
+// A good ladder has its full height, and each letter changes at least once. A hard one also has two rare words.
 bool Ladders::IsGood(const Ladder& ladder, bool isHard) const {
   std::set<int> places;
   int rareWords = 0;

@@ -25,9 +25,8 @@ struct Ladder {
 
 using Run = std::array<int, 3>;  // the words of three rungs in a row
 
-// The ladders of a language, made of answers that have a clue in the crossword's bank. Random ladders would often use
-// the same few words that have many neighbours. So the daily ladders are made for a whole year at once: three words in
-// a row return only after a rest, each word returns as late as possible, and a word's clues take turns.
+// Random ladders would often use the same few words with many neighbours. So the daily ladders are made for a whole
+// year at once: three words in a row return only after a rest, and a word's clues take turns.
 class Ladders {
 public:
   explicit Ladders(const std::filesystem::path& languageFolder);
@@ -55,8 +54,8 @@ private:
   std::vector<WordGraph::Step> StepsOn(const Ladder&, const Walk&) const;
   bool IsGood(const Ladder&, bool isHard) const;
 
-  std::vector<std::vector<std::string>> clues_;  // the clues of each word
-  std::vector<bool> isRare_;                     // one value for each word
+  std::vector<std::vector<std::string>> clues_;
+  std::vector<bool> isRare_;
   WordGraph graph_{{}};
   std::vector<int> starts_;
 

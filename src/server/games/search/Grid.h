@@ -18,7 +18,6 @@ struct Point {
 // In the first four directions words are read forwards, in the others backwards.
 inline constexpr Point Directions[] = {{1, 0}, {0, 1}, {1, 1}, {1, -1}, {-1, 0}, {0, -1}, {-1, -1}, {-1, 1}};
 
-// Cells in a straight line.
 struct Run {
   Point operator[](int place) const { return {First.X + place * Step.X, First.Y + place * Step.Y}; }
   Point Last() const { return (*this)[Length - 1]; }
@@ -34,7 +33,6 @@ struct HiddenWord {
   Search::Run Run;
 };
 
-// A square of letters with words hidden in it.
 class Grid {
 public:
   explicit Grid(int size) : Size(size), cells_(size * size, Empty) {}

@@ -60,8 +60,7 @@ std::optional<Grid> HideWords(const Theme& theme, Shape shape, Random& random) {
   return grid;
 }
 
-// The grid must not spell the theme's other words by accident. A player who can't see the list would find them without
-// being rewarded.
+// A player who finds one of the theme's other words in the grid by accident wouldn't be rewarded for it.
 Grid MakeGrid(const Theme& theme, const std::vector<Letters>& blocked, Shape shape, Random& random) {
   for (int tried = 0; tried < MostTries; ++tried) {
     auto grid = HideWords(theme, shape, random);

@@ -16,7 +16,7 @@ bool Knows(const Category& category, const std::string& typed) {
   return category.Members.contains(typed) || category.Spellings.contains(typed);
 }
 
-// Adds the members of another category. A name that `category` already has keeps its meaning.
+// A name that `category` already has keeps its meaning.
 void Include(Category& category, const Category& other) {
   for (const auto& [key, shown] : other.Members)
     if (!Knows(category, key)) category.Members[key] = shown;

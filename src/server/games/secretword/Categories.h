@@ -15,7 +15,6 @@ struct Category {
   std::vector<std::string> Secrets;              // the keys of the familiar members
 };
 
-// A language's categories.
 struct Categories {
   static constexpr std::string_view File = "secretword.txt";
 

@@ -49,7 +49,6 @@ Secret Plan::For(const Order& order) const {
   return secrets[order.Slot.Number % secrets.size()];
 }
 
-// Chooses the theme whose turn it is, and then one of its secrets.
 Secret Plan::Unlimited(int number, Day today) const {
   int count = int(Categories.All.size()), round = std::max(count / 5, 1);
   auto restOfTheme = [&](int index) {

@@ -10,8 +10,7 @@ struct Secret {
   bool operator==(const Secret&) const = default;
 };
 
-// The secrets of a language for each day. Hard puzzles allow fewer guesses, so they get the themes with the fewest
-// members. The themes take turns in a changing order, and have another secret each time.
+// Hard puzzles allow fewer guesses, so they get the themes with the fewest members.
 class Plan {
 public:
   explicit Plan(const std::filesystem::path& languageFolder);

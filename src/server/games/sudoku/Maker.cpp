@@ -21,8 +21,7 @@ bool FillFrom(int cell, Grid& grid, Random& random) {
   return false;
 }
 
-// Empties pairs of opposite cells in a full grid, as long as the skill can still solve it, until `fewestGivens` are
-// left.
+// Empties pairs of opposite cells as long as the skill can still solve the grid, until `fewestGivens` are left.
 Puzzle Dig(Skill skill, int fewestGivens, Random& random) {
   Puzzle puzzle;
   FillFrom(0, puzzle.Solution, random);

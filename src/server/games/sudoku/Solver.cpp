@@ -29,8 +29,7 @@ constexpr auto Units = [] {
 
 constexpr bool IsIn(int cell, int unit) { return UnitsOf(cell)[unit / 9] == unit; }
 
-// The digits that are still possible in each cell. Each technique returns whether it has removed a digit or filled a
-// cell.
+// The digits that are possible in each cell. Each technique returns whether it has changed anything.
 class Notes {
 public:
   explicit Notes(const Grid& grid) {

@@ -16,7 +16,6 @@ enum class Skill {
 // True if this skill fills the whole grid. The grid then has exactly one solution.
 bool CanSolve(const Grid&, Skill);
 
-// True if the digit isn't yet in the cell's row, column or box.
 bool Fits(const Grid&, int cell, int digit);
 
 }

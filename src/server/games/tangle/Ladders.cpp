@@ -34,7 +34,6 @@ std::optional<std::vector<WordGraph::Step>> Ladders::Climb(int start, Demand dem
   return WayTo(random.Pick(goals), reach, random);
 }
 
-// Searches breadth first, through every word of the dictionary.
 std::vector<Ladders::Reach> Ladders::Explore(int start, int steps) const {
   std::vector<Reach> reach(Words.size());
   reach[start] = {.Steps = 0, .FamiliarWays = 1};

@@ -18,9 +18,8 @@ public:
     int FamiliarWays = 0;  // how many of the shortest ways must use only familiar words
   };
 
-  // Returns such a way from `start` to a common word that has no letter at the same place. No way through the
-  // dictionary is shorter. Each pair of words is used in only one mode and on one day in 31, so no pair returns within
-  // a month.
+  // No way through the dictionary is shorter, and the last word has no letter at the same place as the first. Each pair
+  // of words is used in only one mode and on one day in 31, so no pair returns within a month.
   std::optional<std::vector<WordGraph::Step>> Climb(int start, Demand, Slot, Random&) const;
 
   std::vector<Letters> Words;

@@ -10,8 +10,7 @@ namespace Server::Tangle {
 
 namespace {
 
-// All four letters change, so a puzzle needs at least four steps. Each further step is a detour, and in a hard puzzle
-// the player may not take more steps than needed.
+// All four letters change, so a puzzle needs at least four steps. Each further step is a detour.
 constexpr std::array RegularSteps{4, 4, 5}, HardSteps{5, 5, 6};
 
 Wire::TangleModel Describe(const Ladders& ladders, int start, const std::vector<WordGraph::Step>& way) {
@@ -21,8 +20,7 @@ Wire::TangleModel Describe(const Ladders& ladders, int start, const std::vector<
   return model;
 }
 
-// If a start has no ladder of the chosen length, another length is tried. A language with few ladders may get one with
-// a single familiar way.
+// If a start has no ladder of the chosen length, another length is tried, and then one with a single familiar way.
 Wire::TangleModel Make(Order& order) {
   const auto& ladders = order.Content.Load<Ladders>(order.Language);
   auto lengths = order.Slot.Mode == Mode::Hard ? HardSteps : RegularSteps;

@@ -15,9 +15,7 @@ constexpr int UnlimitedRound = 70;  // a chain returns after this many puzzles, 
 
 constexpr int Length = 6;  // includes the first and the last word, which are given
 
-// A regular puzzle shows the first letter of each word, so that only one word is possible. A hard one shows no letter.
-// So it uses only the most obvious partners of each word, and there must be no other way from the first word to the
-// last.
+// A hard puzzle shows no letters, so there must be no other way from the first word to the last.
 struct Shape {
   int Partners;  // how many partners of a word are used; the file lists the most obvious ones first
   bool ShowsLetters;
@@ -25,7 +23,6 @@ struct Shape {
 constexpr Shape RegularShape{.Partners = std::numeric_limits<int>::max(), .ShowsLetters = true};
 constexpr Shape HardShape{.Partners = 4, .ShowsLetters = false};
 
-// Counts the ways that lead from one word to another.
 class Ways {
 public:
   explicit Ways(const Links& links) {

@@ -4,8 +4,7 @@
 
 namespace Server::WordChain {
 
-// The chains of a language. Random chains would often use the same few pairs that have many neighbours. So the daily
-// chains are made for a whole year at once, and each pair returns as late as possible.
+// Random chains would often use the same few pairs. So the daily ones are made for a whole year at once.
 class Chains {
 public:
   explicit Chains(const std::filesystem::path& languageFolder);

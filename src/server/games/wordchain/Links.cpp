@@ -22,7 +22,6 @@ struct LineReader {
     return {.Typed = typed.ToString(), .Shown = Spelling.OnTiles(text).ToString()};
   }
 
-  // Reads an expression such as "casa de + campo".
   Expression ReadExpression(std::string_view text) const {
     auto parts = ContentFile::Split(text, '+');
     auto fits = [this](std::string_view part) {

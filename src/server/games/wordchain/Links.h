@@ -22,8 +22,7 @@ public:
   auto Words() const { return std::views::keys(shown_); }
   std::span<const std::string> After(const std::string& word) const;
   bool Has(const std::string& first, const std::string& second) const;
-  // Returns the other words that can follow `first` and have the same first letter as `second`. At first the game shows
-  // only that letter.
+  // Returns the other words that can follow `first` and begin like `second`. At first the game shows only that letter.
   std::vector<std::string> Rivals(const std::string& first, const std::string& second) const;
 
   // Returns the word with its accents. An expression may add to its words or change them, as in "casa de" and "campo".

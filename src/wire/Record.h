@@ -1,5 +1,4 @@
 #pragma once
-#include <type_traits>
 
 #include "pelto/json/ClassDescription.h"
 #include "pelto/json/Describe.h"

@@ -78,7 +78,7 @@ TEST(Lifetime, ThingsGoWhileTheyAreBusy) {
       thing.Sign = other.Find<Label>() ? other.Find<Label>() : &sign;
 
       if (children.size() > 40) children[dice() % children.size()]->Destroy();
-      if (dice() % 9 == 0) children[dice() % children.size()]->Find<Button>()->ForceClick();
+      if (dice() % 9 == 0) children[dice() % children.size()]->Find<Button>()->Click();
       if (dice() % 3 == 0) engine.Frame(0.016f);
       if (dice() % 2000 == 0) engine.StartOver([] {});
     }

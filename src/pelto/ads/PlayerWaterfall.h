@@ -1,5 +1,4 @@
 #pragma once
-#include <optional>
 
 #include "pelto/ads/AdInfo.h"
 #include "pelto/json/Describe.h"

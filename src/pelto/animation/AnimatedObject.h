@@ -1,6 +1,5 @@
 #pragma once
 #include <functional>
-#include <string>
 
 #include "pelto/Pelto.h"
 #include "platform/object/Component.h"

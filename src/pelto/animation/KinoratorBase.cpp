@@ -2,7 +2,6 @@
 
 #include "platform/frame/Wait.h"
 #include "platform/layout/Layout.h"
-#include "platform/object/Guarded.h"
 
 namespace Pelto {
 

@@ -1,7 +1,5 @@
 #include "pelto/app/PauseListener.h"
 
-#include <filesystem>
-
 #include "platform/log/Log.h"
 
 namespace Pelto {

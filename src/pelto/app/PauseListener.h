@@ -1,5 +1,4 @@
 #pragma once
-#include <memory>
 #include <source_location>
 
 #include "pelto/Pelto.h"

@@ -1,6 +1,5 @@
 #include "pelto/design/Bag.h"
 
-#include "platform/object/Guarded.h"
 #include "platform/object/Node.h"
 
 namespace Pelto {

@@ -3,7 +3,6 @@
 #include "pelto/animation/Kinorations.h"
 #include "pelto/design/DsImage.h"
 #include "platform/frame/Wait.h"
-#include "platform/object/Guarded.h"
 #include "platform/scene/TrailRenderer.h"
 
 namespace Pelto {

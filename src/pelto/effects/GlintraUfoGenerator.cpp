@@ -1,7 +1,6 @@
 #include "pelto/effects/GlintraUfoGenerator.h"
 
 #include "platform/frame/Wait.h"
-#include "platform/object/Guarded.h"
 #include "platform/scene/Canvas.h"
 #include "platform/ui/CanvasGroup.h"
 

@@ -1,7 +1,6 @@
 #pragma once
 #include <cstddef>
 #include <string_view>
-#include <utility>
 
 #include "pelto/json/Json.h"
 

@@ -11,7 +11,7 @@ bool PressButton(Key key) {
   for (auto* mark : Engine::Current().Tree.Root().FindAllBelow<ButtonKey>()) {
     auto& button = *mark->Find<Button>();
     if (mark->Which != key || !button.IsInteractable() || !CanReach(mark->Owner())) continue;
-    button.ForceClick();
+    button.Click();
     return true;
   }
   return false;

@@ -1,10 +1,8 @@
 #pragma once
 #include <map>
-#include <memory>
 #include <string>
 #include <string_view>
 #include <variant>
-#include <vector>
 
 #include "platform/draw/Sprite.h"
 #include "platform/geometry/Color.h"

@@ -1,7 +1,5 @@
 #include "platform/type/Markup.h"
 
-#include <charconv>
-
 #include "platform/text/Culture.h"
 #include "platform/text/Numbers.h"
 #include "platform/text/Utf.h"

@@ -4,7 +4,7 @@
 
 namespace Platform {
 
-void Button::ForceClick() {
+void Button::Click() {
   if (!IsInteractable()) return;
   OnClick.Emit();
 }

@@ -1,6 +1,4 @@
 #pragma once
-#include <functional>
-#include <vector>
 
 #include "platform/object/Signal.h"
 #include "platform/ui/Selectable.h"
@@ -11,8 +9,8 @@ class Button : public Selectable {
 public:
   Signal<> OnClick;
 
-  void Click(const Pointer&) override { ForceClick(); }
-  void ForceClick();
+  void Click(const Pointer&) override { Click(); }
+  void Click();
 };
 
 }

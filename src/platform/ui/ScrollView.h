@@ -1,6 +1,4 @@
 #pragma once
-#include <functional>
-#include <vector>
 
 #include "platform/input/Pointer.h"
 #include "platform/object/Node.h"

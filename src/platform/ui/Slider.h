@@ -1,6 +1,4 @@
 #pragma once
-#include <functional>
-#include <vector>
 
 #include "platform/object/Node.h"
 #include "platform/object/Signal.h"

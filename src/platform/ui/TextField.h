@@ -1,7 +1,5 @@
 #pragma once
-#include <functional>
 #include <string>
-#include <vector>
 
 #include "platform/input/Keys.h"
 #include "platform/object/Signal.h"

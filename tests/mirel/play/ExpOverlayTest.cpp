@@ -12,7 +12,7 @@ TEST_F(ExpOverlay, OpensForEachReward) {
   auto tap = [&](std::string_view name) {
     Wait(0.5f);
     for (auto* button : overlay.Owner().FindAllBelow<ButtonController>())
-      if (button->Owner().Name == name) button->InnerButton().ForceClick();
+      if (button->Owner().Name == name) button->InnerButton().Click();
     Wait(3);
   };
   for (int reward = 1; reward <= 2; reward++) {

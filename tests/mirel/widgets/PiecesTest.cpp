@@ -46,7 +46,7 @@ TEST_F(Pieces, ATooltipGoesAfterThreeSecondsOrAtATap) {
 
   tooltip.Show(TextKey::ok_label);
   Wait(0.1f);
-  tooltip.InnerButton().ForceClick();
+  tooltip.InnerButton().Click();
   EXPECT_FALSE(tooltip.Owner().IsActive());
 }
 

@@ -75,7 +75,7 @@ struct Tabs : testing::Test {
     Bar->ShowAndEnableTabs();
   }
 
-  void Tap(int tab) { Bar->ItemControllers[size_t(tab)]->TabButton->ForceClick(); }
+  void Tap(int tab) { Bar->ItemControllers[size_t(tab)]->TabButton->Click(); }
   std::string Seen() {
     std::string all;
     for (auto& page : Bar->TabPageParent->Children()) all += page->Name + " ";

@@ -1,7 +1,6 @@
 #include "mirel/games/password/PasswordPuzzle.h"
 
 #include "platform/text/Culture.h"
-#include "platform/text/Utf.h"
 
 namespace Mirel::Password {
 

@@ -1,5 +1,4 @@
 #pragma once
-#include <optional>
 
 #include "mirel/services/Mirel.h"
 #include "pelto/text/TextKeys.h"

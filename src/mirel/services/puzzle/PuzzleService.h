@@ -2,7 +2,6 @@
 #include <memory>
 
 #include "mirel/services/values/BasePuzzle.h"
-#include "pelto/api/UriCode.h"
 #include "pelto/boot/IBootable.h"
 #include "pelto/service/BaseService.h"
 #include "wire/Calendar.h"

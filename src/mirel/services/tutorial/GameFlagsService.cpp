@@ -1,7 +1,5 @@
 #include "mirel/services/tutorial/GameFlagsService.h"
 
-#include <algorithm>
-
 #include "mirel/services/ads/GameplayBannerDomain.h"
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/levels/PlayerLevelService.h"

@@ -1,7 +1,5 @@
 #include "mirel/widgets/controls/GridLayoutGroupCustom.h"
 
-#include "platform/object/Node.h"
-
 namespace Mirel {
 
 static float Span(int cells, float size, float spacing) { return cells > 0 ? cells * (size + spacing) - spacing : 0; }

@@ -4,7 +4,6 @@
 #include "mirel/services/pages/WebPageService.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/pages/WebViewModalController.h"
-#include "platform/log/Log.h"
 #include "platform/text/Culture.h"
 
 namespace Mirel::Pages {

@@ -27,11 +27,11 @@ TEST_F(Controls, AButtonCountsQuickClicksAsOne) {
     auto count = [&] { calls++; };
     singleClick ? button.SetSingleClick(count) : button.SetClick(count);
 
-    button.InnerButton().ForceClick();
+    button.InnerButton().Click();
     Wait(pause);
     button.SetActive(!hiddenBetween);
     button.SetActive(true);
-    button.InnerButton().ForceClick();
+    button.InnerButton().Click();
     EXPECT_EQ(calls, expected) << pause;
   }
 }

@@ -46,7 +46,7 @@ struct DialogOverlay : WidgetStage {
     Wait(0.5f);
   }
   void TapBeside(BaseLegacyModal& dialog) {
-    dialog.Scene->CanvasBackgroundImage->Find<Button>()->ForceClick();
+    dialog.Scene->CanvasBackgroundImage->Find<Button>()->Click();
     Wait(0.5f);
   }
 

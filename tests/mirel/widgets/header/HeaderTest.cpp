@@ -64,7 +64,7 @@ TEST_F(Header, TheStatisticsGoOnceByATapOrByThemselves) {
   EXPECT_EQ(hidden, 1);
 
   tooltip.Show(57, [&] { hidden++; });
-  tooltip.Parts.ClickArea->ForceClick();
+  tooltip.Parts.ClickArea->Click();
   Wait(0.3f);
   EXPECT_EQ(hidden, 2);
   Wait(4);

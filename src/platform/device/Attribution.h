@@ -12,8 +12,8 @@ namespace Platform {
 
 using LinkParameters = std::vector<std::pair<std::string, std::string>>;
 
-// Stands in for a service that knows which link brought a player. Nothing leaves the machine: a link carries all
-// that there is to know in its parameters.
+// Stands in for a service that knows which link brought a player. Nothing leaves the machine: an invitation's link ends
+// with the code of the friend who sent it, such as https://mirel.example/7K4Q92. Older ones say "?code=7K4Q92".
 //
 //   stand-in            fail, refuse
 //   attribution-data    an error in place of a link's parameters
@@ -39,13 +39,17 @@ public:
   void Open(std::string link);
   Task<Answer> MakeLink(std::string landingUrl, LinkParameters);
 
+  // Opens a window in which another player of this computer follows the link.
+  std::function<void(const std::string& player, const std::string& link)> OpenWindow;
+
   // Both signals give the parameters of the link as a JSON object of texts. A start without a link is a conversion
-  // without parameters.
+  // with an empty code.
   Signal<const Answer&> OnConversionData, OnAppOpenAttribution;
 
   std::string CustomerId;
   Journal<Event> Events;
   Journal<AdRevenue> AdRevenues;
+  Journal<LinkParameters> Links;  // what is known of the links that were made
 
 private:
   Task<> Tell(const Signal<const Answer&>* listeners, std::string link);

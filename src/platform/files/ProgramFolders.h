@@ -22,5 +22,6 @@ struct ProgramFolders {
 // Returns the folder for the data that only one player uses. The first player has no name and uses the data folder
 // itself. Throws if the name has other characters than letters and digits.
 std::filesystem::path PlayerFolder(const std::filesystem::path& data, const std::string& player);
+std::string PlayerName(std::string_view typed);  // leaves out what such a name can't have
 
 }

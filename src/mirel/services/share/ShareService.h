@@ -11,16 +11,18 @@
 namespace Mirel::Share {
 
 // Shares a message and a link to the game. `onShared` is called once the text was handed over. It isn't called if the
-// link couldn't be made, or if an earlier share is still waiting for its link.
+// link couldn't be made, or if an earlier share is still waiting for its link. Neither is `showSheet`, which offers the
+// ways by which an invitation reaches a friend.
 class ShareService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
   using Callback = std::function<void()>;
+  using TextCallback = std::function<void(const std::string& text)>;
 
   Task<> ShareProfileGameplay(std::string message, Callback onShared, Wire::PuzzleType);
   Task<> ShareProfileFlame(std::string message, Callback onShared);
   Task<> ShareProfileBadge(std::string message, Callback onShared, Guid badgeId, std::string badgeName);
-  Task<> ShareInviteFriends(std::string message, Callback onShared);
+  Task<> ShareInviteFriends(std::string message, TextCallback showSheet);
 
   // Writes the lines to a file and shares its path. Does nothing in production.
   Task<> DebugShareLogFile(std::string subject, std::vector<std::string> lines);
@@ -35,8 +37,8 @@ private:
   };
 
   Task<> ShareProfile(std::string message, Callback onShared, const Achievement&);
-  Task<> ShareLink(std::string message, Callback onShared, std::string campaign, LinkParameters);
-  Task<> MakeLinkAndShare(std::string message, Callback onShared, std::string campaign, LinkParameters);
+  Task<> ShareLink(std::string message, TextCallback share, std::string campaign, LinkParameters);
+  Task<> MakeLinkAndShare(std::string message, TextCallback share, std::string campaign, LinkParameters);
 
   std::optional<std::string> templateId_;  // taken from the configuration at the first share
   Task<> sharing_ = Ready();

@@ -68,6 +68,7 @@ Task<> InviteFriends(IGenericSceneManager* screen) {
   auto& profiles = screen->GetService<ProfileService>();
   auto& shares = screen->GetService<Share::ShareService>();
   auto& analytics = screen->GetService<Analytics::MirelAnalyticsService>();
+  auto& scenes = screen->GetManager<SceneManager>();
 
   auto fetch = [&] { return profiles.GetMyProfile(); };
   if (!profiles.MyProfile()) (void)co_await Loading::ShowLoading(application, fetch, /*canCancel=*/true);
@@ -79,7 +80,7 @@ Task<> InviteFriends(IGenericSceneManager* screen) {
   auto loading = co_await Loading::Cover(application);
   co_await shares.ShareInviteFriends(message, [&](const std::string& invitation) {
     auto setUp = [invitation](ShareSheet& sheet) { sheet.Init(invitation); };
-    screen->LegacyPushOverlay(LegacyModalSceneData("ShareSheet", ShareSheetTemplate, setUp));
+    scenes.PushOverlay(LegacyModalSceneData("ShareSheet", ShareSheetTemplate, setUp)).Detach();
     analytics.share_button_click(Analytics::ShareOrigin::InviteFriends);
   });
   loading->Hide();

@@ -10,9 +10,9 @@
 
 namespace Mirel::Share {
 
-// Shares a message and a link to the game. `onShared` is called once the text was handed over. It isn't called if the
-// link couldn't be made, or if an earlier share is still waiting for its link. Neither is `showSheet`, which offers the
-// ways by which an invitation reaches a friend.
+// Shares a message and a link to the game. `onShared` is called once the text was handed over. `showSheet` gets an
+// invitation's text, and lets the player choose how it reaches the friend. Neither is called if the link couldn't be
+// made, or if an earlier share is still waiting for its link.
 class ShareService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

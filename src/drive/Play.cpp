@@ -6,6 +6,7 @@
 #include "mirel/debug/DeveloperTools.h"
 #include "pelto/settings/ResponseKey.h"
 #include "pelto/util/Lists.h"
+#include "platform/device/Clipboard.h"
 #include "platform/device/StandIn.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/RequireWritable.h"
@@ -81,6 +82,8 @@ Play::Play(const Arguments& arguments)
   desktopOpener_ = Outside::OpenWith([](auto&) { return true; });
   if (arguments.Has("--dev")) options_.DeveloperTools = Debug::DeveloperTools{.Crash = ActCrash};
   if (leavesNothing_) options_.Data = NewFolder();
+  // The script itself goes on as the other player: `player ben`, `link shared`.
+  options_.OpenWindow = [](auto&, const std::string& link) { Clipboard::Copy(link); };
   RequireWritable(options_.Data);
 
   auto settings = SettingsFor(options_, arguments);

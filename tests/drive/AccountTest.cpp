@@ -166,9 +166,9 @@ TEST_F(AccountTest, AnInvitationCountsOnceItIsOut) {
   };
   Do({"config Global.ModalSocial.LevelToShow = 1", "restart", "home", "tap SocialTab", "tap PlayerName", "type Anna",
       "tap Submit", "see Next", "home", "tap SocialTab"});
-  Do({"device invite-link fail", "tap Invite", "frames 60", "gone Toast"});
+  Do({"device invite-link fail", "tap Invite", "frames 60", "gone ShareSheet"});
   EXPECT_EQ(count(), 0);
-  Do({"device invite-link ok", "tap Invite", "see \"Copied. Paste it wherever you like.\""});
+  Do({"device invite-link ok", "tap Invite", "see ShareSheet"});
   EXPECT_EQ(count(), 1);
 }
 

@@ -38,7 +38,7 @@ TEST_F(PlayersTest, TwoPlaySideBySide) {
     his.Kill();
     Close(hers);
   }
-  Game hers(Home, {"--log"}), his(Home, {"--log", "--player=Ben"});
+  Game hers(Home, {"--log"}), his(Home, {"--log", "--player=ben"});
   for (auto* game : {&hers, &his}) {
     game->WaitForScreen("Tab");
     EXPECT_FALSE(game->HasLoaded("Consent")) << "it is no new player";

@@ -53,6 +53,7 @@ Program::Program(const ProgramOptions& options)
 void Program::DefineScenes() {
   Running.Scenes.Define("Bootstrapper", [this](Node& scene) {
     Locale::TextService::Speak("en");
+    Attribution::Current().OpenWindow = Options.OpenWindow;
     ShowPaper(scene).Add(Launch::LogoTemplate);
     RunPlaces places{Options.Assets, PlayerFolder(Options.Data, Options.Player), ResponseKeyFile(Options.Data),
                      Options.ServerUrl};

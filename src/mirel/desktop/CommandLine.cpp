@@ -1,6 +1,7 @@
 #include "mirel/desktop/CommandLine.h"
 
 #include "platform/files/ProgramFolders.h"
+#include "platform/text/Names.h"
 
 namespace Mirel::Desktop {
 
@@ -45,7 +46,7 @@ CommandLine::CommandLine(std::span<const char* const> arguments) {
     if (option == "--data")
       Data = Platform::ProgramFolders::Typed(value);
     else
-      Player = value;
+      Player = Platform::PlainName(value);
   }
 }
 

@@ -7,6 +7,7 @@
 #include "mirel/desktop/CommandLine.h"
 #include "mirel/desktop/ErrorWindow.h"
 #include "pelto/settings/ResponseKey.h"
+#include "platform/device/Outside.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/RequireWritable.h"
 #include "platform/log/Log.h"
@@ -30,6 +31,10 @@ static void Play(ProgramOptions options, Server::RegisterCalls developerCalls) {
 
   auto server = Server::StartLocalServer(options.Assets, data, options.Player, developerCalls);
   if (server) options.ServerUrl = server->Url();
+  auto program = std::filesystem::canonical("/proc/self/exe");
+  options.OpenWindow = [program, data](const std::string& player, const std::string& link) {
+    Outside::Start({program, "--data", data, "--player", player, link});
+  };
   Program(options).Run();
 }
 

@@ -28,9 +28,14 @@ std::string PercentDecode(std::string_view text) {
   return DecodeUtf8(bytes);
 }
 
-std::string ParametersOf(std::string_view link) {
+std::string QueryOf(std::string_view link) {
   link = link.substr(0, link.find('#'));
-  auto query = link.contains('?') ? link.substr(link.find('?') + 1) : "";
+  if (link.contains('?')) return std::string(link.substr(link.find('?') + 1));
+  return "code=" + std::string(link.substr(link.rfind('/') + 1));
+}
+
+std::string ParametersOf(std::string_view link) {
+  auto query = QueryOf(link);
   auto parameters = nlohmann::json::object();
   for (auto piece : std::views::split(query, '&')) {
     std::string_view pair(piece.begin(), piece.end());
@@ -61,10 +66,11 @@ Task<> Attribution::Tell(const Signal<const Answer&>* listeners, std::string lin
 
 Task<Attribution::Answer> Attribution::MakeLink(std::string landingUrl, LinkParameters parameters) {
   if (co_await InviteLink.Answer() != Outcome::Ok) co_return std::unexpected("The link could not be made.");
-  auto link = std::move(landingUrl);
-  for (const auto& [name, value] : parameters)
-    link += (link.contains('?') ? "&" : "?") + PercentEncode(name) + "=" + PercentEncode(value);
-  co_return link;
+  auto code = std::ranges::find(parameters, "code", &LinkParameters::value_type::first);
+  if (code != parameters.end())
+    landingUrl.replace(landingUrl.rfind('/') + 1, landingUrl.npos, PercentEncode(code->second));
+  Links.Add(std::move(parameters));
+  co_return landingUrl;
 }
 
 }

@@ -12,7 +12,9 @@ namespace Platform {
 
 using LinkParameters = std::vector<std::pair<std::string, std::string>>;
 
-// Stands in for a service that knows which link brought a player. Nothing leaves the machine.
+// Stands in for a service that knows which link brought a player. Nothing leaves the machine: an invitation's link ends
+// with the code of the friend who sent it, such as https://mirel.example/7K4Q92. Older ones say "?code=7K4Q92".
+//
 //   stand-in            fail, refuse
 //   attribution-data    an error in place of a link's parameters
 //   invite-link         no link
@@ -37,12 +39,16 @@ public:
   void Open(std::string link);
   Task<Answer> MakeLink(std::string landingUrl, LinkParameters);
 
+  // Opens a window in which another player of this computer follows the link.
+  std::function<void(const std::string& player, const std::string& link)> OpenWindow;
+
   // The answer is a JSON object with the link's parameters. A start without a link is a conversion without any.
   Signal<const Answer&> OnConversionData, OnAppOpenAttribution;
 
   std::string CustomerId;
   Journal<Event> Events;
   Journal<AdRevenue> AdRevenues;
+  Journal<LinkParameters> Links;  // what is known of the links that were made
 
 private:
   Task<> Tell(const Signal<const Answer&>* listeners, std::string link);

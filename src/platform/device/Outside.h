@@ -1,6 +1,8 @@
 #pragma once
 #include <functional>
+#include <future>
 #include <string>
+#include <vector>
 
 namespace Platform {
 
@@ -12,6 +14,10 @@ public:
   // Replaces the function that opens addresses on the desktop. Returns the previous one.
   using Opener = std::function<bool(const std::string& address)>;
   static Opener OpenWith(Opener);
+
+  // Starts another program, which keeps running when the game ends. No shell reads the command. Returns whether it has
+  // ended well, once it has ended.
+  static std::future<bool> Start(std::vector<std::string> command);
 };
 
 }

@@ -49,10 +49,14 @@ ProgramFolders ProgramFolders::Find(std::string_view program, const path& data) 
 
 path PlayerFolder(const path& data, const std::string& player) {
   if (player.empty()) return data;
-  auto fits = [](char32_t sign) { return IsLetter(sign) || IsDigit(sign); };
-  if (!std::ranges::all_of(ToCodePoints(player), fits))
-    throw std::runtime_error("A player's name has only letters and digits.");
+  if (PlayerName(player) != player) throw std::runtime_error("A player's name has only letters and digits.");
   return data / "players" / player;
+}
+
+std::string PlayerName(std::string_view typed) {
+  auto name = ToCodePoints(typed);
+  std::erase_if(name, [](char32_t sign) { return !IsLetter(sign) && !IsDigit(sign); });
+  return ToUtf8(name);
 }
 
 }

@@ -19,5 +19,6 @@ struct ProgramFolders {
 
 // Without a name this is `data` itself. Throws if the name has other characters than letters and digits.
 std::filesystem::path PlayerFolder(const std::filesystem::path& data, const std::string& player);
+std::string PlayerName(std::string_view typed);  // leaves out what such a name can't have
 
 }

@@ -77,8 +77,10 @@ TEST_F(ReportsTest, AttributionTakesOnlyItsOwnEvents) {
   EXPECT_EQ(attribution.AdRevenues[0].Revenue, 0.25);
 }
 
-TEST_F(ReportsTest, ALinkComesBackAsItsParametersEvenToALateListener) {
-  Attribution::Current().Open(World.Wait(Links->GenerateUserInviteLink("t1", "Hi", {{"code", "ü&="}})).value());
+TEST_F(ReportsTest, AShortLinkAndALongOneBringTheirCodeEvenToALateListener) {
+  auto link = World.Wait(Links->GenerateUserInviteLink("t1", "Hi", {{"code", "7K4Q92"}})).value();
+  EXPECT_EQ(link, "https://mirel.example/7K4Q92");
+  Attribution::Current().Open(link);
   Links->InitAndStart("ada");
   Attribution::Current().Open("https://mirel.example/get?code=%zz%&bare#x=1");
   World.Running.Frame(0);
@@ -86,8 +88,7 @@ TEST_F(ReportsTest, ALinkComesBackAsItsParametersEvenToALateListener) {
   std::vector<std::string> told;
   Links->SetConversionDataListener({[&](auto& data) { told.push_back("conversion " + *data); },
                                     [&](auto& data) { told.push_back("opened " + *data); }});
-  EXPECT_EQ(told, (std::vector<std::string>{R"(conversion {"c":"User_invite - Hi","code":"ü&=","t":"t1"})",
-                                            R"(opened {"code":"%zz%"})"}));
+  EXPECT_EQ(told, (std::vector<std::string>{R"(conversion {"code":"7K4Q92"})", R"(opened {"code":"%zz%"})"}));
 }
 
 TEST_F(ReportsTest, OnlyPushMessagesWithAResponseAreDelivered) {

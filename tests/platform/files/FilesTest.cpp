@@ -192,6 +192,7 @@ TEST(ProgramFolders, PlayersThingsGoWhereTheyAreAsked) {
   EXPECT_EQ(PlayerFolder("data", ""), "data");
   EXPECT_EQ(PlayerFolder("data", "Işıl2"), "data/players/Işıl2");
   for (auto* name : {"..", "a/b", ".Ben", "Ben ", "\xff"}) EXPECT_THROW(PlayerFolder("data", name), std::runtime_error);
+  EXPECT_EQ(PlayerName(" ../Anna Işıl\xff"), "AnnaIşıl");
 }
 
 }

@@ -4,17 +4,71 @@
 #include "mirel/services/share/ShareService.h"
 #include "mirel/services/social/ProfileService.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "mirel/widgets/dialogs/BaseLegacyModal.h"
+#include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/loading/ShowLoading.h"
-#include "mirel/widgets/scene/IGenericSceneManager.h"
 #include "pelto/text/TextKeys.h"
+#include "pelto/ui/TextController.h"
+#include "platform/device/Attribution.h"
+#include "platform/device/Clipboard.h"
+#include "platform/files/ProgramFolders.h"
+#include "platform/ui/TextField.h"
 
 namespace Mirel::Social {
+
+namespace {
+
+// Stands in for a phone's share sheet: a friend follows the invitation in a window beside this one, or it is copied.
+class ShareSheet : public Dialogs::BaseLegacyModal {
+public:
+  void Init(const std::string& invitation);
+  void DidShow() override { Name->Select(); }
+
+  Ref<TextField> Name;
+  Ref<ButtonController> PlayButton, CopyButton, CloseButton;
+};
+
+void ShareSheet::Init(const std::string& invitation) {
+  PlayButton->SetInteractable(false);
+  Name->OnTextChanged.Subscribe(
+      *this, [this](const std::string& name) { PlayButton->SetInteractable(!PlayerName(name).empty()); });
+  PlayButton->SetSingleClick([this, link = invitation.substr(invitation.rfind('\n') + 1)] {
+    Attribution::Current().OpenWindow(PlayerName(Name->Text()), link);
+    Close();
+  });
+  CopyButton->SetSingleClick([this, invitation] {
+    Clipboard::Copy(invitation);
+    Scene->GetService<Share::ShareService>().OnCopied.Emit();
+    Close();
+  });
+  CloseButton->SetSingleClick([this] { Close(); });
+}
+
+const Template<ShareSheet> ShareSheetTemplate = [](Builder& ui) -> ShareSheet& {
+  auto panel = Dialogs::DialogPanel(ui);
+  auto& sheet = panel.Add<ShareSheet>();
+  Dialogs::DialogIcon::Add(panel, "share", "brand");
+  panel.Text("heading", TextKey::friends_card_invite_friends_title);
+  Dialogs::DialogMessage(panel, TextKey::share_sheet_text);
+
+  auto form = panel.Column({.Spacing = 16, .Padding = {.Top = 10}});
+  sheet.Name = form.Field(TextKey::share_sheet_hint);
+  sheet.Name->Owner().Name = "Name";
+  sheet.Name->CharacterLimit = 20;
+  sheet.PlayButton = Clickable("PlayHere", form.Button("Primary", TextKey::share_sheet_play), {Key::Enter});
+  sheet.CopyButton = Clickable("Copy", form.Button("Ghost", TextKey::share_sheet_copy));
+  sheet.CloseButton = Dialogs::AddCloseButton(panel);
+  return sheet;
+};
+
+}
 
 Task<> InviteFriends(IGenericSceneManager* screen) {
   Ref application = screen->GetApplication();
   auto& profiles = screen->GetService<ProfileService>();
   auto& shares = screen->GetService<Share::ShareService>();
   auto& analytics = screen->GetService<Analytics::MirelAnalyticsService>();
+  auto& scenes = screen->GetManager<SceneManager>();
 
   auto fetch = [&] { return profiles.GetMyProfile(); };
   if (!profiles.MyProfile()) (void)co_await Loading::ShowLoading(application, fetch, /*canCancel=*/true);
@@ -24,8 +78,11 @@ Task<> InviteFriends(IGenericSceneManager* screen) {
   auto message =
       Filled(TextKey::share_invite_friends_title, name) + "\n" + Filled(TextKey::share_invite_friends_text, name);
   auto loading = co_await Loading::Cover(application);
-  co_await shares.ShareInviteFriends(
-      message, [&analytics] { analytics.share_button_click(Analytics::ShareOrigin::InviteFriends); });
+  co_await shares.ShareInviteFriends(message, [&](const std::string& invitation) {
+    auto setUp = [invitation](ShareSheet& sheet) { sheet.Init(invitation); };
+    scenes.PushOverlay(LegacyModalSceneData("ShareSheet", ShareSheetTemplate, setUp)).Detach();
+    analytics.share_button_click(Analytics::ShareOrigin::InviteFriends);
+  });
   loading->Hide();
 }
 

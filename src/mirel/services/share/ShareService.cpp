@@ -22,9 +22,9 @@ Task<> ShareService::ShareProfileBadge(std::string message, Callback onShared, G
                       {.BadgeId = badgeId.ToString(), .BadgeName = std::move(badgeName)});
 }
 
-Task<> ShareService::ShareInviteFriends(std::string message, Callback onShared) {
+Task<> ShareService::ShareInviteFriends(std::string message, TextCallback showSheet) {
   auto parameters = GetService<Social::InviteFriendsService>().GetShareParameters();
-  return ShareLink(std::move(message), std::move(onShared), "Invite Friends", std::move(parameters));
+  return ShareLink(std::move(message), std::move(showSheet), "Invite Friends", std::move(parameters));
 }
 
 Task<> ShareService::ShareProfile(std::string message, Callback onShared, const Achievement& achievement) {
@@ -35,26 +35,28 @@ Task<> ShareService::ShareProfile(std::string message, Callback onShared, const 
       {"badgeId", achievement.BadgeId},
       {"badgeName", achievement.BadgeName},
   };
-  return ShareLink(std::move(message), std::move(onShared), "App Share", std::move(parameters));
+  auto share = [this, onShared = std::move(onShared)](const std::string& text) {
+    Utils.ShareNative->ShareLink(Words(TextKey::app_name), text);
+    OnCopied.Emit();
+    onShared();
+  };
+  return ShareLink(std::move(message), std::move(share), "App Share", std::move(parameters));
 }
 
-Task<> ShareService::ShareLink(std::string message, Callback onShared, std::string campaign,
+Task<> ShareService::ShareLink(std::string message, TextCallback share, std::string campaign,
                                LinkParameters parameters) {
   if (!sharing_.Done()) return Ready();
-  sharing_ = MakeLinkAndShare(std::move(message), std::move(onShared), std::move(campaign), std::move(parameters));
+  sharing_ = MakeLinkAndShare(std::move(message), std::move(share), std::move(campaign), std::move(parameters));
   return sharing_;
 }
 
-Task<> ShareService::MakeLinkAndShare(std::string message, Callback onShared, std::string campaign,
+Task<> ShareService::MakeLinkAndShare(std::string message, TextCallback share, std::string campaign,
                                       LinkParameters parameters) {
   if (!templateId_) templateId_ = GetService<Config::ConfigService>().Config().AppsFlyer.Id;
   auto& links = *GetPluginManager<AppsFlyerManager>();
   auto link = co_await links.GenerateUserInviteLink(*templateId_, campaign, std::move(parameters));
   if (!link) co_return Log::Error("There is no link to share: {}", link.error());
-
-  Utils.ShareNative->ShareLink(Words(TextKey::app_name), message + "\n" + *link);
-  OnCopied.Emit();
-  onShared();
+  share(message + "\n" + *link);
 }
 
 Task<> ShareService::DebugShareLogFile(std::string subject, std::vector<std::string> lines) {

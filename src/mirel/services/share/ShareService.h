@@ -10,16 +10,17 @@
 
 namespace Mirel::Share {
 
-// `onShared` is called when the text was handed over, but not if the link fails or an earlier share still waits.
+// `onShared` and `showSheet` are called with the link, but not if it fails or an earlier share still waits.
 class ShareService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;
   using Callback = std::function<void()>;
+  using TextCallback = std::function<void(const std::string& text)>;
 
   Task<> ShareProfileGameplay(std::string message, Callback onShared, Wire::PuzzleType);
   Task<> ShareProfileFlame(std::string message, Callback onShared);
   Task<> ShareProfileBadge(std::string message, Callback onShared, Guid badgeId, std::string badgeName);
-  Task<> ShareInviteFriends(std::string message, Callback onShared);
+  Task<> ShareInviteFriends(std::string message, TextCallback showSheet);
 
   // Writes the lines to a file and shares its path. Does nothing in production.
   Task<> DebugShareLogFile(std::string subject, std::vector<std::string> lines);
@@ -34,8 +35,8 @@ private:
   };
 
   Task<> ShareProfile(std::string message, Callback onShared, const Achievement&);
-  Task<> ShareLink(std::string message, Callback onShared, std::string campaign, LinkParameters);
-  Task<> MakeLinkAndShare(std::string message, Callback onShared, std::string campaign, LinkParameters);
+  Task<> ShareLink(std::string message, TextCallback share, std::string campaign, LinkParameters);
+  Task<> MakeLinkAndShare(std::string message, TextCallback share, std::string campaign, LinkParameters);
 
   std::optional<std::string> templateId_;  // taken from the configuration at the first share
   Task<> sharing_ = Ready();

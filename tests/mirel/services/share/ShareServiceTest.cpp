@@ -30,8 +30,8 @@ TEST_F(ShareTest, TwoQuickTapsShareOneMessageWithItsLink) {
 
   EXPECT_EQ(Shared, 1);
   ASSERT_EQ(Messages.size(), 1u);
-  EXPECT_TRUE(Messages[0].contains(PercentEncode("Solved!\nhttps://mirel.example/get?t=mirel&lang=")));
-  EXPECT_TRUE(Messages[0].contains(PercentEncode("&gm=8&isChama=False")));
+  EXPECT_TRUE(Messages[0].ends_with(PercentEncode("Solved!\nhttps://mirel.example/get")));
+  EXPECT_EQ(std::ranges::count(Attribution::Current().Links.back(), LinkParameters::value_type("gm", "8")), 1);
 }
 
 TEST_F(ShareTest, WithoutALinkNothingIsShared) {

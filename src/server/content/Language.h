@@ -8,7 +8,7 @@
 
 namespace Server {
 
-// Returns the spelling of the language after whose code the folder is named.
+// Returns the spelling of a language. The folder is named after the language's code.
 Spelling SpellingOf(const std::filesystem::path& languageFolder);
 
 // Returns an answer of several words as a player types it, in small letters and blanks. A hyphen becomes a blank, and

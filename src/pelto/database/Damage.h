@@ -1,5 +1,5 @@
 #pragma once
-#include "pelto/database/Single.h"
+#include "pelto/database/Database.h"
 
 // Damaged documents don't stop the game. When a store is read, they are moved to another file beside it, and the reader
 // gets the others.
@@ -9,32 +9,6 @@ namespace Pelto {
 struct DamagedDocument : StoreError {
   using StoreError::StoreError;
 };
-
-// Thrown if a store is damaged and the game can't make its documents again. The store's file stays as it is.
-struct IrreplaceableStoreError : StoreError {
-  explicit IrreplaceableStoreError(std::filesystem::path);
-
-  std::filesystem::path File;
-};
-
-// While it exists, this thread doesn't change damaged stores. Reading one throws an IrreplaceableStoreError.
-class LeaveDamage {
-public:
-  LeaveDamage();
-  ~LeaveDamage();
-  LeaveDamage(const LeaveDamage&) = delete;
-};
-
-// Returns a document that the game can't make again, or null if it was never saved. An empty store counts as damaged,
-// because the game never leaves one empty.
-template <Described T>
-std::shared_ptr<T> FirstIrreplaceable(Database& database) {
-  LeaveDamage leave;
-  auto document = First<T>(database);
-  auto file = database.GetCollection(T::StoreName).FileName;
-  if (!document && std::filesystem::exists(file)) throw IrreplaceableStoreError(file);
-  return document;
-}
 
 // Moves damaged lines to the file beside their store.
 void SetAside(const std::filesystem::path& store, std::string_view lines);

@@ -32,7 +32,7 @@ struct ServerSettings {
   RegisterCalls DeveloperCalls = nullptr;  // registers the calls of the developer's tools
 };
 
-// The puzzle server. It runs beside the game or inside it, and answers only programs on this machine.
+// The puzzle server. It runs inside the game and answers only programs on this machine.
 class PuzzleServer {
 public:
   explicit PuzzleServer(ServerSettings);

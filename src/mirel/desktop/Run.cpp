@@ -6,7 +6,6 @@
 
 #include "mirel/desktop/CommandLine.h"
 #include "mirel/desktop/ErrorWindow.h"
-#include "pelto/settings/ResponseKey.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/RequireWritable.h"
 #include "platform/log/Log.h"
@@ -25,8 +24,6 @@ static void Play(ProgramOptions options, Server::RegisterCalls developerCalls) {
   auto playerFolder = PlayerFolder(data, options.Player);
   RequireWritable(playerFolder);
   auto folderLock = RequireUnused(playerFolder);
-  for (const auto& part : {playerFolder / "pelto", playerFolder / "sign-in", data / "server", ResponseKeyFile(data)})
-    RequireWritableFiles(part);
 
   auto server = Server::StartLocalServer(options.Assets, data, options.Player, developerCalls);
   if (server) options.ServerUrl = server->Url();

@@ -8,9 +8,6 @@ namespace Platform {
 
 // Makes the folder if it is missing. Throws if no files can be written in it. The error tells the player what to do.
 void RequireWritable(const std::filesystem::path& folder);
-// Throws if the player may not change the files that are in the folder already. After a start as root, some of them may
-// belong to root.
-void RequireWritableFiles(const std::filesystem::path& folder);
 // Locks the folder. Throws if another window uses it. A window that was just closed may still be saving, so this waits
 // a few seconds.
 [[nodiscard]] std::unique_ptr<FolderLock> RequireUnused(const std::filesystem::path& folder);

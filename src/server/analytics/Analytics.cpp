@@ -26,9 +26,9 @@ public:
                   event.Date, event.Parameters);
   }
 
-  // Deletes old events of all players. An event from the future was sent while a clock was wrong.
+  // Deletes the old events of all players.
   static void ForgetOld(Database& database, DateTime now) {
-    database.Run("DELETE FROM events WHERE date < ? OR date > ?", now.AddDays(-DaysKept), now.AddDays(1));
+    database.Run("DELETE FROM events WHERE date < ?", now.AddDays(-DaysKept));
   }
 };
 

@@ -31,7 +31,7 @@ struct ServerSettings {
   RegisterCalls DeveloperCalls = nullptr;
 };
 
-// The server answers only programs on this machine.
+// The puzzle server. It runs inside the game and answers only programs on this machine.
 class PuzzleServer {
 public:
   explicit PuzzleServer(ServerSettings);

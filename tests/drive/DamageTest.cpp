@@ -39,7 +39,6 @@ struct DamageTest : testing::Test {
 
   void Play(std::initializer_list<std::string> steps) const {
     Drive::Play game(Arguments({"drive", "--size", "270x480", "--date", "2026-12-16", "--data", Folder.Path.string()}));
-    game.Allowed.push_back("can't be made anew");
     for (auto& step : steps) ASSERT_TRUE(game.Do(step)) << step << "\n" << Finder::Tree();
   }
 
@@ -80,21 +79,6 @@ TEST_F(DamageTest, AReplacedServerFileIsNamedToThePlayer) {
                    "this folder too if others play in it. Without a copy, begin anew with another folder: --data NEW\"",
                    Folder.Path.string())});
   fs::rename(kept / "server.db", file);
-  Play({"home", "expect accounts = 1"});
-}
-
-TEST_F(DamageTest, OfTheAccountChangesNothing) {
-  AllowException("can't be made anew");
-  Play({"home"});
-  auto file = Folder / "pelto/dm" / Database(Folder / "pelto/dm").CollectionName("Tav.Mirel.Domain.Player");
-  auto sound = ReadWholeFile(file).value();
-  for (auto& damage : Damages) {
-    SCOPED_TRACE(damage.Name);
-    Spoil(file, damage);
-    Play({"see \"Mirel has to stop\""});
-    EXPECT_EQ(ReadWholeFile(file), damage.Of(sound));
-    std::ofstream(file) << sound;
-  }
   Play({"home", "expect accounts = 1"});
 }
 

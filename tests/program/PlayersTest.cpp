@@ -1,6 +1,8 @@
 #include <SQLiteCpp/SQLiteCpp.h>
 #include <gtest/gtest.h>
 
+#include <fstream>
+
 #include "tests/program/Game.h"
 
 namespace Outside {
@@ -62,14 +64,17 @@ TEST_F(PlayersTest, AFolderIsOpenInOneWindowOnly) {
 }
 
 TEST_F(PlayersTest, AGameThatHasLostItsDocumentsKnowsItsPlayer) {
-  {
+  auto folder = Home / "share/mirel/pelto";
+  auto play = [&] {
     Game game(Home, {"--log"});
     PlayFirstTime(game);
     Close(game);
-  }
-  std::filesystem::remove_all(Home / "share/mirel/pelto");
-  Game game(Home, {"--log"});
-  PlayFirstTime(game);
+  };
+  play();
+  for (auto& file : std::filesystem::directory_iterator(folder / "dm")) std::ofstream(file.path()) << "damaged";
+  play();
+  std::filesystem::remove_all(folder);
+  play();
   EXPECT_EQ(CountPlayers(), 1);
 }
 

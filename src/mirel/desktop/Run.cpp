@@ -6,7 +6,6 @@
 
 #include "mirel/desktop/CommandLine.h"
 #include "mirel/desktop/ErrorWindow.h"
-#include "pelto/settings/ResponseKey.h"
 #include "platform/device/Outside.h"
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/RequireWritable.h"
@@ -23,11 +22,9 @@ static void LogErrorsOnly() {
 
 static void Play(ProgramOptions options, Server::RegisterCalls developerCalls) {
   auto& data = options.Data;
-  auto own = PlayerFolder(data, options.Player);
-  RequireWritable(own);
-  auto folderLock = RequireUnused(own);
-  for (const auto& part : {own / "pelto", own / "sign-in", data / "server", ResponseKeyFile(data)})
-    RequireWritableFiles(part);
+  auto playerFolder = PlayerFolder(data, options.Player);
+  RequireWritable(playerFolder);
+  auto folderLock = RequireUnused(playerFolder);
 
   auto server = Server::StartLocalServer(options.Assets, data, options.Player, developerCalls);
   if (server) options.ServerUrl = server->Url();
@@ -46,7 +43,7 @@ int Run(std::span<const char* const> words, const Development& development) {
       std::cout << CommandLine::Help;
       return 0;
     }
-    std::setvbuf(stdout, nullptr, _IOLBF, 0);  // so that each line of the log is written at once, also into a pipe
+    std::setvbuf(stdout, nullptr, _IOLBF, 0);  // each line of the log is written at once, even into a pipe
     if (!asked.LogsEverything) LogErrorsOnly();
 
     auto folders = ProgramFolders::Find(development.Tools ? "mirel-dev" : "mirel", asked.Data);
@@ -57,8 +54,8 @@ int Run(std::span<const char* const> words, const Development& development) {
     return 0;
   } catch (const std::exception& error) {
     std::cerr << error.what() << "\n";
-    bool isSeen = ::isatty(STDERR_FILENO);
-    if (!isSeen && !options.Assets.empty()) ShowError(options, error.what());
+    bool hasTerminal = ::isatty(STDERR_FILENO);
+    if (!hasTerminal && !options.Assets.empty()) ShowError(options, error.what());
     return 1;
   }
 }

@@ -37,7 +37,7 @@ struct AnimationExtraAttr {
   std::function<void(int)> UpdatedIntValue;
   std::function<void(float)> UpdatedFloatValue;
 
-  // Takes the move or the count that `newer` sets, and keeps the other.
+  // `From` and `To` are a move, and the values are a count. Each is replaced only if `newer` has one.
   void Merge(const AnimationExtraAttr& newer);
 };
 

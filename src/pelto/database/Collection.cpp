@@ -4,6 +4,7 @@
 #include "pelto/database/Unsaved.h"
 #include "platform/data/Encoding.h"
 #include "platform/files/AtomicFile.h"
+#include "platform/log/Log.h"
 
 namespace Pelto {
 
@@ -54,9 +55,7 @@ void Collection::ForEach(const std::function<bool(const Json&)>& next) const {
   try {
     SetAside(FileName, fmt::format("{}\n", fmt::join(damaged, "\n")));
     Write(Without(damaged, CurrentText()));
-  } catch (const IrreplaceableStoreError&) { throw; } catch (const StoreError& error) {
-    Log::Error("The damaged documents stay where they are: {}", error.what());
-  }
+  } catch (const StoreError& error) { Log::Error("The damaged documents stay where they are: {}", error.what()); }
 }
 
 std::vector<Json> Collection::ToList() const {

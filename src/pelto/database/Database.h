@@ -32,7 +32,8 @@ public:
   explicit Database(std::filesystem::path root, bool ofuscar = true);
 
   Session CreateSession() { return Session(*this); }
-  // Must be called before the first session, for each class whose objects documents hold through an abstract class.
+  // Registers a class so that a document can hold its objects through a pointer to an abstract class. Must be called
+  // before the first session.
   template <Described T>
   void RegisterType() {
     Converter.RegisterType<T>();

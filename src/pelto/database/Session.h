@@ -70,6 +70,7 @@ private:
   const ClassDescription& ClassOf(const T& document) const {
     return typeid(document) == typeid(T) ? DescriptionOf<T> : Registered(typeid(document));
   }
+  // Points to the start of the whole object, even if `document` points to one of its bases.
   template <class T>
   static Object Whole(const std::shared_ptr<T>& document) {
     if constexpr (std::is_polymorphic_v<T>) return {document, dynamic_cast<void*>(document.get())};

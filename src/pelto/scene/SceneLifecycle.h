@@ -12,7 +12,8 @@ struct SceneSurroundings {
   Ref<Camera> MainCamera;
 };
 
-// If a scene that is being closed fails, that is logged and the change goes on.
+// Builds scenes, and calls the hooks of the scenes and of the application. If a scene that is being closed fails, that
+// is logged and the change goes on.
 class SceneLifecycle {
 public:
   using Scene = std::shared_ptr<BaseScene>;  // shared, because DidDisappear may run after the scene was destroyed

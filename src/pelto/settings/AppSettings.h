@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// A section of the settings. It states its name in the file, and is read by its "_t".
+// A section of the settings. `SectionName` is its name in the file. The member "_t" there says which class to create.
 class ISettings {
 public:
   virtual ~ISettings() = 0;

@@ -1,6 +1,5 @@
 #include "platform/device/Attribution.h"
 
-#include <charconv>
 #include <nlohmann/json.hpp>
 #include <ranges>
 
@@ -15,19 +14,6 @@ namespace {
 
 StandIn AttributionData("attribution-data"), InviteLink("invite-link");
 
-// A "%" without two hexadecimal digits after it stays as it is.
-std::string PercentDecode(std::string_view text) {
-  std::string bytes;
-  while (!text.empty()) {
-    unsigned char byte = 0;
-    bool escaped = text[0] == '%' && text.size() >= 3 &&
-                   std::from_chars(text.data() + 1, text.data() + 3, byte, 16).ptr == text.data() + 3;
-    bytes += escaped ? char(byte) : text[0];
-    text.remove_prefix(escaped ? 3 : 1);
-  }
-  return DecodeUtf8(bytes);
-}
-
 std::string QueryOf(std::string_view link) {
   link = link.substr(0, link.find('#'));
   if (link.contains('?')) return std::string(link.substr(link.find('?') + 1));
@@ -40,7 +26,9 @@ std::string ParametersOf(std::string_view link) {
   for (auto piece : std::views::split(query, '&')) {
     std::string_view pair(piece.begin(), piece.end());
     auto equals = pair.find('=');
-    if (equals != pair.npos) parameters[PercentDecode(pair.substr(0, equals))] = PercentDecode(pair.substr(equals + 1));
+    if (equals == pair.npos) continue;
+    auto value = PercentDecode(pair.substr(equals + 1));
+    parameters[PercentDecode(pair.substr(0, equals))] = DecodeUtf8(value);
   }
   return parameters.dump();
 }

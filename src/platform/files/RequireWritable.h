@@ -8,9 +8,8 @@ namespace Platform {
 
 // Makes the folder if it is missing. Throws if no files can be written in it. The error tells the player what to do.
 void RequireWritable(const std::filesystem::path& folder);
-// After a start as root, some files in the folder may belong to root. Throws if the player may not change them.
-void RequireWritableFiles(const std::filesystem::path& folder);
-// Throws if another window uses the folder. A closed window may still be saving, so this waits a few seconds.
+// Locks the folder. Throws if another window uses it. A window that was just closed may still be saving, so this waits
+// a few seconds.
 [[nodiscard]] std::unique_ptr<FolderLock> RequireUnused(const std::filesystem::path& folder);
 
 }

@@ -26,9 +26,8 @@ public:
                   event.Date, event.Parameters);
   }
 
-  // An event from the future was sent while a clock was wrong.
   static void ForgetOld(Database& database, DateTime now) {
-    database.Run("DELETE FROM events WHERE date < ? OR date > ?", now.AddDays(-DaysKept), now.AddDays(1));
+    database.Run("DELETE FROM events WHERE date < ?", now.AddDays(-DaysKept));
   }
 };
 

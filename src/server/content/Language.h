@@ -8,7 +8,7 @@
 
 namespace Server {
 
-// Returns the spelling of the language after whose code the folder is named.
+// Returns the spelling of a language. The folder is named after the language's code.
 Spelling SpellingOf(const std::filesystem::path& languageFolder);
 
 // A hyphen becomes a blank, and an apostrophe is left out. Returns nothing if the keyboard lacks one of the letters.

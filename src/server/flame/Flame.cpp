@@ -30,11 +30,6 @@ Reply<Wire::RecuperarChamaResultModel> RecoverFlame(const Player& player, const 
     if (!streak.TakesRecovery(day)) return Refuse("There is no streak to recover");
     if (!wallet.Spend(payment.ValorPago)) return Refuse("The wallet doesn't hold that amount");
     streak.Recover(day);
-    streak.PaidLast = payment.ValorPago;
-    flame.Save(streak);
-  } else if (payment.ValorPago == 0) {
-    // An earlier payment's answer was lost, and the player has watched an ad instead. The coins are given back.
-    wallet.Add(std::exchange(streak.PaidLast, 0));
     flame.Save(streak);
   }
   return Wire::RecuperarChamaResultModel{.Chama = streak.On(day), .Carteira = wallet.Contents()};

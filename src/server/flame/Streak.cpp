@@ -22,7 +22,7 @@ struct Streak::State {
   void Feed();
 
   int DaysOut(Day today) const { return OutSince > 0 ? today - OutSince + 1 : 0; }
-  bool CanRecover(Day today, int longest) const { return LostRun > 0 && DaysOut(today) <= longest; }
+  bool CanRecover(Day today, int mostDaysOut) const { return LostRun > 0 && DaysOut(today) <= mostDaysOut; }
 
   int Run = 0, BestRun = 0;
   int Strength = 0;

@@ -21,13 +21,12 @@ struct Streak {
 
   std::set<Day> Played, Recovered;
   Day DeclinedOn = 0;
-  int BestRun = 0;   // the best run in an older version, which didn't store the days
-  int PaidLast = 0;  // the price of the last recovery, in coins
+  int BestRun = 0;  // the best run in an older version, which didn't store the days
 
 private:
   struct State;
   State After(Day) const;
 };
-BOOST_DESCRIBE_STRUCT(Streak, (), (Played, Recovered, DeclinedOn, BestRun, PaidLast))
+BOOST_DESCRIBE_STRUCT(Streak, (), (Played, Recovered, DeclinedOn, BestRun))
 
 }

@@ -36,12 +36,8 @@ std::vector<Seasons::Run> Seasons::CurrentRuns() {
   for (const auto& season : MissionCatalog::Of(call_).Seasons)
     if (season.Month == today.Month()) Begin(season, today.Year(), first.AddMonths(1).ToUtc());
 
-  // A mission of a future month was begun while the clock was wrong. It goes on when that month has come.
-  auto isToCome = [&](const Run& run) {
-    return std::pair(run.Year, SeasonOf(run).Month) > std::pair(today.Year(), today.Month());
-  };
   auto runs = Runs();
-  std::erase_if(runs, [&](const Run& run) { return run.Ends <= call_.Now || isToCome(run); });
+  std::erase_if(runs, [&](const Run& run) { return run.Ends <= call_.Now; });
   return runs;
 }
 

@@ -35,7 +35,6 @@ Reply<Ending> Judge(const Game& game, const Call& call, const Json& request) {
     return Refuse("This puzzle was not handed out here", ApiResponseStatus::InputError);
   auto won = game.IsWon(puzzle->Model, sent);
   if (!won) return std::unexpected(won.error());
-  game.Amend(sent, puzzle->Model);
 
   CompletedPlay play{
       .Puzzle = puzzle->Id,
@@ -91,11 +90,13 @@ void CountAndReward(const Game& game, Call call, const Player& player, const End
 }
 
 // Returns a `Wire::BasePuzzleResultModel`.
-Json DescribeResult(const Call& call, const Player& player, const CompletedPlay& play, const Json& statistics) {
+Json DescribeResult(const Game& game, const Call& call, const Player& player, const CompletedPlay& play,
+                    const Json& statistics) {
+  auto puzzle = Shelf(call).Find(play.Puzzle).value().Model;
   return {
-      {"Play", play.Play},
+      {"Play", game.Describe(play.Play, puzzle)},
       {"Stats", statistics},
-      {"Puzzle", Shelf(call).Find(play.Puzzle).value().Model},
+      {"Puzzle", puzzle},
       {"TotalGamesPlayed", Plays(player).Count()},
       {"TotalDaysCompleted", Prizes(player).Count(Wire::PrizeType::Estrela)},
       {"TotalDailyGoalCompleted", Prizes(player).Count(Wire::PrizeType::Meta)},
@@ -111,7 +112,7 @@ Json Complete(const Game& game, const Call& call, const Player& player, const En
   auto play = plays.Completed(ending.Slot, ending.Play.Puzzle).value();
   auto statistics = Statistics(player).Of(game, Statistics::NewRecords::OfLastPlay);
   return {
-      {"PlayResult", DescribeResult(call, player, play, statistics)},
+      {"PlayResult", DescribeResult(game, call, player, play, statistics)},
       {"Carteira", ToWire(Wallet(player).Contents())},
       {"XpComputeResult", ToWire(Experience(player).DescribeGain(call, play.Xp))},
       {"UpdatedFixedMissions", ToWire(FixedMissions(call, player).TakeChanged(isRepetition))},
@@ -151,7 +152,7 @@ Reply<Json> CompleteUnlimited(const Game& game, const Call& call, const Player& 
 Reply<Json> EarlierResult(const Game& game, const Call& call, const Player& player, Slot slot) {
   auto play = Plays(player).Completed(slot, call.Language);
   if (!play) return Refuse("This puzzle has not been completed");
-  return DescribeResult(call, player, *play, Statistics(player).Of(game, Statistics::NewRecords::Hidden));
+  return DescribeResult(game, call, player, *play, Statistics(player).Of(game, Statistics::NewRecords::Hidden));
 }
 
 }

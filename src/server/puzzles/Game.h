@@ -60,7 +60,8 @@ struct Game {
   std::function<Reply<bool>(const Json& puzzle, const Json& play)> IsWon;  // refuses an invalid play
   std::function<void(Wire::PlayerStatisticsModel&, const Json& play)> Count;
   std::function<int(const Json& play, const Wire::PuzzleConfigModel&)> CoinsForWin;
-  std::function<void(Json& play, const Json& puzzle)> Amend;
+  // Returns a stored play as the game expects it. Members that an older play lacks get their default values.
+  std::function<Json(const Json& play, const Json& puzzle)> Describe;
   std::function<Json(Wire::PlayerStatisticsModel&, const Tally&)> SetTally;
 };
 
@@ -97,8 +98,10 @@ Game::Game(const Rules<Puzzle, Play, Statistics>& rules)
   CoinsForWin = [rules](const Json& play, const Wire::PuzzleConfigModel& config) {
     return rules.CoinsForWin ? rules.CoinsForWin(FromWire<Play>(play).value(), config) : 0;
   };
-  Amend = [rules](Json& play, const Json& puzzle) {
-    if (rules.Amend) rules.Amend(play, FromWire<Puzzle>(puzzle).value());
+  Describe = [rules](const Json& play, const Json& puzzle) {
+    auto described = ToWire(NodraConverter().ToObject<Play>(play).value());
+    if (rules.Amend) rules.Amend(described, FromWire<Puzzle>(puzzle).value());
+    return described;
   };
   SetTally = [rules](Wire::PlayerStatisticsModel& all, const Tally& tally) {
     CopyTally(tally, all.*rules.Record);

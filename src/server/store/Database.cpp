@@ -12,7 +12,9 @@ namespace Server {
 
 namespace {
 
-// After a completion the game deletes the puzzle's letters, so a power cut must not undo the completion.
+// A commit waits until the data are on the disk. After a completion the game deletes the puzzle's letters, so a power
+// cut must not undo the completion. Deleted rows are overwritten, so that nothing of an erased player stays in the
+// file.
 constexpr auto Settings = R"(
   PRAGMA journal_mode = DELETE;
   PRAGMA synchronous = EXTRA;
@@ -128,7 +130,7 @@ void Database::BringUpToDate(SQLite::Database& connection) const {
   connection.exec("COMMIT");
 }
 
-// The first files had no version number, even if they had all tables.
+// Version 0 is a new file, or one of the first files, which had all tables but no number.
 std::string Database::StatementsSince(int version) const {
   std::string statements = version == 0 ? tables_ : "";
   for (int next = std::max(version, 1) + 1; next <= LatestVersion(); ++next) statements += changes_.at(next) + ";";

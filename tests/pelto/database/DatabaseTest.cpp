@@ -1,5 +1,4 @@
 #include "pelto/database/ChangePlayer.h"
-#include "pelto/database/Damage.h"
 #include "platform/files/AtomicFile.h"
 #include "tests/pelto/database/Diary.h"
 #include "tests/platform/TemporaryFolder.h"
@@ -72,19 +71,6 @@ TEST_F(DatabaseTest, WhatIsDamagedIsSetAside) {
     Save(database, NewNote(3));
     EXPECT_EQ(store.ToList().size(), 3u) << damage;
     EXPECT_EQ(ReadWholeFile(store.FileName.string() + "_damaged"), damage + "\n");
-  }
-}
-
-TEST_F(DatabaseTest, WhatCantBeHadAgainIsLeftAsItIs) {
-  Database database(Folder.Path, false);
-  EXPECT_FALSE(FirstIrreplaceable<Note>(database));
-  Save(database, NewNote(1));
-  EXPECT_TRUE(FirstIrreplaceable<Note>(database));
-
-  for (auto damaged : {"{\"Id\":", ""}) {
-    WriteFile("Tav.Example.Domain.Note", damaged);
-    EXPECT_THROW(FirstIrreplaceable<Note>(database), IrreplaceableStoreError);
-    EXPECT_EQ(FileText("Tav.Example.Domain.Note"), damaged);
   }
 }
 

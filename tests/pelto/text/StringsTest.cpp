@@ -19,7 +19,7 @@ static Strings Read(const std::filesystem::path& file) {
 }
 
 // The lists of texts, by their names in the files.
-static const std::map<std::string, int> Lists{{"saving", 5}};
+static const std::map<std::string, int> Lists{{"saving", 4}};
 
 static std::set<std::string> NamesOfAllTexts() {
   std::set<std::string> names;
@@ -31,7 +31,7 @@ static std::set<std::string> NamesOfAllTexts() {
 
 // What the game puts into a text: the number of its arguments. A text that isn't here gets none.
 static int ArgumentsOf(const std::string& name) {
-  if (name == "saving-list-4" || name == "saving-list-5") return 1;
+  if (name == "saving-list-4") return 1;
   using enum TextKey;
   // clang-format off
   static const std::map<int, std::vector<TextKey>> texts{

@@ -143,8 +143,6 @@ TEST_F(Playing, PaysOnceForARecoveredFlame) {
   EXPECT_FALSE(recover("301"));
   for (int attempt = 0; attempt < 2; ++attempt) EXPECT_TRUE(recover("100"));
   EXPECT_EQ(Coins(), 200);
-  for (int attempt = 0; attempt < 2; ++attempt) EXPECT_TRUE(recover("0")) << "he took the ad after all";
-  EXPECT_EQ(Coins(), 300);
   EXPECT_EQ(Win(Today).Chama.DiasAcesa, 3);
 
   Today = 19;

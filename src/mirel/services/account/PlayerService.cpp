@@ -2,7 +2,6 @@
 
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "pelto/database/Damage.h"
 #include "pelto/database/KeychainManager.h"
 #include "pelto/database/Single.h"
 #include "wire/Account.h"
@@ -24,7 +23,7 @@ void PlayerService::Keep(Database& documents, const Wire::PlayerRegisterModel& a
 
 void PlayerService::LoadLocalAccount() {
   device_ = FirstOrNew<Pelto::Device>(Documents());
-  player_ = FirstIrreplaceable<Account::Player>(Documents());
+  player_ = First<Account::Player>(Documents());
   if (HasPlayer()) Api().SetupToken(player_->AccountInfo.Token);
 }
 

@@ -167,14 +167,8 @@ Task<ServiceResponse<>> SocialService::Unlink(SocialLoginType type) {
   if (!Handler(type).Connected()) co_return ServiceResponse<>(true, call);
 
   auto answer = co_await Api().Post<Wire::PlayerRefreshModel>(call);
-  if (answer.Ok()) {
-    SetLinkedSocialNetworks(*answer.Record);
-    co_return answer;
-  }
-  // The link may be gone although the answer was lost, so the server is asked for the present links.
-  auto refreshed = co_await GetService<PlayerService>().RefreshPlayer();
-  bool unlinked = refreshed.Ok() && !Handler(type).Connected();
-  co_return unlinked ? refreshed : ServiceResponse<>(answer);
+  if (answer.Ok()) SetLinkedSocialNetworks(*answer.Record);
+  co_return answer;
 }
 
 void SocialService::LogoutFromSdks(SocialLoginType which) {

@@ -11,10 +11,7 @@ struct ConsentRequestCooldown {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.ConsentRequestCooldown";
   static constexpr int DaysToCooldown = 30;
 
-  // A date far in the future was stored while the clock was wrong, and is ignored.
-  bool ShouldSkipRequest(DateTime utcNow) const {
-    return std::abs((utcNow - LastTimeRequested).Days()) <= DaysToCooldown;
-  }
+  bool ShouldSkipRequest(DateTime utcNow) const { return (utcNow - LastTimeRequested).Days() <= DaysToCooldown; }
 
   Guid Id = Guid::One;
   DateTime LastTimeRequested;  // in UTC

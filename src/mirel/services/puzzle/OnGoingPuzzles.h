@@ -5,17 +5,19 @@
 
 namespace Mirel::Puzzle {
 
-// Only puzzles that were opened on this device are here. An empty language code stands for all languages.
+// Stores the puzzles of one game that the player has opened but not completed. Functions that take a language code look
+// at the puzzles of all languages if the code is empty.
 template <std::derived_from<BasePuzzle> T>
 class OnGoingPuzzles {
 public:
-  // For all languages and modes together. The open puzzle isn't counted.
+  // The limit is for all languages and modes together. It doesn't count the puzzle that is open.
   static constexpr std::size_t OngoingPuzzlesLimit = 30;
 
   explicit OnGoingPuzzles(std::shared_ptr<Database> database) : database_(std::move(database)) {}
 
   Task<> Load();  // reads the stored puzzles on another thread; the other functions wait for them
-  // If there is no stored copy, returns `fresh`, which replaces another puzzle of the same day and mode.
+  // Returns the stored copy of the puzzle. If there is none, returns `fresh`, and removes another puzzle of the same
+  // day and mode. `save` is false for a puzzle that starts anew each time it is opened.
   Task<std::shared_ptr<T>> Open(std::shared_ptr<T> fresh, std::string language, bool save = true);
   void Save(const T&);
   void Remove(Guid id);

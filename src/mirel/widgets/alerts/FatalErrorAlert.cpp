@@ -2,23 +2,11 @@
 
 #include "mirel/services/account/PlayerService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
-#include "mirel/services/locale/TextService.h"
 #include "mirel/services/share/EmailService.h"
-#include "mirel/widgets/alerts/SavingAlert.h"
-#include "pelto/database/Damage.h"
 #include "pelto/text/TextKeys.h"
 #include "platform/log/Log.h"
-#include "platform/text/Format.h"
 
 namespace Mirel::Alerts {
-
-static std::string DescriptionOf(const std::exception_ptr& error, const Locale::TextService& texts) {
-  try {
-    std::rethrow_exception(error);
-  } catch (const IrreplaceableStoreError& damaged) {
-    return FormatText(TextOf(texts, SavingText::AccountDamaged), damaged.File.string());
-  } catch (...) { return Words(TextKey::fatal_error_message); }
-}
 
 const Template<FatalErrorAlert> FatalErrorAlertTemplate = [](Builder& ui) -> FatalErrorAlert& {
   return ui.Add(ErrorAlertViewTemplate).Owner().Add<FatalErrorAlert>();
@@ -36,7 +24,7 @@ void FatalErrorAlert::Setup(const std::string& bootObjectName, std::exception_pt
   Find<ErrorAlertView>()->Setup({
       .Type = ErrorModalType::Fatal,
       .Title = Words(TextKey::fatal_error_title),
-      .Description = DescriptionOf(error, GetService<Locale::TextService>()),
+      .Description = Words(TextKey::fatal_error_message),
       .PlayerID = players.HasPlayer() ? players.Player().Id.ToString() : "",
       .ContactUs =
           [=, this] {

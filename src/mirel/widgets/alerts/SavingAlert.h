@@ -10,7 +10,7 @@ class TextService;
 namespace Mirel::Alerts {
 
 // In the same order as the texts of ListTextKey::saving.
-enum class SavingText { Title, DiskFull, FolderClosed, AccountDamaged, ProgressReplaced };
+enum class SavingText { Title, DiskFull, FolderClosed, ProgressReplaced };
 
 std::string TextOf(const Locale::TextService&, SavingText);
 

@@ -39,12 +39,6 @@ TEST_F(ConsentTest, IsAskedForOnceAMonthAtMost) {
   }
 }
 
-TEST(ConsentRequestCooldown, EndsWhateverTheClockSaidOnce) {
-  DateTime today(2026, 1, 1);
-  for (auto [days, skips] : {std::pair(0, true), {-30, true}, {-31, false}, {1, true}, {9000, false}})
-    EXPECT_EQ(ConsentRequestCooldown{.LastTimeRequested = today.AddDays(days)}.ShouldSkipRequest(today), skips) << days;
-}
-
 TEST_F(ConsentTest, NothingIsAcceptedWithoutItsText) {
   Server.RewritePage("en/consent.txt", " \n");
   EXPECT_TRUE(World.Wait(Service.TryRequestConsent()).Fail());

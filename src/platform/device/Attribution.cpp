@@ -21,14 +21,13 @@ std::string QueryOf(std::string_view link) {
 }
 
 std::string ParametersOf(std::string_view link) {
+  auto decode = [](std::string_view text) { return DecodeUtf8(PercentDecode(text)); };
   auto query = QueryOf(link);
   auto parameters = nlohmann::json::object();
   for (auto piece : std::views::split(query, '&')) {
     std::string_view pair(piece.begin(), piece.end());
     auto equals = pair.find('=');
-    if (equals == pair.npos) continue;
-    auto value = PercentDecode(pair.substr(equals + 1));
-    parameters[PercentDecode(pair.substr(0, equals))] = DecodeUtf8(value);
+    if (equals != pair.npos) parameters[decode(pair.substr(0, equals))] = decode(pair.substr(equals + 1));
   }
   return parameters.dump();
 }

@@ -85,7 +85,7 @@ void TangleBoardController::UpdateBoard(const TanglePuzzle& puzzle) {
 
   Builder coming(*comingLines_);
   coming.Here.DestroyChildren();
-  for (int number = current.Number + 1; number < int(puzzle.OptimalPath.size()); number++)
+  for (int number = current.Number + 1; number <= int(puzzle.OptimalPath.size()); number++)
     AddComingLine(coming, *layout_, number);
 
   history_ = std::move(rungs);

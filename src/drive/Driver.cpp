@@ -190,6 +190,7 @@ void Driver::Back() {
 }
 
 void Driver::PressKey(Key key) {
+  (void)WaitFor([] { return Finder::All("EarlyPresses").empty(); });  // a window that opens hears no keys
   auto& input = Engine::Current().Input;
   input.KeyDown({key});
   Frames(1);

@@ -43,7 +43,7 @@ void SetUpDevice(const std::string& language) {
 
 Server::ServerSettings SettingsFor(const ProgramOptions& options, const Arguments& arguments) {
   auto key = LoadResponseKey(ResponseKeyFile(options.Data), "http://127.0.0.1");
-  return {.Data = options.Data / "server",
+  return {.Folder = options.Data / "server",
           .Assets = options.Assets,
           .Content = arguments.Value("--content", options.Assets),
           .CipherKey = key,

@@ -18,7 +18,7 @@ std::unique_ptr<PuzzleServer> StartLocalServer(const std::filesystem::path& asse
   if (auto error = MakeFolder(folder, Access::OwnerOnly)) throw std::system_error(error, folder.string());
   // If two games start at the same time, only one of them creates the key and the database file.
   FolderLock oneAtATime(folder);
-  ServerSettings settings{.Data = folder, .Assets = assets, .PlayerFolder = player};
+  ServerSettings settings{.Folder = folder, .Assets = assets, .PlayerFolder = player};
   settings.CipherKey = LoadResponseKey(ResponseKeyFile(data), address);
   settings.DeveloperCalls = developerCalls;
   auto server = std::make_unique<PuzzleServer>(settings);

@@ -25,7 +25,7 @@ PuzzleServer::PuzzleServer(ServerSettings settings)
       shipped_(settings_.Assets / "server"),
       content_(settings_.Content.value_or(settings_.Assets) / "server"),
       pages_(shipped_),
-      api_(std::make_unique<Api>(settings_.Data / "server.db", content_, pages_)),
+      api_(std::make_unique<Api>(settings_.Folder / "server.db", content_, pages_)),
       listener_([this](const HttpQuestion& question) { return Respond(question); }) {
   if (settings_.DeveloperCalls) api_->Register(settings_.DeveloperCalls);
   if (settings_.Date) SetDate(*settings_.Date);

@@ -19,7 +19,7 @@ class Registry;
 using RegisterCalls = void (*)(Registry&);
 
 struct ServerSettings {
-  std::filesystem::path Data;                    // the folder for the server's files, which only its owner can read
+  std::filesystem::path Folder;                  // the folder for the server's files, which only its owner can read
   std::filesystem::path Assets;                  // the folder with the files that ship with the game
   std::optional<std::filesystem::path> Content;  // a folder like `Assets`, from which puzzles are made instead
   int Port = 0;                                  // 0 takes any free port

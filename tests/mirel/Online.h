@@ -10,7 +10,7 @@ namespace Mirel {
 // Services with the real server behind them. It enciphers and compresses its answers.
 struct Online : testing::Test {
   TemporaryFolder Kept;
-  Server::PuzzleServer Server{{.Data = Kept.Path, .Assets = ASSETS, .Compress = true, .CipherKey = Guid::One}};
+  Server::PuzzleServer Server{{.Folder = Kept.Path, .Assets = ASSETS, .Compress = true, .CipherKey = Guid::One}};
   bool Started = Server.Start();
   ServiceWorld World{Server.Url()};
 

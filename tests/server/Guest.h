@@ -38,7 +38,7 @@ struct WithServer : testing::Test {
   WithServer() { WallClock::Advance(TimeSpan::FromHours(12) - WallClock::Now().TimeOfDay()); }
 
   TemporaryFolder Folder;
-  ServerSettings Settings{.Data = Folder.Path, .Assets = ASSETS};
+  ServerSettings Settings{.Folder = Folder.Path, .Assets = ASSETS};
 };
 
 }

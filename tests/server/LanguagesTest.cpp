@@ -149,7 +149,7 @@ TEST_F(Languages, AGameWithoutWordsIsNotOffered) {
   fs::create_directory(assets.Path / "server");
   fs::copy(English, assets.Path / "server/en", fs::copy_options::recursive);
   Server.Stop();
-  PuzzleServer poorer({.Data = Settings.Data, .Assets = assets.Path});
+  PuzzleServer poorer({.Folder = Settings.Folder, .Assets = assets.Path});
   ASSERT_TRUE(poorer.Start());
   Player.Url = poorer.Url();
   Player.Language = "ru";

@@ -35,22 +35,22 @@ public:
   using OnCompleted = std::function<void()>;
   using Subscriber = std::function<Subscription(OnNext, OnCompleted)>;
 
-  explicit EventObservable(Subscriber subscribe) : Enlist(std::move(subscribe)) {}
+  explicit EventObservable(Subscriber subscribe) : enlist_(std::move(subscribe)) {}
 
   [[nodiscard]] Subscription Subscribe(OnNext onNext, OnCompleted onCompleted = {}) const {
-    return Enlist(std::move(onNext), std::move(onCompleted));
+    return enlist_(std::move(onNext), std::move(onCompleted));
   }
 
   template <class Map>
   auto Select(Map map) const {
     using Result = std::decay_t<std::invoke_result_t<Map&, const T&>>;
-    return EventObservable<Result>([enlist = Enlist, map](auto onNext, auto onCompleted) {
+    return EventObservable<Result>([enlist = enlist_, map](auto onNext, auto onCompleted) {
       return enlist([map, onNext](const T& event) { onNext(map(event)); }, std::move(onCompleted));
     });
   }
 
   EventObservable First() const {
-    return EventObservable([enlist = Enlist](OnNext onNext, OnCompleted onCompleted) {
+    return EventObservable([enlist = enlist_](OnNext onNext, OnCompleted onCompleted) {
       auto done = std::make_shared<bool>(false);
       auto heard = [onNext, done](const T& event) {
         if (!std::exchange(*done, true)) onNext(event);
@@ -62,7 +62,7 @@ public:
   }
 
 private:
-  Subscriber Enlist;
+  Subscriber enlist_;
 };
 
 }

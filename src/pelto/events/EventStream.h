@@ -14,20 +14,20 @@ public:
   EventStream() : EventStream(std::make_shared<List>()) {}
 
   void OnNext(const T& event) const {
-    for (const auto& observer : List(*Observers))
+    for (const auto& observer : List(*observers_))
       if (auto onNext = observer->OnNext) onNext(event);
   }
   // Tells all listeners that no more events come, and removes them. New listeners can subscribe afterwards.
   void OnCompleted() const {
-    for (const auto& observer : List(*Observers)) {
+    for (const auto& observer : List(*observers_)) {
       if (auto onCompleted = observer->OnCompleted) onCompleted();
-      Remove(*Observers, observer);
+      Remove(*observers_, observer);
     }
   }
 
   // Ends the stream for good. No listener is called any more, not even one that subscribes later.
   void Dispose() {
-    auto observers = std::exchange(Observers, std::make_shared<List>());
+    auto observers = std::exchange(observers_, std::make_shared<List>());
     for (const auto& observer : List(*observers)) Remove(*observers, observer);
   }
 
@@ -43,14 +43,14 @@ private:
           auto observer = observers->emplace_back(std::make_shared<EventObserver>(onNext, onCompleted));
           return Subscription([observers, observer] { Remove(*observers, observer); });
         }),
-        Observers(std::move(observers)) {}
+        observers_(std::move(observers)) {}
 
   static void Remove(List& observers, const std::shared_ptr<EventObserver>& observer) {
     *observer = {};
     std::erase(observers, observer);
   }
 
-  std::shared_ptr<List> Observers;
+  std::shared_ptr<List> observers_;
 };
 
 }

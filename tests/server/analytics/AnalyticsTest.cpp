@@ -14,7 +14,7 @@ TEST_F(Playing, KeepsEventsForNinetyDays) {
   };
   for (int daysAgo : {91, 89, 0, -300}) track(daysAgo);
 
-  SQLite::Database file((Settings.Data / "server.db").string());
+  SQLite::Database file((Settings.Folder / "server.db").string());
   EXPECT_EQ(file.execAndGet("SELECT group_concat(name, ' ') FROM events").getString(), "89 0");
 }
 

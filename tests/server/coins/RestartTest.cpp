@@ -55,7 +55,7 @@ struct RestartTest : Playing, testing::WithParamInterface<int> {
     Restart([&] {
       Content content(Settings.Assets / "server");
       Pages pages(content);
-      Api(Settings.Data / "server.db", content, pages).Run([&](const Call& call) {
+      Api(Settings.Folder / "server.db", content, pages).Run([&](const Call& call) {
         Prizes(Players(call.Database).WithToken(*Player.Token).value()).Award(prize);
       });
     });

@@ -10,7 +10,7 @@ TEST_F(WithServer, ServesVideosInEnglishWhereALanguageHasNone) {
   ASSERT_TRUE(shipped.WriteText("videos/Sudoku/en_Sudoku_Hard.mp4", "English"));
   ASSERT_TRUE(shipped.WriteText("videos/Sudoku/de_Sudoku_Hard.mp4", "Deutsch"));
   ASSERT_TRUE(shipped.WriteText("en/clues/3.txt", "ACE | Top card"));
-  PuzzleServer server({.Data = Folder.Path, .Assets = assets.Path});
+  PuzzleServer server({.Folder = Folder.Path, .Assets = assets.Path});
   ASSERT_TRUE(server.Start());
 
   auto video = [&](std::string path) { return Guest(server).Get(server.Url() + "/videos/" + path); };

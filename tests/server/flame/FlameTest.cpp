@@ -78,7 +78,7 @@ TEST_F(WithServer, KeepsTheFlamesOfOlderFiles) {
       {R"({"Run": 1, "BestRun": 5, "LastPlayed": 1365, "Before": {"Run": 5, "LastPlayed": 999}})", 5},
       {R"({"Run": 1, "BestRun": 5, "LastPlayed": 600, "Ahead": {"Run": 5, "LastPlayed": 999}})", 5},
   };
-  auto file = Settings.Data / "flames.db";
+  auto file = Settings.Folder / "flames.db";
   auto open = [&](bool isNew, const std::function<void(Database&)>& work) {
     Database database(file);
     database.AddTables("CREATE TABLE IF NOT EXISTS flames (streak TEXT);");

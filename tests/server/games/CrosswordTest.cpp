@@ -57,7 +57,7 @@ TEST_F(Crosswords, StayAsTheyWereHandedOutWhenTheContentChanges) {
 
   TemporaryFolder emptied;
   ASSERT_TRUE(Files(emptied.Path).WriteText(fmt::format("server/en/{}", Pack::FileName), ""));
-  PuzzleServer later({.Data = Settings.Data, .Assets = emptied.Path});
+  PuzzleServer later({.Folder = Settings.Folder, .Assets = emptied.Path});
   ASSERT_TRUE(later.Start());
   Player.Url = later.Url();
   EXPECT_EQ(Player.Ask(MirelApiEndpoint.CrosswordMini.Get.Uri, Choice(Today, Regular)), first);

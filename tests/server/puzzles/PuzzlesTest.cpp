@@ -16,7 +16,7 @@ struct Puzzles : Playing {
 
 TEST_F(Puzzles, AreTheSameForADayOnEveryServer) {
   TemporaryFolder elsewhere;
-  PuzzleServer other({.Data = elsewhere.Path, .Assets = ASSETS});
+  PuzzleServer other({.Folder = elsewhere.Path, .Assets = ASSETS});
   ASSERT_TRUE(other.Start());
   Guest stranger(other);
   stranger.Token = stranger.Ask<Wire::PlayerRegisterModel>(MirelApiEndpoint.PlayerRegister).Token;
@@ -142,7 +142,7 @@ TEST_F(Puzzles, AreForgottenWithTheirLastPlayer) {
   auto completeUnlimited = [&](const Wire::SudokuModel& puzzle) {
     return Player.Ask(MirelApiEndpoint.Sudoku.CompleteUnlimited.Uri, Ending(Solution(puzzle)))["Ok"] == true;
   };
-  SQLite::Database file((Settings.Data / "server.db").string());
+  SQLite::Database file((Settings.Folder / "server.db").string());
   auto count = [&](std::string_view table) {
     return file.execAndGet(fmt::format("SELECT count(*) FROM {}", table)).getInt();
   };

@@ -45,7 +45,7 @@ struct StoredFile : WithServer {
     return "";
   }
 
-  std::filesystem::path File = Settings.Data / "server.db";
+  std::filesystem::path File = Settings.Folder / "server.db";
   Database* Open = nullptr;
 };
 

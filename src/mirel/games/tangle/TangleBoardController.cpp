@@ -29,7 +29,7 @@ Motion Swell(Node& piece) {
 }
 
 TangleBoardController& TangleBoardController::In(Builder area) {
-  area.Add<Column>(Column::Options{.ChildAlignment = Align::Center});
+  area.Add<Column>(Column::Options{.ChildAlignment = Align::Top});  // the steps stand still when the board grows
   auto card = area.Panel("tangle-board", {.Width = Width}).Named("Card");
   auto& board = area.Add<TangleBoardController>();
   board.card_ = card.Here;
@@ -85,7 +85,7 @@ void TangleBoardController::UpdateBoard(const TanglePuzzle& puzzle) {
 
   Builder coming(*comingLines_);
   coming.Here.DestroyChildren();
-  for (int number = current.Number + 1; number <= int(puzzle.OptimalPath.size()); number++)
+  for (int number = current.Number + 1; number < int(puzzle.OptimalPath.size()); number++)
     AddComingLine(coming, *layout_, number);
 
   history_ = std::move(rungs);

@@ -10,6 +10,8 @@ namespace {
 // These signs would show how an answer is built, so a hidden answer has blanks in their places.
 constexpr std::u32string_view Separators = U"-–—'’.,;:!?…«»“”‘„\"+−×÷=%°$€£₽₺@#&*_/\\©®™§¶†‡¡¿ªº";
 
+constexpr std::u32string_view Apostrophes = U"'’";
+
 bool IsRevealable(char32_t sign) { return IsLetter(sign) || IsDigit(sign); }
 
 // A word of the answer, and how many of its first letters are shown.
@@ -57,7 +59,8 @@ std::string ConsensusWord::GetRevealedLetters() const {
   for (auto& sign : text)
     if (!showsShape && !IsRevealable(sign) && Separators.contains(sign)) sign = U' ';
   for (auto& span : spans) {
-    text[span.Start] = CasingCulture().Upper(text[span.Start]);
+    bool isAfterApostrophe = span.Start > 0 && Apostrophes.contains(text[span.Start - 1]);
+    if (!isAfterApostrophe) text[span.Start] = CasingCulture().Upper(text[span.Start]);
     std::fill(text.begin() + span.Start + span.Shown, text.begin() + span.Start + span.Length, U'_');
   }
   if (!showsShape) std::erase(text.Codes, U'_');

@@ -48,7 +48,7 @@ Motion FlyWrongWord(const std::string& word, Node& layer, const Node& board, Nod
       .Insert(1.1, Animate(chip).Position(counter.Place.Position(), 0.8f).With(Ease::InOutCirc))
       .Join(Animate(chip).Scale(0.25f, 0.8f).With(Ease::InQuad))
       .Insert(1.8, Animate(fade).Alpha(0, 0.1f))
-      .Insert(1.9, Animate(counter).Scale(1.5f, 0.2f).With(Ease::OutBack))
+      .Insert(1.9, Animate(counter).Scale(1.15f, 0.2f).With(Ease::OutBack))
       .Insert(2.2, Animate(counter).Scale(1, 0.2f).With(Ease::OutBack))
       .Call([&chip] { chip.Destroy(); });
 }

@@ -24,7 +24,7 @@ void SecretWordPuzzleScene::SetUp() {
 void SecretWordPuzzleScene::BeginPlay() { States.SwapState<SecretWordInputGuessState>(); }
 
 void SecretWordPuzzleScene::UpdateAttempts() {
-  Parts.Attempts->ShowAttempts(Puzzle().CurrentMistakes, Puzzle().MaximumAttempts());
+  Parts.Attempts->ShowAttempts(Puzzle().AttemptNumber(), Puzzle().MaximumAttempts());
 }
 
 // Grey keys show with which letters the secret word can't begin. So they are grey only while the line is empty.

@@ -17,6 +17,7 @@ void SecretWordInputGuessState::Init() {
 void SecretWordInputGuessState::OnPressEnter() {
   auto result = Puzzle().AttemptWord(Line().GuessText());
   Scene().SavePuzzle();
+  Scene().UpdateAttempts();
   switch (result.GuessStatus) {
     case GuessStatus::Invalid: Line().IncorrectAnim(); return Refuse(TextKey::permuto_feedback_invalid_word);
     case GuessStatus::Repeated: Line().EraseGuess(); return Refuse(TextKey::permuto_feedback_repeated_word);
@@ -33,7 +34,6 @@ void SecretWordInputGuessState::Refuse(TextKey reason) {
 void SecretWordInputGuessState::HandleValidAttempt(const SecretWordAttemptResult& result) {
   Scene().Feedback->ForceHide();
   Scene().PlaySfx(Audio::Correct);
-  Scene().UpdateAttempts();
   Scene().Parts.Board->InsertNewGuess(result);
   if (!Puzzle().Finished) return;
   States().PushState<Play::WaitState>(SecretWordBoardController::InsertSeconds,

@@ -29,7 +29,7 @@ Motion Swell(Node& piece) {
 }
 
 TangleBoardController& TangleBoardController::In(Builder area) {
-  area.Add<Column>(Column::Options{.ChildAlignment = Align::Center});
+  area.Add<Column>(Column::Options{.ChildAlignment = Align::Top});  // the steps stand still when the board grows
   auto card = area.Panel("tangle-board", {.Width = Width}).Named("Card");
   auto& board = area.Add<TangleBoardController>();
   board.card_ = card.Here;

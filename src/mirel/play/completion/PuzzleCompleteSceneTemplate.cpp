@@ -28,13 +28,14 @@ const Template<PuzzleCompleteScene> PuzzleCompleteSceneTemplate = [](Builder& ui
   parts.Fade = page.Add<EntryLeaveVfx>();
   parts.Banner = page.Add<Ads::TabSceneBannerController>();
 
+  auto sky = page.Filling("Sky");
   auto content = page.Filling("Content");
   content.Add<Column>(Column::Options{.ExpandWidth = true});
   parts.Banner->ScreenContent = content.Here;
   parts.Header = content.Add(HeaderTemplate);
 
   auto column = content.Scrolling({.Grow = 1, .Spacing = 12, .Padding = {.Left = 22, .Right = 22, .Bottom = 22}});
-  parts.ResultBanner = ResultBannerController::Add(column);
+  parts.ResultBanner = ResultBannerController::Add(column, sky);
   parts.BonusText = AddBonusText(column);
   parts.Level = LevelCompleteController::Add(column);
   parts.Statistics = StatisticsController::Add(column);

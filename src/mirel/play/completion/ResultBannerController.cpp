@@ -11,12 +11,12 @@
 
 namespace Mirel::Play {
 
-ResultBannerController& ResultBannerController::Add(Builder& column) {
+ResultBannerController& ResultBannerController::Add(Builder& column, Builder& sky) {
   auto lines = column.Column({.Padding = {.Bottom = 6}}).Named("ResultBanner");
   auto& banner = lines.Add<ResultBannerController>();
 
   auto stage = lines.Child("Stage", {.Height = 116});
-  for (auto color : {"coin", "brand", "xp", "flame", "hard"}) banner.AddConfetti(stage, color);
+  for (auto color : {"coin", "brand", "xp", "flame", "hard"}) banner.AddConfetti(sky, color);
   auto patch = stage.Pinned("Patch", {}, {105, 105}).Boxed("wash");
   banner.patch_ = patch.Here;
   banner.icon_ = patch.Filling("Icon", 17).Add<DsImage>("crossword");
@@ -32,7 +32,7 @@ ResultBannerController& ResultBannerController::Add(Builder& column) {
 }
 
 // The colours fly differently, so that no two pieces cover each other.
-void ResultBannerController::AddConfetti(Builder& stage, std::string_view color) {
+void ResultBannerController::AddConfetti(Builder& sky, std::string_view color) {
   float variation = float(confetti_.size());
   ParticleStyle style{.StartColor = DsColorComponent(color).GetColor(),
                       .Burst = 14,
@@ -42,7 +42,7 @@ void ResultBannerController::AddConfetti(Builder& stage, std::string_view color)
                       .EndSize = 0.2f,
                       .Direction = {-40 + 13 * variation, 180 + 13 * variation},
                       .Gravity = {0, -640}};
-  confetti_.emplace_back(stage.Pinned("Confetti", {}, {}).Add<ParticleSystem>(style));
+  confetti_.emplace_back(sky.Pinned("Confetti", {}, {}).Add<ParticleSystem>(style));
 }
 
 void ResultBannerController::Init(const BasePuzzle& puzzle, bool victory) {
@@ -63,7 +63,10 @@ void ResultBannerController::Init(const BasePuzzle& puzzle, bool victory) {
 void ResultBannerController::Celebrate() {
   patch_->Place.SetScale(0);
   Animate(patch_).Scale(1, 0.4f).With(Ease::OutBack).After(0.1f).OnStart([this] {
-    for (auto& confetti : confetti_) confetti->Play();
+    for (auto& confetti : confetti_) {
+      confetti->Place().SetPosition(patch_->Place.Position());
+      confetti->Play();
+    }
   });
 }
 

@@ -15,13 +15,14 @@ namespace Mirel::Play {
 // Shows which puzzle it was, and whether it was won.
 class ResultBannerController : public Component {
 public:
-  static ResultBannerController& Add(Builder& column);
+  // The confetti flies in `sky`, which the column's window doesn't cut off.
+  static ResultBannerController& Add(Builder& column, Builder& sky);
 
   void Init(const BasePuzzle&, bool victory);
   void Celebrate();
 
 private:
-  void AddConfetti(Builder& stage, std::string_view color);
+  void AddConfetti(Builder& sky, std::string_view color);
 
   Ref<Node> patch_, tag_;
   Ref<DsImage> icon_;

@@ -49,12 +49,11 @@ Task<> MissionsTabController::OnShow() {
   return Ready();
 }
 
-// The button that claims everything works only for two rewards or more. A single one is collected on its card.
+// The button that claims everything is there for two rewards or more. A single one is collected on its card.
 void MissionsTabController::Describe(const PlayerMissions& missions) {
   int waiting = missions.CountToCollect();
-  Parts.ClaimAllRow->SetActive(waiting > 0);
-  Parts.ClaimAllButton->SetLabel(Filled(TextKey::claim_all_button, waiting > 1 ? std::to_string(waiting) : ""));
-  Parts.ClaimAllButton->SetInteractable(waiting > 1);
+  Parts.ClaimAllRow->SetActive(waiting > 1);
+  Parts.ClaimAllButton->SetLabel(Filled(TextKey::claim_all_button, waiting));
   Parts.List->UpdateData(missions);
 }
 

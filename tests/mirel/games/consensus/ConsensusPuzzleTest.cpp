@@ -72,8 +72,9 @@ TEST(ConsensusPuzzle, ShowsAHiddenAnswer) {
     int letters;
     const char* shown;
   } cases[] = {
-      {"ice cream", true, 0, ""},    {"ice cream", true, 1, "I__ _____"},  {"ice cream", false, 2, "Ic_ C____"},
-      {"well-done", false, 0, "W "}, {"well-done", false, 1, "W___-D___"}, {"a café", true, 4, "A Caf_"},
+      {"ice cream", true, 0, ""},           {"ice cream", true, 1, "I__ _____"},  {"ice cream", false, 2, "Ic_ C____"},
+      {"well-done", false, 0, "W "},        {"well-done", false, 1, "W___-D___"}, {"a café", true, 4, "A Caf_"},
+      {"cat’s eye", false, 1, "C__’s ___"},
   };
   for (auto [text, hard, letters, shown] : cases) {
     ConsensusWord answer{.Resposta = {text, text}, .HardMode = hard};

@@ -98,4 +98,10 @@ TEST_F(Windows, FreeTheScreenBelowAtOnce) {
   Do({"gone Notice"});
 }
 
+TEST_F(Windows, AnImpatientEnterDoesNotFlyThroughTheResult) {
+  Do({"open sudoku", "solve", "wait PuzzleComplete", "home", "tap sudoku", "tap Regular", "wait PuzzleComplete"});
+  Engine::Current().Input.KeyDown({Key::Enter});
+  Do({"frames 60", "see Result", "key Enter", "wait Tab"});
+}
+
 }

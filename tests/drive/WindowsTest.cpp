@@ -79,4 +79,29 @@ TEST_F(Windows, AreAnsweredByEnterAndLeftByEscape) {
   }
 }
 
+// The screen below doesn't wait until a window has faded out. Only a double press still belongs to the window.
+TEST_F(Windows, FreeTheScreenBelowAtOnce) {
+  Do({"home"});
+  OpenNotice();
+  Vec2 ok = Game.Aim("Notice/Ok");
+  auto setUp = [](Dialogs::BasicModalController& upper) { upper.Init({.Title = "Upper"}); };
+  LegacyModalSceneData upper("Upper", Dialogs::BasicModalTemplate, setUp);
+
+  Screen->LegacyPushOverlay(upper);
+  Do({"see Upper", "frames 60"});
+  for (int press = 0; press < 2; press++) Game.TapAt(ok);
+  Do({"gone Upper", "frames 60", "see Notice"});
+
+  Screen->LegacyPushOverlay(upper);
+  Do({"see Upper", "frames 60", "back", "frames 3"});
+  Game.TapAt(ok);
+  Do({"gone Notice"});
+}
+
+TEST_F(Windows, AnImpatientEnterDoesNotFlyThroughTheResult) {
+  Do({"open sudoku", "solve", "wait PuzzleComplete", "home", "tap sudoku", "tap Regular", "wait PuzzleComplete"});
+  Engine::Current().Input.KeyDown({Key::Enter});
+  Do({"frames 60", "see Result", "key Enter", "wait Tab"});
+}
+
 }

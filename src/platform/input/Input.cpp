@@ -55,8 +55,9 @@ void Input::Press(int id, PointerDevice device, Vec2 position) {
   auto& known = Get(id, device, position);
   if (std::exchange(known.Pressed, true)) return;
   known.PressedAt = position;
+  known.PressTime = Engine::Current().Time.RealTime();
   dropsTyping_ = false;
-  Pointer pointer = known;
+  Pointer pointer = lastPress_ = known;
 
   TellActions(&PointerAction::Press, pointer);
   Hover(pointer);

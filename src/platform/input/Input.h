@@ -40,6 +40,7 @@ public:
   float DragThreshold = 10;
 
   const std::vector<Pointer>& Pointers() const { return pointers_; }
+  const Pointer& LastPress() const { return lastPress_; }
 
 private:
   friend class PointerAction;
@@ -60,6 +61,7 @@ private:
 
   std::vector<PointerAction*> actions_;
   std::vector<Pointer> pointers_;
+  Pointer lastPress_;
   Ref<KeyListener> focus_;
   bool dropsTyping_ = false;
   double lastTyped_ = 0;  // real time in seconds

@@ -11,7 +11,8 @@ struct Pointer {
   PointerDevice Device = PointerDevice::Mouse;
   Vec2 Position;  // pixels from the lower left corner
   bool Pressed = false;
-  Vec2 PressedAt;  // where the latest press began
+  Vec2 PressedAt;        // where the latest press began
+  double PressTime = 0;  // when it began, as real time in seconds
 };
 
 // A component that can be touched. Press, BeginDrag and Scroll go to the topmost visual under the pointer, then to its

@@ -1,6 +1,7 @@
 #include "mirel/play/completion/FooterController.h"
 
 #include "pelto/text/TextKeys.h"
+#include "pelto/ui/ButtonKey.h"
 #include "pelto/ui/RaycastTarget.h"
 #include "platform/motion/Animate.h"
 
@@ -37,6 +38,7 @@ void FooterController::Init(const BasePuzzle& finished, bool hasNextPuzzle, bool
   NextButton->InnerButton().ChangeTo(finished.IsDailyRegular() ? "Hard" : "Primary");
   NextButton->SetActive(hasNextPuzzle);
   HomeButton->InnerButton().ChangeTo(hasNextPuzzle ? "Ghost" : "Primary");
+  (hasNextPuzzle ? NextButton : HomeButton)->Owner().Add<ButtonKey>(Key::Enter);
 }
 
 void FooterController::Enter() {

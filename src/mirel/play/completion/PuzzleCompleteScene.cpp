@@ -27,6 +27,7 @@
 #include "mirel/widgets/routes/SettingsSceneData.h"
 #include "mirel/widgets/routes/ShopSceneData.h"
 #include "mirel/widgets/scene/EntryLeaveVfx.h"
+#include "pelto/ui/EarlyPresses.h"
 
 namespace Mirel::Play {
 
@@ -114,6 +115,7 @@ Task<> PuzzleCompleteScene::WillAppear() {
 }
 
 Task<> PuzzleCompleteScene::DidAppear() {
+  CatchEarlyPresses(Parts.Footer->Owner());
   if (claimsXp_)
     ClaimXp();
   else

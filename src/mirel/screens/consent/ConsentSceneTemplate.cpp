@@ -1,5 +1,6 @@
 #include "mirel/screens/consent/ConsentScene.h"
 #include "mirel/screens/consent/WelcomePicture.h"
+#include "mirel/widgets/controls/KeyedButton.h"
 #include "mirel/widgets/pages/Pages.h"
 #include "pelto/text/TextKeys.h"
 
@@ -22,7 +23,7 @@ const Template<ConsentScene> ConsentSceneTemplate = [](Builder& ui) -> ConsentSc
   parts.PrivacyPolicy = Pages::AddLink(links, "Privacy", TextKey::consent_button_pp);
   parts.TermsOfUse = Pages::AddLink(links, "Terms", TextKey::consent_button_tos);
   page.Text("small", TextKey::consent_text_agreement);
-  parts.Accept = Clickable("Accept", page.Button("Primary", TextKey::ok_label));
+  parts.Accept = Clickable("Accept", page.Button("Primary", TextKey::ok_label), {Key::Enter});
   return scene;
 };
 

@@ -100,7 +100,10 @@ void HomeTabPageController::Destroyed() {
   if (Parts.Panels) Parts.Panels->Destroy();
 }
 
-void HomeTabPageController::OnBackClick() { Scene().LegacyPushOverlay(Dialogs::QuitGame()); }
+void HomeTabPageController::OnBackClick() {
+  if (Parts.Calendar->IsExpanded()) return Parts.Calendar->CollapseCalendar();
+  Scene().LegacyPushOverlay(Dialogs::QuitGame());
+}
 
 void HomeTabPageController::ShowCards() {
   auto games = Scene().GetService<Play::GameCatalog>().All;

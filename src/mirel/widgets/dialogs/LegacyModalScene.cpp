@@ -5,6 +5,7 @@
 #include "mirel/widgets/dialogs/BaseLegacyModal.h"
 #include "mirel/widgets/dialogs/OverlayVfx.h"
 #include "pelto/ui/EarlyPresses.h"
+#include "platform/frame/Engine.h"
 #include "platform/frame/Wait.h"
 #include "platform/scene/Canvas.h"
 #include "platform/ui/Visual.h"
@@ -37,8 +38,18 @@ Task<> LegacyModalScene::DidAppear() {
 Task<> LegacyModalScene::WillDisappear() {
   sceneClosed_ = true;
   leaving_ = true;
+  FadeOut().Detach();
+  return Ready();
+}
+
+// The canvas stays for the animation, while the screen below already goes on.
+Task<> LegacyModalScene::FadeOut() {
+  Ref canvas = RootCanvas->Owner();
+  canvas->MoveTo(Engine::Current().Scenes.Persistent());
+  LetPressesThrough(*canvas);
   overlayVfx_->Exit();
-  return modal_->Hide();
+  co_await modal_->Hide();
+  if (canvas) canvas->Destroy();
 }
 
 Task<> LegacyModalScene::OnOverlayExit() {

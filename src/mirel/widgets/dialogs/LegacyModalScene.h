@@ -32,6 +32,7 @@ private:
   BaseScene& Self() final { return *this; }
   void Dismiss(bool backPressed);
   Task<> PopWhenOnTop();
+  Task<> FadeOut();
 
   Ref<BaseLegacyModal> modal_;
   Ref<OverlayVfx> overlayVfx_;

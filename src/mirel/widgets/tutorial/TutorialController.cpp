@@ -4,6 +4,7 @@
 #include "mirel/widgets/tutorial/TutorialVideoPlayerController.h"
 #include "mirel/widgets/tutorial/TutorialView.h"
 #include "pelto/text/TextKeys.h"
+#include "pelto/ui/ButtonKey.h"
 #include "platform/scene/Canvas.h"
 
 namespace Mirel::Tutorial {
@@ -42,6 +43,8 @@ void TutorialController::BindButtons() {
   view_->PreviousButton->SetClick([this] { PreviousStep(); });
   view_->NextButton->SetClick([this] { NextStep(); });
   view_->PlayButton->SetClick([this] { Run(CloseTutorial()); });
+  if (clickCloseEnabled_) return;
+  for (auto& button : {view_->NextButton, view_->PlayButton}) button->Owner().Add<ButtonKey>(Key::Escape);
 }
 
 void TutorialController::NextStep() {

@@ -59,7 +59,7 @@ struct DialogOverlay : WidgetStage {
 TEST_F(DialogOverlay, AnswersOnceWhenItIsGone) {
   auto dialog = Open(*Screen);
   auto exit = dialog->Scene->WaitForExit();
-  dialog->CloseThen([&] { Answers += dialog ? "too early" : "first"; });
+  dialog->CloseThen([&] { Answers += dialog->Scene->ActiveScene() ? "too early" : "first"; });
   dialog->CloseThen([&] { Answers += "second"; });
   GoBack();
   EXPECT_EQ(Answers, "first");

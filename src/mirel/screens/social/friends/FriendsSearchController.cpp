@@ -26,11 +26,16 @@ void FriendsSearchController::Init(IGenericSceneManager& screen, RowActions acti
 void FriendsSearchController::Show() { Owner().SetActive(true); }
 
 void FriendsSearchController::Hide() {
-  typed_ = previous_ = searched_ = "";
-  Results->Show({});
-  PlayerNotFoundMessage->SetActive(false);
+  typed_ = previous_ = "";
+  ForgetResults();
   NotEnoughCharacters->SetActive(false);
   Owner().SetActive(false);
+}
+
+void FriendsSearchController::ForgetResults() {
+  searched_ = "";
+  Results->Show({});
+  PlayerNotFoundMessage->SetActive(false);
 }
 
 void FriendsSearchController::TryDoSearch(std::string_view text) {
@@ -45,6 +50,7 @@ Task<> FriendsSearchController::SearchLoop() {
     if (Gone() || !Owner().IsActive()) co_return;
     bool isShort = std::ssize(ToCodePoints(typed_)) < FewestCharacters;
     NotEnoughCharacters->SetActive(isShort);
+    if (isShort) ForgetResults();
 
     bool hasSettled = std::exchange(previous_, typed_) == typed_;
     if (hasSettled && !isShort && typed_ != searched_) co_await DoSearch(typed_);
@@ -53,10 +59,7 @@ Task<> FriendsSearchController::SearchLoop() {
 }
 
 Task<> FriendsSearchController::DoSearch(std::string text) {
-  searched_ = "";
-  Results->Show({});
-  PlayerNotFoundMessage->SetActive(false);
-
+  ForgetResults();
   auto& friends = screen_->GetService<FriendsService>();
   auto search = [&] { return friends.ProfileSearch(text, MostResults); };
   auto found = co_await Loading::ShowLoading(screen_->GetApplication(), search, /*canCancel=*/true);

@@ -22,6 +22,7 @@ public:
   Ref<Node> PlayerNotFoundMessage, NotEnoughCharacters;
 
 private:
+  void ForgetResults();
   Task<> SearchLoop();
   Task<> DoSearch(std::string text);
 

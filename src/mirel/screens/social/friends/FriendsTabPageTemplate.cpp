@@ -1,6 +1,7 @@
 #include "mirel/screens/social/Looks.h"
 #include "mirel/screens/social/friends/FriendsSearchController.h"
 #include "mirel/screens/social/friends/FriendsTabPageController.h"
+#include "mirel/widgets/controls/KeyedButton.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
@@ -20,7 +21,7 @@ void AddSearchField(Builder& column, FriendsTabPageController& page) {
       .Add<DsImage>("find")
       .SetColor("soft");
   page.Parts.SearchInputField = field;
-  page.Parts.EndSearchButton = Clickable("EndSearch", row.Round("close"));
+  page.Parts.EndSearchButton = Clickable("EndSearch", row.Round("close"), {Key::Escape});
   page.Parts.EndSearchButton->SetActive(false);
 }
 

@@ -36,6 +36,7 @@ void CreateProfileController::Show(IGenericSceneManager& screen, Action onCreate
   });
   caller_->PlayerName->OnSubmitted.Subscribe(*this, [this] { submitButton_->ForceClick(); });
   Owner().SetActive(true);
+  caller_->PlayerName->Select();
 }
 
 void CreateProfileController::SpeakOfProfileOnly() {

@@ -97,6 +97,11 @@ TEST_F(TypingTest, NobodyHasToWaitForTheBoard) {
   Do({"wait PuzzleComplete", "expect Result = \"Solved!\""});
 }
 
+TEST_F(TypingTest, AfterARefusedWordTheNextOneCanBeTyped) {
+  Do({"open password", "type xxxxx", "key Enter", "type crane", "see Tile-0-0/C", "see Tile-4-0/E"});
+  Do({"home", "open password unlimited", "type xxxxx", "key Enter", "key Backspace", "type y", "see Tile-0-0/X"});
+}
+
 // A cat on the keyboard doesn't cost a whole grid.
 TEST_F(TypingTest, AHeldBackspaceEmptiesOneWord) {
   Do({"open mini"});

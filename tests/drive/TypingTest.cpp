@@ -97,6 +97,12 @@ TEST_F(TypingTest, NobodyHasToWaitForTheBoard) {
   Do({"wait PuzzleComplete", "expect Result = \"Solved!\""});
 }
 
+TEST_F(TypingTest, WhateverFollowsTheTutorialIsForTheBoard) {
+  Do({"home", "tap password", "tap Regular", "see Tutorial", "tap 50%,3%"});
+  Type("crane");
+  Do({"see Tile-0-0/C", "see Tile-4-0/E"});
+}
+
 TEST_F(TypingTest, AfterARefusedWordTheNextOneCanBeTyped) {
   Do({"open password", "type xxxxx", "key Enter", "type crane", "see Tile-0-0/C", "see Tile-4-0/E"});
   Do({"home", "open password unlimited", "type xxxxx", "key Enter", "key Backspace", "type y", "see Tile-0-0/X"});

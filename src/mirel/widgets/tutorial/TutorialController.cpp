@@ -41,13 +41,13 @@ void TutorialController::BindButtons() {
   view_->CloseButton->SetActive(clickCloseEnabled_);
   view_->PreviousButton->SetClick([this] { PreviousStep(); });
   view_->NextButton->SetClick([this] { NextStep(); });
-  view_->PlayButton->SetClick([this] { Run(CloseTutorial()); });
+  view_->PlayButton->SetClick([this] { CloseTutorial(); });
 }
 
 void TutorialController::NextStep() {
   if (!isOpen_) return;
   if (step_ + 1 < StepsCount()) return SetStep(step_ + 1);
-  Run(CloseTutorial());
+  CloseTutorial();
 }
 
 void TutorialController::PreviousStep() {
@@ -77,7 +77,7 @@ void TutorialController::PauseVideo() {
 
 void TutorialController::OnBackClick() {
   if (video_ && video_->IsFullscreen()) return video_->PauseVideo();
-  Run(CloseTutorial());
+  CloseTutorial();
 }
 
 void TutorialController::DisableClose() {
@@ -86,17 +86,15 @@ void TutorialController::DisableClose() {
 }
 
 void TutorialController::OnCloseClicked() {
-  if (clickCloseEnabled_) Run(CloseTutorial());
+  if (clickCloseEnabled_) CloseTutorial();
 }
 
-Task<> TutorialController::CloseTutorial() {
-  if (!std::exchange(isOpen_, false)) co_return;
+// What the player does while the panel disappears is already meant for the screen below.
+void TutorialController::CloseTutorial() {
+  if (!std::exchange(isOpen_, false)) return;
 
   if (video_) video_->FinishVideo();
-  co_await view_->Close();
-  if (Gone()) co_return;
-
-  view_->Owner().Destroy();
+  std::exchange(view_, {})->Close().Detach();
   auto reached = fmt::format("{}/{}", std::exchange(step_, 0) + 1, StepsCount());
   if (auto onClose = std::exchange(onCloseTutorial_, nullptr)) onClose(reached);
 }

@@ -1,4 +1,5 @@
 #include "drive/Play.h"
+#include "mirel/games/connected/ConnectedPuzzleScene.h"
 #include "mirel/games/crossword/CrosswordPuzzleScene.h"
 #include "mirel/games/cryptogram/CryptogramPuzzleScene.h"
 #include "mirel/games/password/PasswordPuzzleScene.h"
@@ -95,6 +96,54 @@ TEST_F(TypingTest, NobodyHasToWaitForTheBoard) {
   std::erase(others, answer);
   for (auto& word : {others.at(0), others.at(1), answer}) type(word);
   Do({"wait PuzzleComplete", "expect Result = \"Solved!\""});
+}
+
+TEST_F(TypingTest, WhateverFollowsTheTutorialIsForTheBoard) {
+  Do({"home", "tap password", "tap Regular", "see Tutorial", "tap 50%,3%"});
+  Type("crane");
+  Do({"see Tile-0-0/C", "see Tile-4-0/E"});
+}
+
+TEST_F(TypingTest, AfterARefusedWordTheNextOneCanBeTyped) {
+  Do({"open password", "type xxxxx", "key Enter", "type crane", "see Tile-0-0/C", "see Tile-4-0/E"});
+  Do({"home", "open password unlimited", "type xxxxx", "key Enter", "key Backspace", "type y", "see Tile-0-0/X"});
+}
+
+// Arrow keys and Space, one in each frame.
+TEST_F(TypingTest, TheFrameWaitsForMovingTiles) {
+  auto press = [&](Key key, int times = 1) {
+    for (; times > 0; times--) {
+      Engine::Current().Input.KeyDown({.Which = key});
+      Game.Frames(1);
+    }
+  };
+
+  Do({"open connected"});
+  auto& connected = PuzzleOf<Connected::ConnectedPuzzleScene>();
+  int x = 0, row = 0;
+  press(Key::Right);
+  for (int group : {1, 2, 3, 4}) {
+    for (auto& word : connected.AllWords()) {
+      if (word.GroupNumber != group) continue;
+      int wordRow = Connected::ConnectedPuzzle::GroupSize - 1 - word.CurrentY;
+      press(word.CurrentX > x ? Key::Right : Key::Left, std::abs(word.CurrentX - x));
+      press(wordRow > row ? Key::Down : Key::Up, std::abs(wordRow - row));
+      x = word.CurrentX, row = wordRow;
+      Engine::Current().Input.Type(" ");
+      Game.Frames(1);
+    }
+    press(Key::Enter);
+    ASSERT_TRUE(Game.WaitFor([&] { return connected.GroupOf(group).Found; }));
+    row = std::max(row, group);  // the group has moved to the top
+  }
+  Do({"wait PuzzleComplete", "expect Result = \"Solved!\""});
+
+  // One tile is exchanged with the next, and back again.
+  Do({"open hashtag"});
+  for (auto key :
+       {Key::Right, Key::Down, Key::Right, Key::Enter, Key::Up, Key::Enter, Key::Enter, Key::Down, Key::Enter})
+    press(key);
+  Do({"expect Moves = \"Moves left: 10\""});
 }
 
 // A cat on the keyboard doesn't cost a whole grid.

@@ -70,6 +70,7 @@ Motion ConnectedBoardController::MoveAllTiles(const ConnectedPuzzle& puzzle) {
 Motion ConnectedBoardController::ShowGroup(const ConnectedGroup& group, const std::vector<int>& words) {
   auto& bar = AddBar(group);
   bar.Place.SetScale({0, 1});
+  for (int index : words) board_->RemoveTile(TileOf(index).Owner());
   auto hideTiles = [this, words] {
     for (int index : words) tiles_.extract(index).mapped()->Owner().SetActive(false);
   };

@@ -106,6 +106,7 @@ Task<> ConnectedValidateAttemptState::ShowHit(ConnectedAttemptResult result) {
 
   Scene().Parts.GroupsNames->UpdateGroupNames(Puzzle().AllGroups());
   auto groupShown = board.ShowGroup(Puzzle().GroupOf(result.CorrectGroup), result.AttemptedWords);
+  Scene().Parts.Cursor->StayInPlace();
   if (Puzzle().Finished()) co_await groupShown;
 }
 

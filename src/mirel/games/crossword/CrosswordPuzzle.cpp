@@ -53,6 +53,7 @@ void CrosswordPuzzle::Init(const Wire::CrosswordModel& model) {
 }
 
 void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
+  passed_.clear();
   SelectedCifraIndex = int(&cifra - Cifras.data());
   SelectTile(tileIndex);
 }
@@ -81,7 +82,10 @@ void CrosswordPuzzle::Cycle(int step) {
   for (auto wanted : {&Tile::Empty, &Tile::Open})
     for (int distance = 1; distance < int(Cifras.size()); distance++) {
       auto& cifra = CifraAfter(step * distance);
-      if (auto index = Search(cifra, wanted)) return Select(cifra, *index);
+      if (auto index = Search(cifra, wanted)) {
+        Select(cifra, *index);
+        return Pass(0, *index);
+      }
     }
   Select(CifraAfter(step), 0);
 }
@@ -90,8 +94,24 @@ void CrosswordPuzzle::Cycle(int step) {
 void CrosswordPuzzle::SelectNextTile(bool tileWasEmpty) {
   auto next = Search(SelectedCifra(), &Tile::Empty, SelectedTileIndex() + 1);
   if (!next && !tileWasEmpty) next = Search(SelectedCifra(), &Tile::Open, SelectedTileIndex() + 1);
-  if (!next) return SelectNextCifra();
-  SelectTile(*next);
+  Pass(SelectedTileIndex() + 1, next.value_or(SelectedCifra().Length()));
+  if (next) return SelectTile(*next);
+
+  auto endOfWord = passed_;
+  SelectNextCifra();
+  passed_ = endOfWord + passed_;
+}
+
+void CrosswordPuzzle::Pass(int start, int end) {
+  for (int index = start; index < end; index++) passed_ += TileOf(SelectedCifra(), index).AssignedLetter;
+}
+
+// Returns false if the cursor hasn't passed the letter.
+bool CrosswordPuzzle::TakePassed(const std::string& letter) {
+  auto place = passed_.find(letter);
+  bool found = place != passed_.npos;
+  passed_.erase(0, found ? place + letter.size() : passed_.npos);
+  return found;
 }
 
 void CrosswordPuzzle::SelectEndOfPreviousOpenCifra() {
@@ -101,14 +121,21 @@ void CrosswordPuzzle::SelectEndOfPreviousOpenCifra() {
   }
 }
 
+// Many players type a whole word, with the letters that it shows already. Such a letter fills no other tile, unless it
+// is right there.
 MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
   if (PuzzleFinished()) return {};
   auto& tile = Selected();
   bool wasEmpty = tile.Empty();
+  auto typed = CultureInfo().Upper(letter);
+  if (TakePassed(typed)) {
+    if (typed != tile.CorrectLetter) return {};
+    passed_ += typed;
+  }
   MoveResult result{.Changed = tile.Open()};
 
   if (result.Changed) {
-    tile.AssignedLetter = CultureInfo().Upper(letter);
+    tile.AssignedLetter = typed;
     UsouValidacao = true;
   }
   if (result.Changed && AutoCheckOn()) {
@@ -150,6 +177,7 @@ MoveResult CrosswordPuzzle::RevealTile() {
   bool wasEmpty = SelectedTile().Empty();
   Selected().Reveal();
   MoveResult result{.Changed = true, .NewCifraValidated = AutoCheckAll()};
+  passed_ += SelectedTile().AssignedLetter;
   SelectNextTile(wasEmpty);
   return result;
 }

@@ -94,10 +94,13 @@ private:
   const Cifra& CifraAfter(int steps) const;  // counts from the selected entry; the first follows the last
   void Cycle(int step);
   void SelectNextTile(bool tileWasEmpty);
+  void Pass(int start, int end);
+  bool TakePassed(const std::string& letter);
   void SelectEndOfPreviousOpenCifra();
   bool AutoCheckAll();
 
   bool autoCheckOn_ = false;
+  std::string passed_;  // the letters that the cursor has skipped and the player hasn't typed again
   std::optional<TimeSpan> revealTileExpiration_, letterBombExpiration_;
 };
 BOOST_DESCRIBE_STRUCT(CrosswordPuzzle, (CrosswordGrid, BasePuzzle),

@@ -12,6 +12,7 @@ static bool IsOpen(const CryptogramLetter& letter) { return letter.IsMissing() &
 void CryptogramPuzzle::InitPuzzle(int baseMaximumMistakeAmount, int moreAttemptsValue, bool autoFill) {
   auto first = std::ranges::find_if(_allLetters, IsOpen);
   if (!Initialized && first != _allLetters.end()) _selectedLetterIndex = first->Index;
+  passedFrom_ = _selectedLetterIndex;
 
   BaseMaximumMistakeAmount = baseMaximumMistakeAmount;
   ChangeMoreMistakes(moreAttemptsValue);
@@ -24,6 +25,7 @@ void CryptogramPuzzle::InitPuzzle(int baseMaximumMistakeAmount, int moreAttempts
 bool CryptogramPuzzle::SelectLetter(int index) {
   auto& letter = GetTile(index);
   if (!Initialized || Finished() || letter.IsLocked() || !letter.IsLetter()) return false;
+  passedFrom_ = index;
   return std::exchange(_selectedLetterIndex, index) != index;
 }
 
@@ -33,7 +35,7 @@ const CryptogramLetter& CryptogramPuzzle::GetAdjacentLetter(bool next) {
   for (int step = 1; step <= count; step++) {
     auto& letter = GetTile(Pelto::CycleIndex(_selectedLetterIndex, next ? step : -step, count));
     if (IsOpen(letter)) {
-      _selectedLetterIndex = letter.Index;
+      _selectedLetterIndex = passedFrom_ = letter.Index;
       return letter;
     }
     if (letter.IsMissing()) locked = &letter;
@@ -52,9 +54,19 @@ CryptogramAttemptResult CryptogramPuzzle::AttemptAnswer(const std::string& attem
   if (cell.Revealed || GreyKeys().contains(typed)) return {None, typed, cell.Index};
   if (cell.BeginLocked) return {Locked, typed, cell.Index};
   if (CultureInfo().Upper(cell.CharacterNormalized) == typed) return FillSelected();
+  if (WasPassed(typed)) return {None, typed, cell.Index};
 
   AddNumeroDeErros();
   return {Wrong, typed, cell.Index};
+}
+
+// Many players type a whole word, with the letters that it shows already. Those are no mistakes.
+bool CryptogramPuzzle::WasPassed(const std::string& capital) const {
+  int start = passedFrom_;
+  while (start > 0 && !GetTile(start - 1).IsSpace()) start--;
+  for (int i = start; i != _selectedLetterIndex; i = Pelto::CycleIndex(i, 1, int(_allLetters.size())))
+    if (GetTile(i).Revealed && CultureInfo().Upper(GetTile(i).CharacterNormalized) == capital) return true;
+  return false;
 }
 
 CryptogramAttemptResult CryptogramPuzzle::PowerUpRevealLetter() {
@@ -83,6 +95,7 @@ CryptogramAttemptResult CryptogramPuzzle::FillSelected() {
   CheckPossibleFullReveals();
   CheckLockers();
   GetAdjacentLetter(/*next=*/true);
+  passedFrom_ = cell.Index;
   return {CryptoAttemptResult::Correct, cell.Character, cell.Index};
 }
 

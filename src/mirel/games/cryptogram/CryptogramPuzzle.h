@@ -71,10 +71,12 @@ private:
   void CheckInPlay() const;
   std::vector<CryptogramLetter> CellsWithLetterOf(bool CryptogramLetter::* filled) const;
   CryptogramAttemptResult FillSelected();
+  bool WasPassed(const std::string& capital) const;
   CryptogramLockState LetterLockStatus(const CryptogramLetter&) const;
 
   std::vector<CryptogramLetter> _allLetters;
   int _selectedLetterIndex = 0;
+  int passedFrom_ = 0;  // the cell from which the selection has moved on by itself, or the selected one
 
   BOOST_DESCRIBE_CLASS(CryptogramPuzzle, (BasePuzzle),
                        (Author, AuthorTitle, Initialized, AutoFill, CurrentMistakes, BaseMaximumMistakeAmount,

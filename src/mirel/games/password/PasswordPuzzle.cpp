@@ -30,6 +30,10 @@ std::optional<int> PasswordPuzzle::FirstEmptySlotFrom(int column) const {
 
 // After filling a gap the cursor moves to the next gap. After replacing a letter it moves to the next column.
 int PasswordPuzzle::InputLetter(char32_t letter) {
+  if (selectedColumn_ == Length()) {
+    _CurrentAttemptLetters.clear();
+    selectedColumn_ = 0;
+  }
   int column = selectedColumn_;
   bool fillsGap = CurrentAttemptLetters()[column] == EmptySlot;
   SaveLetter(column, CultureInfo().Lower(letter));
@@ -38,7 +42,8 @@ int PasswordPuzzle::InputLetter(char32_t letter) {
 }
 
 void PasswordPuzzle::EraseLetter() {
-  if (CurrentAttemptLetters()[selectedColumn_] == EmptySlot) SelectColumn(selectedColumn_ - 1);
+  if (selectedColumn_ == Length() || CurrentAttemptLetters()[selectedColumn_] == EmptySlot)
+    SelectColumn(selectedColumn_ - 1);
   SaveLetter(selectedColumn_, EmptySlot);
 }
 

@@ -23,7 +23,8 @@ public:
   bool CurrentAttemptIsFullyFilled() const { return !CurrentAttemptLetters().Codes.contains(EmptySlot); }
   int SelectedColumn() const { return selectedColumn_; }
   void SelectColumn(int column) { selectedColumn_ = std::clamp(column, 0, Length() - 1); }
-  int InputLetter(char32_t);  // returns the column of the letter
+  void SelectEndOfRow() { selectedColumn_ = Length(); }  // the next letter begins a new word
+  int InputLetter(char32_t);                             // returns the column of the letter
   void EraseLetter();
 
   // An invalid guess changes nothing. Throws an exception if the guess has another length or the puzzle has ended.

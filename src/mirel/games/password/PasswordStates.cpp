@@ -61,6 +61,7 @@ void PasswordInputWordState::OnPressEnter() {
   int selected = Puzzle().SelectedColumn();
   auto result = Puzzle().AttemptWord(Puzzle().CurrentAttemptLetters());
   if (!result.Valid()) {
+    Puzzle().SelectEndOfRow();
     Scene().PlaySfx(Audio::Incorrect);
     Scene().Parts.Board->UpdateInvalid();
     return Scene().ShowError(TextOf(result, Puzzle().CultureInfo()));

@@ -44,6 +44,10 @@ Builder Board::AddTile(int x, int y, Vec2 corner, Vec2 size) {
   return tile;
 }
 
+void Board::RemoveTile(const Node& piece) {
+  std::erase_if(tiles_, [&](auto& tile) { return tile.Piece == &piece; });
+}
+
 std::string Board::TileName(int x, int y) { return fmt::format("Tile-{}-{}", x, y); }
 
 const Board::Tile* Board::TileAt(const Pointer& pointer) const {

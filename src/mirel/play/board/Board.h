@@ -19,6 +19,7 @@ public:
   Builder AddPiece(std::string name, Vec2 corner, Vec2 size);
   // Adds a piece that can be pressed. It is named by TileName.
   Builder AddTile(int x, int y, Vec2 corner, Vec2 size);
+  void RemoveTile(const Node& piece);         // the piece stays, and takes no presses any more
   static std::string TileName(int x, int y);  // such as "Tile-3-0"
 
   struct Tile {

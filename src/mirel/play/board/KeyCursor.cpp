@@ -1,18 +1,22 @@
 #include "mirel/play/board/KeyCursor.h"
 
+#include "mirel/play/scene/BasePuzzleScene.h"
 #include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Play {
 
 void KeyCursor::Created() {
   auto& keys = Owner().Add<KeyboardShortcuts>();
-  keys.OnKey.Subscribe(*this, [this](const KeyPress& key) { OnKey(key); });
+  keys.OnKey.Subscribe(*this, [this](const KeyPress& key) { InTurn([this, key] { OnKey(key); }); });
   keys.OnTyped.Subscribe(*this, [this](std::string_view text) {
-    if (text == " ") Choose();
+    if (text == " ") InTurn([this] { Choose(); });
   });
   presses_.Started = [this](const Pointer&) { Hide(); };
   presses_.EnableEverywhere();
 }
+
+// While the board is busy, the keys wait like all inputs.
+void KeyCursor::InTurn(std::function<void()> send) { FindAbove<BasePuzzleScene>()->States.SendInTurn(std::move(send)); }
 
 void KeyCursor::OnKey(const KeyPress& key) {
   if (key.Which == Key::Left) Step({-1, 0});
@@ -39,7 +43,11 @@ void KeyCursor::Choose() {
 bool KeyCursor::IsShown() const { return frame_ && frame_->IsActive(); }
 
 void KeyCursor::Show() {
-  if (auto* tile = Nearest(tile_.Piece ? tile_.Piece->Place.AnchoredPosition() : Vec2())) MoveTo(*tile);
+  if (auto* tile = Nearest(place_)) MoveTo(*tile);
+}
+
+void KeyCursor::StayInPlace() {
+  if (IsShown()) Show();
 }
 
 void KeyCursor::Hide() {
@@ -51,6 +59,7 @@ void KeyCursor::Hide() {
 void KeyCursor::MoveTo(const Board::Tile& tile) {
   if (frame_) frame_->Destroy();
   tile_ = tile;
+  place_ = tile.Piece->Place.AnchoredPosition();
   frame_ = Builder(*tile.Piece).Filling("Cursor", -Overhang).Boxed(FrameSolid).Here;
 }
 

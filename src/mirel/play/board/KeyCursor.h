@@ -18,6 +18,8 @@ public:
   std::string FrameSolid = "key-cursor";
   float Overhang = 3;  // how far the frame extends beyond its tile on each side
 
+  void StayInPlace();  // if the tiles have moved, shows the frame where it was
+
   Signal<const Board::Tile&> OnMove, OnChoose;
   Signal<> OnHide;
 
@@ -26,6 +28,7 @@ protected:
   void Destroyed() override { presses_.Disable(); }
 
 private:
+  void InTurn(std::function<void()>);
   void OnKey(const KeyPress&);
   void Step(Vec2 direction);
   void Choose();
@@ -36,6 +39,7 @@ private:
   const Board::Tile* Nearest(Vec2 point, std::optional<Vec2> direction = {}) const;
 
   Board::Tile tile_{};  // the tile that had the frame last
+  Vec2 place_;          // where that tile was at the time
   Ref<Node> frame_;
   PointerAction presses_;
 };

@@ -4,6 +4,7 @@
 
 #include "mirel/play/scene/BasePuzzleScene.h"
 #include "platform/frame/Engine.h"
+#include "platform/object/Guarded.h"
 
 namespace Mirel::Play {
 
@@ -51,7 +52,9 @@ void StateMachineManager::EnterWaitingInputs() {
   while (!waiting_.empty() && !CurrentState<BusyState>()) {
     auto enter = std::move(waiting_.front());
     waiting_.pop_front();
-    enter();
+    entersWaiting_ = true;
+    Guarded("An input failed", enter);
+    entersWaiting_ = false;
   }
 }
 

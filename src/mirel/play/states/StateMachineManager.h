@@ -46,6 +46,8 @@ public:
     bool isImpatient = waiting_.empty() && sizeof...(Params) == 0 && lastInput_ == std::bit_cast<InputId>(input);
     if (!isImpatient) waiting_.push_back([=, this] { Enter(input, args...); });
   }
+  // For keys that mean something else in each state. The function looks at the state and sends the input.
+  void SendInTurn(std::function<void()> send) { IsBusy() ? waiting_.push_back(std::move(send)) : send(); }
   void ForgetWaitingInputs() { waiting_.clear(); }
   // For buttons and signals: `button.SetClick(States.Sender(&Input::EraseTile))`.
   template <class State, class Result, class... Params>
@@ -84,7 +86,7 @@ private:
     lastInput_ = std::bit_cast<InputId>(input);
     void(std::invoke(input, *state, std::forward<Args>(args)...));
   }
-  bool IsBusy() const { return !waiting_.empty() || CurrentState<BusyState>(); }
+  bool IsBusy() const { return (!waiting_.empty() && !entersWaiting_) || CurrentState<BusyState>(); }
   void EnterWaitingInputs();
 
   void Push(std::shared_ptr<BaseGameplayState>);
@@ -96,6 +98,7 @@ private:
   BasePuzzleScene& scene_;
   std::vector<std::shared_ptr<BaseGameplayState>> stack_;
   std::deque<std::function<void()>> waiting_;
+  bool entersWaiting_ = false;
   InputId lastInput_{};  // keeps the board busy; pressed once more, it is ignored
 };
 

@@ -42,7 +42,7 @@ void TutorialController::BindButtons() {
   view_->CloseButton->SetActive(clickCloseEnabled_);
   view_->PreviousButton->SetClick([this] { PreviousStep(); });
   view_->NextButton->SetClick([this] { NextStep(); });
-  view_->PlayButton->SetClick([this] { Run(CloseTutorial()); });
+  view_->PlayButton->SetClick([this] { CloseTutorial(); });
   if (clickCloseEnabled_) return;
   for (auto& button : {view_->NextButton, view_->PlayButton}) button->Owner().Add<ButtonKey>(Key::Escape);
 }
@@ -50,7 +50,7 @@ void TutorialController::BindButtons() {
 void TutorialController::NextStep() {
   if (!isOpen_) return;
   if (step_ + 1 < StepsCount()) return SetStep(step_ + 1);
-  Run(CloseTutorial());
+  CloseTutorial();
 }
 
 void TutorialController::PreviousStep() {
@@ -80,7 +80,7 @@ void TutorialController::PauseVideo() {
 
 void TutorialController::OnBackClick() {
   if (video_ && video_->IsFullscreen()) return video_->PauseVideo();
-  Run(CloseTutorial());
+  CloseTutorial();
 }
 
 void TutorialController::DisableClose() {
@@ -89,17 +89,15 @@ void TutorialController::DisableClose() {
 }
 
 void TutorialController::OnCloseClicked() {
-  if (clickCloseEnabled_) Run(CloseTutorial());
+  if (clickCloseEnabled_) CloseTutorial();
 }
 
-Task<> TutorialController::CloseTutorial() {
-  if (!std::exchange(isOpen_, false)) co_return;
+// What the player does while the panel disappears is already meant for the screen below.
+void TutorialController::CloseTutorial() {
+  if (!std::exchange(isOpen_, false)) return;
 
   if (video_) video_->FinishVideo();
-  co_await view_->Close();
-  if (Gone()) co_return;
-
-  view_->Owner().Destroy();
+  std::exchange(view_, {})->Close().Detach();
   auto reached = fmt::format("{}/{}", std::exchange(step_, 0) + 1, StepsCount());
   if (auto onClose = std::exchange(onCloseTutorial_, nullptr)) onClose(reached);
 }

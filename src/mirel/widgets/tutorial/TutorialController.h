@@ -17,7 +17,7 @@ public:
   void HomeInit(MenuTutorialType);
 
   void OpenTutorial(OnClose);  // begins with the first step; does nothing while a tutorial is open
-  Task<> CloseTutorial();
+  void CloseTutorial();
   void OnBackClick();   // ends the full screen of the video, or closes the tutorial
   void DisableClose();  // the player can then close it only on the last step
 

@@ -64,10 +64,11 @@ Task<> TutorialView::Open() {
 }
 
 Task<> TutorialView::Close() {
-  ModalCanvasGroup->BlocksPointer = false;
+  Backdrop->BlocksPointer = ModalCanvasGroup->BlocksPointer = false;
   auto fade = FadeBackdrop(0);
   co_await ModalVfx->Close();
   co_await fade;
+  if (!Gone()) Owner().Destroy();
 }
 
 Motion TutorialView::FadeBackdrop(float alpha) {

@@ -33,7 +33,7 @@ public:
   TutorialVideoPlayerController& AddVideo();
 
   Task<> Open();
-  Task<> Close();  // presses have no effect while the panel closes
+  Task<> Close();  // lets presses through at once, and destroys the panel when it has disappeared
 
   Ref<Button> OverlayClickArea;
   Ref<ButtonController> CloseButton, PreviousButton, NextButton, PlayButton;

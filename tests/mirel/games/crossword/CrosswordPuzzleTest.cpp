@@ -53,6 +53,7 @@ TEST(CrosswordPuzzle, Moves) {
       {"3t", "..t ... ...", "4 across"},
       {"xyz1c", "cyz ... ...", "2 across"},
       {"xatorewed", "xat ore wed", "1 down"},
+      {"9d1xatorewed", "xat ore wed", "1 down"},
       // Erasing
       {"ca<", "c.. ... ...", "2 across"},
       {"cat2<", "c.t ... ...", "2 across"},
@@ -77,6 +78,25 @@ TEST(CrosswordPuzzle, Moves) {
     EXPECT_EQ(Shown(puzzle), grid) << moves;
     EXPECT_EQ(Cursor(puzzle), cursor) << moves;
   }
+}
+
+TEST(CrosswordPuzzle, TakesTheWholeWordOrItsMissingLetters) {
+  struct {
+    std::string Shown, Whole, Missing;
+  } cases[] = {
+      {"A___", "AXLE", "XLE"}, {"__NOI", "HANOI", "HA"}, {"A____", "AARDE", "ARDE"},
+      {"E__", "EEN", "EN"},    {"_E_", "EEN", "EN"},     {"AN____", "ANANAS", "ANAS"},
+  };
+  for (auto& [shown, whole, missing] : cases)
+    for (auto& typed : {whole, missing}) {
+      auto puzzle = SmallCrossword({whole, std::string(whole.size(), 'Z')});
+      for (std::size_t i = 0; i < shown.size(); i++)
+        if (shown[i] != '_') puzzle.Tiles[i].Reveal();
+      puzzle.SelectNextCifra();
+      puzzle.SelectPreviousCifra();
+      for (char letter : typed + "QQ") puzzle.HandleInput({&letter, 1});
+      EXPECT_EQ(ToCultureUpper(Shown(puzzle)), whole + " QQ" + std::string(whole.size() - 2, '.')) << shown << typed;
+    }
 }
 
 TEST(CrosswordPuzzle, Outcomes) {

@@ -38,15 +38,30 @@ TEST(CryptogramPuzzle, Moves) {
     int selected, mistakes;
     bool autoFill = true;
   } cases[] = {
-      {"Go on", "", "G_ __", 1, 0},      {"Go on", "o", "GO O_", 4, 0},   {"Go on", "o", "GO __", 3, 0, false},
-      {"Go on", "x", "G_ __", 1, 1},     {"Go on", "g", "G_ __", 1, 0},  // all of that letter are found
-      {"Go on", "0x", "G_ __", 0, 0},                                    // the cell is filled
-      {"Go on", "2", "G_ __", 1, 0},                                     // a space
-      {"Go on", "<", "G_ __", 4, 0},     {"Go on", ">>>", "G_ __", 1, 0}, {"Go on", "??", "GO ON", 0, 0},
-      {"Go on", "xxx+o", "GO O_", 4, 3}, {"c#at", "1", "_#_", 0, 0},      {"c#at", "c", "C>_", 2, 0},
-      {"c#at", "2t", "_<T", 0, 0},       {"c#at", "ct", "C_T", 1, 0},     {"#a cat", "", "# ___", 2, 0},
-      {"#a cat", "c", "_ C__", 3, 0},    {"a c#at", "a", "A _#_", 2, 0},  // filled, and still hidden
-      {"a c#at", "act", "A CAT", 0, 0},  {"#a#b", "x>", "><", 0, 0},
+      {"Go on", "", "G_ __", 1, 0},
+      {"Go on", "o", "GO O_", 4, 0},
+      {"Go on", "o", "GO __", 3, 0, false},
+      {"Go on", "x", "G_ __", 1, 1},
+      {"Go on", "g", "G_ __", 1, 0},   // all of that letter are found
+      {"Go on", "0x", "G_ __", 0, 0},  // the cell is filled
+      {"Go on", "2", "G_ __", 1, 0},   // a space
+      {"Go on", "<", "G_ __", 4, 0},
+      {"Go on", ">>>", "G_ __", 1, 0},
+      {"Go on", "??", "GO ON", 0, 0},
+      {"Go on", "xxx+o", "GO O_", 4, 3},
+      {"c#at", "1", "_#_", 0, 0},
+      {"c#at", "c", "C>_", 2, 0},
+      {"c#at", "2t", "_<T", 0, 0},
+      {"c#at", "ct", "C_T", 1, 0},
+      {"#a cat", "", "# ___", 2, 0},
+      {"#a cat", "c", "_ C__", 3, 0},
+      {"a c#at", "a", "A _#_", 2, 0},  // filled, and still hidden
+      {"a c#at", "act", "A CAT", 0, 0},
+      {"#a#b", "x>", "><", 0, 0},
+      // The whole word is typed, with the letters that it shows already.
+      {"wAs cat", "wascat", "WAS CAT", 0, 0},
+      {"waS sat", "wassat", "WAS SAT", 0, 0},
+      {"wAs cat", "wt", "WA_ ___", 2, 1},
   };
   for (auto [sketch, moves, shown, selected, mistakes, autoFill] : cases) {
     SCOPED_TRACE(fmt::format("{} after {}", sketch, moves));

@@ -16,7 +16,7 @@ std::unique_ptr<PuzzleServer> StartLocalServer(const std::filesystem::path& asse
 
   auto folder = data / "server";
   if (auto error = MakeFolder(folder, Access::OwnerOnly)) throw std::system_error(error, folder.string());
-  // If two games start at the same time, only one of them creates the key and the database file.
+  // If two windows open at the same time, only one of them creates the key and the database file.
   FolderLock oneAtATime(folder);
   ServerSettings settings{.Folder = folder, .Assets = assets, .PlayerFolder = player};
   settings.CipherKey = LoadResponseKey(ResponseKeyFile(data), address);

@@ -11,7 +11,7 @@
 
 namespace Wire {
 
-// Converts to any type. The members of a struct are counted by trying how many of these it can be made of.
+// Converts to any type. A struct has as many members as the largest number of these from which it can be made.
 struct AnyValue {
   template <class T>
   operator T() const;

@@ -18,6 +18,7 @@ public:
   virtual void OnResume() {}
 };
 
+// Accepts every event and does nothing with it.
 class LoggerSink : public IAnalyticsSink {
 public:
   void TrackEvent(const AnalyticsEvent&) override {}

@@ -36,6 +36,7 @@ struct MoveToTarget {
   std::vector<MoveToTargetAnimationCurves> MoveToTargetAnimationCurveList{{}};  // one is picked at random
 };
 
+// Moves the node to the target that SetDynamicAnimation has set.
 class DynamicPositionKinoration : public KinorationBase {
 public:
   explicit DynamicPositionKinoration(MoveToTarget settings = {}) : settings_(std::move(settings)) {}
@@ -72,6 +73,7 @@ struct LayoutTransition {
   Pelto::ImageChangeType ImageChangeType = ImageChangeType::Default;  // how an icon is replaced
 };
 
+// Changes a DsLayoutChanger to another layout, with a tween for every setting.
 class DsLayoutChange : public KinorationBase {
 public:
   DsLayoutChange(DsLayoutChanger&, std::string layout, LayoutTransition = {});
@@ -84,6 +86,7 @@ private:
   LayoutTransition settings_;
 };
 
+// Calls a function.
 class EngineEvent : public KinorationBase {
 public:
   explicit EngineEvent(std::function<void()> action) : action_(std::move(action)) {}

@@ -24,7 +24,7 @@ protected:
   ~IShutdownListener() = default;
 };
 
-// While somebody holds this key, listeners aren't told that the game itself sent the player to another program.
+// While somebody holds this key, listeners aren't told of a pause, because the game itself has opened another program.
 class SkipPauseKey {
 public:
   explicit SkipPauseKey(std::source_location taken) : taken_(taken) {}

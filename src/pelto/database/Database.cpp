@@ -8,12 +8,12 @@ namespace Pelto {
 
 Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::move(root)), Ofuscar(ofuscar) {
   if (RootPath.empty()) throw std::invalid_argument("RootPath invalido");
-  // this folder must exist; if it was moved away, no new one is made
+  // The player's folder must exist. If it was moved away, no new one is made.
   auto data = RootPath.parent_path().parent_path();
   if (auto error = MakeFolder(RootPath, Access::OwnerOnly, data)) throw StoreError(RootPath.string(), error);
 
   std::error_code readOnly;
-  // older versions gave access to everybody
+  // Older versions gave access to everybody.
   std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, readOnly);
   auto alone = LockFolder();  // nobody else writes now, so unfinished files come from a crash
   for (const auto& file : std::filesystem::directory_iterator(RootPath))

@@ -20,7 +20,7 @@ struct UnsavedChange {
   bool operator==(const UnsavedChange&) const = default;
 };
 
-// replaces an earlier change of the same document
+// Replaces an earlier change of the same document.
 void KeepUnsaved(const std::filesystem::path& store, UnsavedChange);
 std::vector<UnsavedChange> UnsavedChanges(const std::filesystem::path& store);
 void ForgetUnsaved(const std::filesystem::path& store, const std::vector<UnsavedChange>&);

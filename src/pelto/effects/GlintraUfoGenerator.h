@@ -35,7 +35,7 @@ struct UfoSettings {
   bool UseDefaultFallbackPopAnimation = true;  // items without a target burst where they are
 };
 
-// Sources and targets are looked up when the flight starts.
+// Lets coins, stars and letters fly over the screen. Sources and targets are looked up when the flight starts.
 class GlintraUfoGenerator : public Component {
 public:
   explicit GlintraUfoGenerator(UfoSettings settings) : Settings(std::move(settings)) {}

@@ -47,7 +47,7 @@ void SetIcon(SDL_Window* window, const std::filesystem::path& svg) {
   auto icon = Pixels::DrawSvg(text, Side, Side);
   if (!icon) return;
 
-  // OpenGL's rows begin at the bottom, a window's at the top
+  // The rows of `Pixels` begin at the bottom, those of a window's icon at the top.
   for (int low = 0, high = Side - 1; low < high; low++, high--)
     std::swap_ranges(&icon->At(0, low), &icon->At(0, low) + Side, &icon->At(0, high));
   auto* surface =

@@ -17,7 +17,7 @@ namespace Platform {
 class Painter;
 class Screen;
 
-// Only one engine exists at a time.
+// The running program. Only one engine exists at a time.
 class Engine {
 public:
   Engine();  // without a screen everything works but nothing is drawn

@@ -33,7 +33,7 @@ Uint8 Loudness(float volume) { return Uint8(std::lround(std::clamp(volume, 0.0f,
 SoundCard::SoundCard() : engine_(Engine::Current()) {}
 
 SoundCard::~SoundCard() {
-  // must be closed before the voices are destroyed, because it reads their samples
+  // The mixer reads the samples of the voices, so it is closed before they are destroyed.
   if (opening_.valid() && opening_.get()) CloseMixer();
 }
 

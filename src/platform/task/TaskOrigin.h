@@ -2,7 +2,7 @@
 
 namespace Platform {
 
-// Says for whom the running code works. A routine gets the origin of the code that started it, and keeps it.
+// Tells which hook of a scene has started the running code. Each routine has the number of the code that started it.
 class TaskOrigin {
 public:
   static int Current();

@@ -44,7 +44,7 @@ public:
 
   // Replaces the account with which the player was signed in. The earlier one still opens the player's game too.
   void Link(const Player&, Network, std::string_view account);
-  // Links the account to the token's player like that, but only when somebody logs in with the token.
+  // Does the same for the token's player, but only when somebody logs in with the token.
   void LinkAtLogin(const Guid& token, Network, std::string_view account);
   void LinkWhatWasOffered(const Player&, const Guid& token);
   void SignOut(const Player&, Network);

@@ -23,7 +23,7 @@ struct Call {
   const ConfigOverrides& Overrides;
 };
 
-// For calls with a "requestId". It is a repetition if a call with the same id has succeeded.
+// A call with a "requestId" is a repetition if an earlier call with the same id has succeeded.
 struct Attempt {
   bool IsRepetition = false;
 };

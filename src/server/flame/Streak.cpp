@@ -26,9 +26,9 @@ struct Streak::State {
 
   int Run = 0, BestRun = 0;
   int Strength = 0;
-  // The strength before the day's puzzle, or at the end of the day before if there is no puzzle.
+  // The strength before the last change on this day.
   int StrengthBefore = 0;
-  int LostRun = 0;   // the length of the run that was lost, until the new flame has burnt for two days
+  int LostRun = 0;   // the length of the run that was lost; 0 again on the second day of a new run
   Day OutSince = 0;  // the first day on which the lost flame was out, or 0
   bool IsRecord = false;
 };

@@ -20,7 +20,7 @@ constexpr auto Settings = R"(
   PRAGMA synchronous = EXTRA;
   PRAGMA secure_delete = ON;)";
 
-// All games of a data folder write to one file. A game waits this long for another one.
+// All windows of the game write to the same file. A transaction waits this long for that of another window.
 constexpr int BusyMilliseconds = 10000;
 
 // SQLite gives its journal the same permissions as the file.
@@ -117,7 +117,7 @@ void Database::Connect() {
   connection_ = std::move(connection);
 }
 
-// Uses one transaction, because another game may change the same file at this moment.
+// Uses one transaction, because another window may change the same file at this moment.
 void Database::BringUpToDate(SQLite::Database& connection) const {
   connection.exec("BEGIN IMMEDIATE");
   int version = connection.execAndGet("PRAGMA user_version").getInt();

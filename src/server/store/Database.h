@@ -22,7 +22,7 @@ struct DiskError : std::runtime_error {
   ApiResponseStatus Status;
 };
 
-// The servers of several games may have the file open. Statements run inside a transaction, and throw when they fail.
+// Several windows of the game may have the file open. Statements run inside a transaction, and throw when they fail.
 class Database {
 public:
   explicit Database(std::filesystem::path file);

@@ -9,7 +9,7 @@
 // The records that game and server exchange when a puzzle ends. Each game fills in its own types.
 namespace Wire {
 
-// The server returns the play later. If it returns fewer members than the game sends, the game has two records.
+// A finished play, which the server returns later. A game that gets fewer members back than it sends has two records.
 struct BasePuzzlePlay {
   Guid Puzzle;
   Guid Assinatura;              // the server's mark on the puzzle, returned unchanged

@@ -4,6 +4,7 @@
 
 namespace Mirel::Crossword {
 
+// The two buttons below a finished grid.
 class PuzzleFinishedHolderController : public Component {
 public:
   static PuzzleFinishedHolderController& Add(Builder& ui);

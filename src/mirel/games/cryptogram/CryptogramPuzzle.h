@@ -76,7 +76,7 @@ private:
 
   std::vector<CryptogramLetter> _allLetters;
   int _selectedLetterIndex = 0;
-  int passedFrom_ = 0;  // the cell from which the selection has moved on by itself, or the selected one
+  int passedFrom_ = 0;  // the cell that the player has filled or selected last
 
   BOOST_DESCRIBE_CLASS(CryptogramPuzzle, (BasePuzzle),
                        (Author, AuthorTitle, Initialized, AutoFill, CurrentMistakes, BaseMaximumMistakeAmount,

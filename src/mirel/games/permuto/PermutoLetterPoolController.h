@@ -8,7 +8,7 @@
 
 namespace Mirel::Permuto {
 
-// Reports where the finger is, and the states select the letters. Points are relative to the wheel's middle.
+// The wheel. It reports where the finger is, and the states select the letters. Points are relative to its middle.
 class PermutoLetterPoolController : public Component {
 public:
   static constexpr float Side = 350;

@@ -32,7 +32,7 @@ private:
   void Reveal(const Cells&);
 };
 
-// Moving the finger back to the letter before removes the last one.
+// Moving the finger back to the previous letter removes the last one.
 class PermutoSelectWordState : public PermutoState {
 public:
   explicit PermutoSelectWordState(int firstLetter) : lastTouchedLetter_(firstLetter) {}

@@ -29,6 +29,7 @@ struct SearchTile {
 };
 BOOST_DESCRIBE_STRUCT(SearchTile, (), (Letter, Linha, Coluna))
 
+// A word that the player has to find.
 class SearchCorrectWord {
 public:
   // Finds out at which end of its positions the word begins. Throws an exception if it doesn't fit the board.

@@ -47,6 +47,7 @@ private:
 // The board shows the result of a move. Inputs wait until this state is gone: see StateMachineManager::Send.
 class BusyState : public BaseGameplayState {};
 
+// The player is at the board, and the buttons of the header work.
 class PlayState : public BaseGameplayState {
 public:
   void OnBackRequested() override { GoBackScene(); }

@@ -4,7 +4,7 @@
 
 namespace Mirel::Play {
 
-// The action runs when this state is gone.
+// Asks before a help such as auto-check is switched off. The action runs when this state is gone.
 class ConfirmHelpOffState : public BaseGameplayState {
 public:
   ConfirmHelpOffState(TextKey title, TextKey text, std::function<void()> acceptAction)

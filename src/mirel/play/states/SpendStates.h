@@ -50,6 +50,7 @@ private:
   std::function<void()> onClose_;
 };
 
+// The player has run out of moves, mistakes or time, and buys more or loses the puzzle.
 class MoreMistakesV2State : public SpendCoinState {
 public:
   struct Offer {

@@ -99,7 +99,7 @@ private:
   std::vector<std::shared_ptr<BaseGameplayState>> stack_;
   std::deque<std::function<void()>> waiting_;
   bool entersWaiting_ = false;
-  InputId lastInput_{};  // keeps the board busy; pressed once more, it is ignored
+  InputId lastInput_{};  // if the same button is pressed again while the board is busy, that is ignored
 };
 
 }

@@ -16,6 +16,7 @@ class TabScene;
 
 namespace Mirel::Home {
 
+// A card on the home page with the most important seasonal mission.
 class SeasonalMissionNagController : public Component {
 public:
   static SeasonalMissionNagController& Add(Builder& page);  // hidden at first

@@ -14,7 +14,7 @@ struct LaunchSceneData : ISceneData {
   Pelto::Boot& Boot;
 };
 
-// Also asks the questions that the player must answer before playing.
+// The screen while the game starts. It also asks the questions that the player must answer before playing.
 class LaunchScene : public MirelBaseScene<LaunchSceneData>, public IBootListener {
 public:
   void DebugUpdateBootableInfo(const BootObject&);  // shows developers which step is running

@@ -9,7 +9,7 @@ class InfiniteScrollItem;
 
 namespace Mirel::Missions {
 
-// The first badge follows the last. The player can close the dialog only with its button.
+// Shows one badge at a time. After the last one comes the first. The player can close the dialog only with its button.
 class BadgeModalController : public Dialogs::BaseLegacyModal {
 public:
   void Init(int selectedIndex, Action callback);

@@ -4,7 +4,7 @@
 
 namespace Mirel::Missions {
 
-// The seasonal missions are above the cells.
+// A list with a cell for each fixed mission. The cards of the seasonal missions are above the cells.
 class MissionsScrollController : public RecyclableScrollController<FixedMissionController> {
 public:
   static MissionsScrollController& Add(Builder& column);

@@ -8,7 +8,7 @@
 
 namespace Mirel::Account {
 
-// After a failed sign-in the game waits for a while before it tries again.
+// The last failed sign-in to the device's game centre. The game waits for a while before it tries again.
 struct PlayerLoginInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.GameCenter.PlayerLoginInfo";
 

@@ -8,6 +8,7 @@
 
 namespace Mirel::Ads {
 
+// How many daily puzzles of each game the player has completed. The first ones have no banner.
 struct GameplayBannerDomain {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.Ads.GameplayBannerDomain";
 

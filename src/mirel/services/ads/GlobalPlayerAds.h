@@ -12,7 +12,7 @@ struct GlobalPlayerAds {
 
   void AdShown(AdType);
   int GetFreeCoinsDailyCount() const;
-  void RefreshFreeCoinsTimeStamp();  // counts a claim
+  void RefreshFreeCoinsTimeStamp();  // called when the player has claimed free coins
 
   Guid Id;
   int AdsAnywereCount = 0;

@@ -6,7 +6,7 @@
 
 namespace Mirel::Analytics {
 
-// Sends events in batches. After a failed request or a pause they wait on the disk, also for a later run.
+// Sends events in batches. After a failed request or a pause they are kept on the disk until they are sent.
 class BackendAnalyticsSink : public BaseService, public IAnalyticsSink {
 public:
   explicit BackendAnalyticsSink(const ServiceUtils&, TimeSpan timeBetweenCalls = {0, 0, 10}, int batchSize = 100);

@@ -6,7 +6,7 @@
 
 namespace Mirel::Analytics {
 
-// Crash reports also say who plays and which screen was open.
+// Starts the usage and crash reports. Crash reports say who plays and which screen was open.
 class MirelFirebaseService : public BaseService, public IBootable, public IShutdownListener {
 public:
   using BaseService::BaseService;

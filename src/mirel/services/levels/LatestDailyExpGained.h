@@ -6,7 +6,7 @@
 
 namespace Mirel::Levels {
 
-// The next report subtracts this experience, to say what the day has brought.
+// The player's total experience at the last report. The next one subtracts it, to say what was gained in between.
 struct LatestDailyExpGained {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.LatestDailyExpGained";
 

@@ -8,7 +8,7 @@
 
 namespace Mirel::Puzzle {
 
-// All other games are marked as new.
+// The games that the player knows. All others are marked as new.
 struct OldGameModesInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.FavoriteGames.OldGameModesInfo";
 

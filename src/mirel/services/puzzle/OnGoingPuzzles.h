@@ -15,7 +15,7 @@ public:
 
   explicit OnGoingPuzzles(std::shared_ptr<Database> database) : database_(std::move(database)) {}
 
-  Task<> Load();  // reads the stored puzzles on another thread; the other functions wait for them
+  Task<> Load();  // reads the stored puzzles on another thread, before another function needs them
   // Returns the stored copy of the puzzle. If there is none, returns `fresh`, and removes another puzzle of the same
   // day and mode. `save` is false for a puzzle that starts anew each time it is opened.
   Task<std::shared_ptr<T>> Open(std::shared_ptr<T> fresh, std::string language, bool save = true);

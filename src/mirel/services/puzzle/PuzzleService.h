@@ -21,7 +21,7 @@ using PuzzleResponse = ServiceResponse<std::shared_ptr<BasePuzzle>>;
 using ResultResponse = ServiceResponse<std::shared_ptr<BasePuzzleResult>>;
 using CompleteResponse = ServiceResponse<std::shared_ptr<PuzzleCompleteResult>>;
 
-// The services of the games derive from BasePuzzleService.
+// One game's puzzles, for code outside that game. The games derive their services from BasePuzzleService.
 class PuzzleService : public BaseService, public IBootable {
 public:
   const PuzzleType Type;
@@ -53,7 +53,7 @@ protected:
   Task<ServiceResponse<>> LoadDictionaryIfUsed();
   bool WasSentAtLogin(const BasePuzzle&) const;
   void SetStatusToStarted(const BasePuzzle&);
-  // If the server doesn't answer, the next login sends the result. A player who gave up may then go on playing.
+  // If the server doesn't answer, the next login sends the result, unless the player gave up and may go on playing.
   HttpData KeepResult(const BasePuzzle&, HttpValue result) const;
   void HandOver(const BasePuzzle&, const PuzzleCompleteResult&);
 

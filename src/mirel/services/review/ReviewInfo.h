@@ -9,7 +9,7 @@ struct GlobalConfigRateUsModel;
 
 namespace Mirel::Review {
 
-// Nothing here changes while the configuration has the question switched off.
+// Whether the player was asked to rate the game. Nothing changes while the configuration has that switched off.
 struct ReviewInfo {
   static constexpr std::string_view StoreName = "Tav.Mirel.Domain.ReviewInfo";
 

@@ -6,6 +6,7 @@
 
 namespace Mirel {
 
+// Tells analytics when the player starts the game, leaves it and returns to it.
 class SessionService : public BaseService, public IBootable, public IPauseListener {
 public:
   using BaseService::BaseService;

@@ -10,7 +10,8 @@
 
 namespace Mirel::Share {
 
-// `onShared` and `showSheet` are called with the link, but not if it fails or an earlier share still waits.
+// `onShared` and `showSheet` are called when the link is made. They aren't called if that fails, or while an earlier
+// share still waits for its link.
 class ShareService : public BaseService, public IBootable {
 public:
   using BaseService::BaseService;

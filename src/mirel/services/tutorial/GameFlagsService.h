@@ -15,6 +15,7 @@ namespace Mirel::Tutorial {
 
 struct FacebookGroupModalInfo;
 
+// Decides what a player sees only once, or only after some puzzles.
 class GameFlagsService : public CompletedFlags, public IBootable {
 public:
   using CompletedFlags::CompletedFlags;

@@ -2,6 +2,7 @@
 
 namespace Mirel::Ads {
 
+// The game that was played before an ad.
 enum class AdGameType {
   Rungle = 1,
   CrosswordMini,

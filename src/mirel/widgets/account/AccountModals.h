@@ -10,10 +10,10 @@ namespace Mirel::Account {
 
 // The player can close these two dialogs only with their buttons.
 
-// If that succeeds, `AccountSaved` follows.
+// If the player signs in, `AccountSaved` follows.
 LegacyModalSceneData SaveAccountIncentive();
-// Unless `isLocal` is set, this account will replace the device's present one, which `name` opens again. The result is
-// empty if the player closes the dialog.
+// If `isLocal` is false, this account replaces the device's present one, and `name` opens the replaced one again. The
+// result is empty if the player closes the dialog.
 LegacyModalSceneData AccountSaved(const AccountSummary&, bool isLocal, const std::string& name);
 
 struct SummaryLabels {

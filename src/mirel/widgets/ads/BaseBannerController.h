@@ -23,6 +23,7 @@ private:
   float defaultTop_ = 0;
 };
 
+// The banner of the tabs, the coins page and the completion screen.
 class TabSceneBannerController : public BaseBannerController {
 public:
   void Init(AdService&);

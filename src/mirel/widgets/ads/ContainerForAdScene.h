@@ -9,7 +9,7 @@ class Button;
 
 namespace Mirel::Ads {
 
-// If the ad never reports its end, the player can close this screen by pressing it.
+// Lies under a full-screen ad. If the ad never reports its end, the player can close this screen by pressing it.
 class ContainerForAdScene : public BaseOverlayScene<ContainerForAdSceneData> {
 public:
   Ref<Button> FallbackButton;

@@ -7,7 +7,7 @@ namespace Mirel::Dialogs {
 
 enum class CostButtonLayoutType { Free, Default, OnlyCoins };
 
-// These buttons only report which one the player has chosen.
+// The buttons for paying, with coins or with an ad. They only report which one the player has chosen.
 class CostButtonLayoutController : public Component {
 public:
   // If `puzzle` is set, the price is that of a power-up, which is free in a play test.

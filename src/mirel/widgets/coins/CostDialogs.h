@@ -3,7 +3,7 @@
 #include "mirel/widgets/routes/LegacyModalSceneData.h"
 #include "pelto/text/TextKey.h"
 
-// The dialogs take no coins themselves. The answer is called when the dialog has closed.
+// These dialogs ask how to pay, but take no coins themselves. The answer is called when the dialog has closed.
 namespace Mirel::Dialogs {
 
 using CostAnswer = std::function<void(Coins::CostConfirmationResult)>;

@@ -4,6 +4,7 @@
 
 namespace Mirel::Coins {
 
+// Shows how many uses of a power-up are left, with a mark for each.
 class PowerUpBalanceView : public Component {
 public:
   static PowerUpBalanceView& Add(Builder&);  // hidden at first

@@ -14,7 +14,7 @@ struct BasePuzzle;
 
 namespace Mirel::Coins {
 
-// If both flags are false, the player should have watched an ad, but there was none.
+// Both flags are false if the player was to watch an ad and there was none.
 using OnSpend = std::function<void(bool watchedAd, bool spentCoins)>;
 using OnNetworkError = std::function<void(const ServiceResponse<>&)>;
 

@@ -4,6 +4,7 @@
 
 namespace Mirel {
 
+// Turns the icon on this node into a check mark when something is copied.
 class CopyButtonVfx : public Component {
 public:
   void CopyEffect();

@@ -7,7 +7,7 @@ namespace Mirel {
 
 enum class FeedbackViewColor { Red = 1, Green = 2 };
 
-// A new message replaces the old one, and a press hides it.
+// Shows a short message about what the player has just done. A new one replaces it, and a press hides it.
 class FeedbackController : public Component {
 public:
   // The message appears at this point of the node, in front of everything that was added before.

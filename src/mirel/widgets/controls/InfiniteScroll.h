@@ -39,7 +39,7 @@ private:
   bool isFocused_ = false;
 };
 
-// The first card follows the last. After a drag the row moves on for a while and stops with a card in the middle.
+// A row of cards without an end. After a drag it moves on for a while and stops with a card in the middle.
 class InfiniteScroll : public Component, public PointerListener {
 public:
   struct Effect {

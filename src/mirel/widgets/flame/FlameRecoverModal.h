@@ -49,7 +49,7 @@ namespace Mirel::Dialogs {
 
 LegacyModalSceneData FlameRecoverModal(IGenericSceneManager& screen, Action confirmFlameRecover,
                                        Action skipFlameRecover);
-// The callback runs when the server has been told.
+// The callback runs when the server knows that the streak is given up.
 LegacyModalSceneData FlameRecoverCancelModal(Action cancelRecoverCallback);
 
 }

@@ -16,7 +16,7 @@ namespace Mirel::Flame {
 
 class FlameStatusView;
 
-// A part of its screen, not an overlay. It can be opened several times.
+// Shows how the flame has changed. It is a part of its screen, not an overlay, and can be opened several times.
 class UpdateFlameModalController : public Component {
 public:
   void Init(IGenericSceneManager&);

@@ -4,7 +4,7 @@
 
 namespace Mirel {
 
-// Coins and stars fly to the header from this reward if they start while it is active.
+// Marks a reward. Coins and stars that start while it is active fly from it to the header.
 class UfoBagItemVfx : public BagItem {
 public:
   static constexpr const char *CoinSource = "coin-source", *XpSource = "xp-source";

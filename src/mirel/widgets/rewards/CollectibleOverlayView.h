@@ -14,6 +14,7 @@ class UfoBagItemVfx;
 
 namespace Mirel::Dialogs {
 
+// What all dialogs with a reward have in common.
 class CollectibleOverlayView : public Component {
 public:
   struct Amount {

@@ -5,7 +5,7 @@
 
 namespace Mirel {
 
-// After the rays were disabled, they don't turn again.
+// Two wheels of light that turn behind a reward. After they were disabled, they don't turn again.
 class GodRaysVfx : public Component {
 public:
   static GodRaysVfx& Add(Builder&, float size, std::string_view color);

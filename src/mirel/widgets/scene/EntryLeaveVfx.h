@@ -3,7 +3,7 @@
 
 namespace Mirel {
 
-// Must be on the node that contains the whole screen.
+// Fades a full screen in, and out twice as fast. It must be on the node that contains the whole screen.
 class EntryLeaveVfx : public SceneFadeVfx {
 public:
   EntryLeaveVfx() { ExitSeconds = 0.15f; }

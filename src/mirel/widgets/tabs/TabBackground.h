@@ -16,11 +16,12 @@ struct ColorsBg {
   DsColorComponent PrimaryColor, SecondaryColor;
 };
 
+// Coloured squares behind a page.
 class BackgroundView : public Component {
 public:
   static BackgroundView& Add(Builder& page);
 
-  void Setup(TabSelect);  // the tab of friends doesn't change them
+  void Setup(TabSelect);  // chooses the colours; the tab of friends keeps the present ones
   void SetColor(const ColorsBg&, bool useOutline);
 
 private:

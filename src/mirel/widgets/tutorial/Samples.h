@@ -7,7 +7,7 @@
 
 namespace Mirel::Tutorial {
 
-// "tutorials/README.md" explains these words.
+// The words that a game's tutorial shows. "assets/pelto/tutorials/README.md" explains them.
 class Samples {
 public:
   explicit Samples(const std::string& game);

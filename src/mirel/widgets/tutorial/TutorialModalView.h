@@ -30,7 +30,7 @@ public:
 
   static TutorialModalView& Add(Builder& ui);
 
-  // Without a button the balloon has another colour.
+  // Makes room for a button below the text. Without one the balloon has another colour.
   void SetButtonEnabled(bool);
   void SetSize(TutorialModalSize);
   void Enter() { vfx_->Enter(); }

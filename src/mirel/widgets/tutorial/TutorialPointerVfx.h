@@ -5,7 +5,7 @@
 
 namespace Mirel::Tutorial {
 
-// All positions are world positions.
+// A hand that points at something. All positions are world positions.
 class TutorialPointerVfx : public Component {
 public:
   static constexpr float MoveDistance = 0.3f;

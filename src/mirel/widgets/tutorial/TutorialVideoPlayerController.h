@@ -15,7 +15,7 @@ class TutorialVideoPlayerVfx;
 
 enum class VideoStats { Empty, Loading, Loaded, Failed };
 
-// Visible only during the last step, after the video was loaded. A double tap on one half jumps back or forth.
+// The video is visible only during the last step, after it was loaded. A double tap on one half jumps back or forth.
 class TutorialVideoPlayerController : public Component, public PointerListener {
 public:
   // `inlineArea` is the place of the video in the panel, relative to the middle of the screen.

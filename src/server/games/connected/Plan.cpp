@@ -43,7 +43,8 @@ Board Plan::For(Order& order) const {
   return regular_[order.Slot.Number % regular_.size()];
 }
 
-// Returns the longest rest around this day that a group of every level has, less than half a round of hard boards.
+// Returns the longest rest, before and after this day, for which every level still has a group. It is less than half a
+// round of hard boards.
 int Plan::LongestRest(int day) const {
   int longest = int(Foursomes.size()) / 2 - 1;
   for (auto level : Levels) {

@@ -14,7 +14,7 @@ public:
 
   explicit Board(const Answer& first);
 
-  // Adds the word where it crosses most words and makes the board least larger. Does nothing if it fits nowhere.
+  // Adds the word where it crosses the most words and enlarges the board the least. Does nothing if it fits nowhere.
   void Add(const Answer&, Random&);
 
   int WordCount() const { return int(words_.size()); }

@@ -8,7 +8,7 @@ class ScrollView;
 
 namespace Mirel::Home {
 
-// The owner of this component knows which day is selected.
+// The days of a month, in a row that scrolls. The owner of this component knows which day is selected.
 class DayHeaderController : public Component {
 public:
   static DayHeaderController& Add(Builder& column, float sideMargin);

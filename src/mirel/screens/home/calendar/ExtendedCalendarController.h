@@ -4,6 +4,7 @@
 
 namespace Mirel::Home {
 
+// Shows a whole month, with a row for each week.
 class ExtendedCalendarController : public Component {
 public:
   static ExtendedCalendarController& Add(Builder& column);

@@ -4,7 +4,7 @@
 
 namespace Platform {
 
-// After its destruction Gone() is true. The memory stays until the last coroutine that is a member has ended.
+// After its destruction Gone() is true. Its memory stays until the last of its own coroutines has ended.
 class Object : public std::enable_shared_from_this<Object> {
 public:
   Object() = default;

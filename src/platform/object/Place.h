@@ -14,7 +14,7 @@ struct Anchors {
   constexpr bool operator==(const Anchors&) const = default;
 };
 
-// A node's rectangle, rotated and scaled about its pivot. A piece of a board without a rectangle has the size 0.
+// A node's rectangle, rotated and scaled about its pivot. Its size is 0 if the node only marks a position.
 class Place {
 public:
   explicit Place(Node&);

@@ -7,7 +7,7 @@
 
 namespace Platform {
 
-// Each culture exists once, until the program ends.
+// How a language writes letters, numbers and dates. Each culture exists once, until the program ends.
 class Culture {
 public:
   static const Culture& Invariant();                  // the same on every device

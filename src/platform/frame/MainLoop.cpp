@@ -4,6 +4,7 @@
 
 #include "platform/draw/Screen.h"
 #include "platform/frame/Engine.h"
+#include "platform/text/Letters.h"
 
 namespace Platform {
 
@@ -26,9 +27,12 @@ SDL_Keycode LatinKey(const SDL_Keysym& key) {
   return isLatin || !isLetter ? key.sym : int(SDLK_a) + int(key.scancode) - int(SDL_SCANCODE_A);
 }
 
+// The text that a key types comes right after the key. SDL names a key of the upper row after its figure in any case.
 char HiddenFigure(const SDL_Keysym& key) {
   bool isInRow = key.scancode >= SDL_SCANCODE_1 && key.scancode <= SDL_SCANCODE_0;
-  bool typesIt = (key.sym >= SDLK_0 && key.sym <= SDLK_9) || key.mod & KMOD_SHIFT;
+  SDL_Event next;
+  bool hasText = SDL_PeepEvents(&next, 1, SDL_PEEKEVENT, SDL_TEXTINPUT, SDL_TEXTINPUT) > 0;
+  bool typesIt = (hasText && IsDigit(next.text.text[0])) || key.mod & KMOD_SHIFT;
   return isInRow && !typesIt ? "1234567890"[key.scancode - SDL_SCANCODE_1] : '\0';
 }
 

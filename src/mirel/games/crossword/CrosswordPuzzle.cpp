@@ -56,6 +56,7 @@ void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
   passed_.clear();
   SelectedCifraIndex = int(&cifra - Cifras.data());
   SelectTile(tileIndex);
+  Pass(0, tileIndex);
 }
 
 void CrosswordPuzzle::HandleTileSelection(Coordinates place) {
@@ -82,10 +83,7 @@ void CrosswordPuzzle::Cycle(int step) {
   for (auto wanted : {&Tile::Empty, &Tile::Open})
     for (int distance = 1; distance < int(Cifras.size()); distance++) {
       auto& cifra = CifraAfter(step * distance);
-      if (auto index = Search(cifra, wanted)) {
-        Select(cifra, *index);
-        return Pass(0, *index);
-      }
+      if (auto index = Search(cifra, wanted)) return Select(cifra, *index);
     }
   Select(CifraAfter(step), 0);
 }

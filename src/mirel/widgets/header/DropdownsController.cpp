@@ -84,6 +84,7 @@ void DropdownsController::OpenOverlay(DropdownType type) {
   closing_ = false;
   ListenForBack(true);
   Parts.Layer->SetActive(true);
+  Parts.Shade->CatchesPointer = true;
   CoverScreen();
 
   auto& [box, content] = Parts.Dropdowns[int(type)];
@@ -103,6 +104,7 @@ void DropdownsController::CoverScreen() {
 void DropdownsController::CloseOverlay() {
   if (!openBox_ || std::exchange(closing_, true)) return;
   ListenForBack(false);
+  Parts.Shade->CatchesPointer = false;  // the screen below already listens
   Unfold(0, 0).OnComplete([this] {
     Parts.Layer->SetActive(false);
     if (LockRedFlagPlayer && !context_.Puzzle) LockRedFlagPlayer();

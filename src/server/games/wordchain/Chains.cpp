@@ -17,7 +17,7 @@ constexpr int Length = 6;  // includes the first and the last word, which are gi
 
 // A hard puzzle shows no letters, so there must be no other way from the first word to the last.
 struct Shape {
-  int Partners;  // how many partners of a word are used; the file lists the most obvious ones first
+  int Partners;  // how many of a word's partners may be asked for
   bool ShowsLetters;
 };
 constexpr Shape RegularShape{.Partners = std::numeric_limits<int>::max(), .ShowsLetters = true};
@@ -89,7 +89,7 @@ private:
       return {};
     }
     const auto& last = chain.back();
-    auto partners = links_.After(last) | std::views::take(shape.Partners);
+    auto partners = links_.Asked(last) | std::views::take(shape.Partners);
     Chain candidates(partners.begin(), partners.end());
     random_.Shuffle(candidates);
     for (const auto& next : candidates) {

@@ -43,20 +43,24 @@ Links::Links(const std::filesystem::path& languageFolder) {
   auto spelling = SpellingOf(languageFolder);
   ContentFile file(languageFolder / File);
   for (const auto& line : file.Lines) {
-    if (line.Fields.size() != 2) file.Fail(line, "a line has a word and the words that follow it");
+    if (line.Fields.size() < 2 || line.Fields.size() > 3)
+      file.Fail(line, "a line has a word, the words that follow it, and perhaps a list of rarer ones");
     LineReader reader{file, line, spelling};
     auto first = reader.ReadWord(line.Fields[0]);
     if (followers_.contains(first.Typed)) file.Fail(line, "the word has a line already");
     shown_[first.Typed] = first.Shown;
 
-    for (auto link : ContentFile::Split(line.Fields[1], ',')) {
-      auto sides = ContentFile::Split(link, '=');
-      auto second = reader.ReadWord(sides.front());
-      if (Has(first.Typed, second.Typed)) file.Fail(line, fmt::format("\"{}\" is there twice", sides.front()));
-      followers_[first.Typed].push_back(second.Typed);
-      shown_.emplace(second.Typed, second.Shown);
-      expressions_[{first.Typed, second.Typed}] =
-          sides.size() > 1 ? reader.ReadExpression(sides.back()) : Expression(first.Shown, second.Shown);
+    for (const auto& links : line.Fields | std::views::drop(1)) {
+      for (auto link : ContentFile::Split(links, ',')) {
+        auto sides = ContentFile::Split(link, '=');
+        auto second = reader.ReadWord(sides.front());
+        if (Has(first.Typed, second.Typed)) file.Fail(line, fmt::format("\"{}\" is there twice", sides.front()));
+        followers_[first.Typed].push_back(second.Typed);
+        shown_.emplace(second.Typed, second.Shown);
+        expressions_[{first.Typed, second.Typed}] =
+            sides.size() > 1 ? reader.ReadExpression(sides.back()) : Expression(first.Shown, second.Shown);
+      }
+      asked_.emplace(first.Typed, followers_[first.Typed].size());  // only the first list counts
     }
   }
 }
@@ -65,6 +69,11 @@ std::span<const std::string> Links::After(const std::string& word) const {
   auto found = followers_.find(word);
   if (found == followers_.end()) return {};
   return found->second;
+}
+
+std::span<const std::string> Links::Asked(const std::string& word) const {
+  auto found = asked_.find(word);
+  return found == asked_.end() ? After(word) : After(word).first(found->second);
 }
 
 bool Links::Has(const std::string& first, const std::string& second) const {

@@ -21,6 +21,8 @@ public:
 
   auto Words() const { return std::views::keys(shown_); }
   std::span<const std::string> After(const std::string& word) const;
+  // Returns only the words that a puzzle may ask for. The others are right answers too, but come to fewer minds.
+  std::span<const std::string> Asked(const std::string& word) const;
   bool Has(const std::string& first, const std::string& second) const;
   // Returns the other words that can follow `first` and begin like `second`. At first the game shows only that letter.
   std::vector<std::string> Rivals(const std::string& first, const std::string& second) const;
@@ -31,6 +33,7 @@ public:
 
 private:
   std::map<std::string, std::vector<std::string>> followers_;
+  std::map<std::string, std::size_t> asked_;  // how many of a word's followers are asked for
   std::map<std::string, std::string> shown_;
   std::map<Chain, Expression> expressions_;
 };

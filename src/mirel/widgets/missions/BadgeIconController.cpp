@@ -71,8 +71,8 @@ void BadgeIconController::Init(const std::optional<Badge>& badge) {
 BadgeTagController& BadgeTagController::Add(Builder& ui, bool withText) {
   auto row = ui.Row({.Height = 28, .Spacing = 5, .Padding = Margins::Of(withText ? 10 : 6, 0), .Stretch = false});
   auto& tag = row.Named("Tag").Boxed("tag").Add<BadgeTagController>();
-  tag.icon_ = row.Icon("clock", 16, "on-brand");
-  if (withText) tag.text_ = row.Text("tag", "", {.Color = "on-brand"});
+  tag.icon_ = row.Icon("clock", 16, "card");
+  if (withText) tag.text_ = row.Text("tag", "", {.Color = "card"});
   return tag;
 }
 
@@ -83,7 +83,7 @@ void BadgeTagController::SetLayout(const std::optional<Badge>& badge) {
 
   Find<DsImageSolid>()->SetColor(DsColorComponent(tag->Color));
   icon_->SetSprite(DsImageComponent(tag->Icon));
-  icon_->SetColor("on-brand");
+  icon_->SetColor("card");
   if (text_) text_->SetTextKey(tag->Label);
 }
 

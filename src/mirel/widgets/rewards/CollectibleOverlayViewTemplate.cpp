@@ -71,7 +71,7 @@ void CollectibleOverlayView::AddButtons(Builder& panel) {
       Builder(DoubleButton->Owner()).Pinned("CanLevelUp", Anchors::At(0.5f, 1), {0, 30}, {0, 19}).Boxed("tag", "xp");
   hint.Add<Row>(Row::Options{.Padding = Margins::Of(12, 0), .ChildAlignment = Align::Center});
   hint.Add<ContentFitter>(ContentFitter::Fit::Preferred, ContentFitter::Fit::Unchanged);
-  hint.Text("tag", TextKey::level_up_tag, {.Color = "on-brand"});
+  hint.Text("tag", TextKey::level_up_tag, {.Color = "card"});
   hint.Here.SetActive(false);
   CanLevelUpObj = hint.Here;
 }

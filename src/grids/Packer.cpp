@@ -53,10 +53,13 @@ void Packer::Make(int day, Kind kind) {
 
 Packer::Words Packer::WordsOf(const Grid& grid) const {
   Words words;
+  std::set<std::string_view> stems;
   for (const auto& entry : grid.Entries()) {
     const auto* word = bank_.Find(grid.WordAt(entry));
     if (!word) return {};
-    words.push_back(int(word - bank_.Words.data()));
+    int id = int(word - bank_.Words.data());
+    if (!stems.insert(index_.Stems[id]).second) return {};
+    words.push_back(id);
   }
   std::ranges::sort(words);
   return words;

@@ -6,7 +6,7 @@
 
 namespace Grids {
 
-// Makes the grids that a pack lacks, and replaces those with a word that the bank no longer has.
+// Makes the grids that a pack lacks, and replaces those with two forms of a word or with a word that has left the bank.
 class Packer {
 public:
   Packer(Pack&, const std::filesystem::path& languageFolder);
@@ -17,7 +17,7 @@ public:
 private:
   using Words = std::vector<int>;  // sorted ids
 
-  Words WordsOf(const Grid&) const;  // empty if the bank lacks one of the words
+  Words WordsOf(const Grid&) const;  // empty if the grid has to be replaced
   std::vector<int> PenaltiesOn(int day, Kind, int clueRest) const;
   int DaysBetween(int day, int other) const;
   bool IsNearCopy(const Words&, int day, Kind) const;

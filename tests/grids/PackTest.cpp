@@ -104,7 +104,11 @@ TEST(Packer, ReplacesAGridWhoseWordHasLeftTheBank) {
 TEST(Stems, AreTheSameForTheFormsOfAWord) {
   struct {
     const char *Language, *First, *Second;
-  } cases[] = {{"es", "AMIGO", "AMIGA"}, {"es", "OLÍAS", "OLÍAN"}, {"ru", "ИКАЛ", "ИКАТЬ"}, {"ru", "ОТЕЛЬ", "ОТЕЛИ"}};
+  } cases[] = {{"es", "AMIGO", "AMIGA"},
+               {"es", "OLÍAS", "OLÍAN"},
+               {"it", "AMO", "AMAVA"},
+               {"ru", "ИКАЛ", "ИКАТЬ"},
+               {"ru", "ОТЕЛЬ", "ОТЕЛИ"}};
   for (auto [language, first, second] : cases) {
     ClueBank bank(fmt::format(ASSETS "/server/{}", language));
     bank.Words = {{.Shown = first}, {.Shown = second}};

@@ -176,6 +176,7 @@ void Driver::Type(const std::string& text) {
 
 void Driver::PressKey(const std::string& sign) {
   FailUnlessTextsFit();
+  Engine::Current().Input.KeyDown({});  // a keyboard tells of the key before its sign
   Engine::Current().Input.Type(sign);
   Frames(2);
 }

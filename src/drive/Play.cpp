@@ -83,7 +83,10 @@ Play::Play(const Arguments& arguments)
   if (arguments.Has("--dev")) options_.DeveloperTools = Debug::DeveloperTools{.Crash = ActCrash};
   if (leavesNothing_) options_.Data = NewFolder();
   // The script itself goes on as the other player: `player ben`, `link shared`.
-  options_.OpenWindow = [](auto&, const std::string& link) { Clipboard::Copy(link); };
+  options_.OpenWindow = [](auto&, const std::string& link) {
+    Clipboard::Copy(link);
+    return true;
+  };
   RequireWritable(options_.Data);
 
   auto settings = SettingsFor(options_, arguments);

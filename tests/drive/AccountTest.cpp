@@ -7,6 +7,7 @@
 #include "pelto/database/Database.h"
 #include "pelto/settings/ResponseKey.h"
 #include "platform/device/AchievementBoard.h"
+#include "platform/device/Attribution.h"
 #include "platform/device/Clipboard.h"
 #include "platform/device/CrashReports.h"
 #include "platform/device/StandIn.h"
@@ -170,6 +171,9 @@ TEST_F(AccountTest, AnInvitationCountsOnceItIsOut) {
   EXPECT_EQ(count(), 0);
   Do({"device invite-link ok", "tap Invite", "see ShareSheet"});
   EXPECT_EQ(count(), 1);
+
+  Attribution::Current().OpenWindow = [](auto&, auto&) { return false; };
+  Do({"type Ben", "key Enter", "see \"Ben’s window is already open\"", "key Enter", "gone OpenAlready"});
 }
 
 TEST_F(AccountTest, AchievementsReachTheDeviceOfAPlayerWhoIsSignedInThere) {

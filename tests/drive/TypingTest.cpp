@@ -188,4 +188,13 @@ TEST_F(TypingTest, AnEntryThatThePlayerThoughtAboutAndLeftIsSkipped) {
   EXPECT_EQ(statistics.TotalSkips(), 1);
 }
 
+// The tooltip tells how others did. It closes, and the letter that closed it counts.
+TEST_F(TypingTest, NobodyHasToWaitForTheTooltip) {
+  Do({"config AbTests.ShowCompletionPercentage = true", "config Puzzle.DailyPuzzleStatisticsMininimoJogos = 0",
+      "restart", "home", "tap password", "tap Regular", "tap Close", "see StatisticsTooltip"});
+  Engine::Current().Input.KeyDown({});
+  Type("a");
+  Do({"expect Tile-0-0/Letter = A"});
+}
+
 }

@@ -96,7 +96,7 @@ int Game::WaitForRefusal(const std::string& why) {
   constexpr Spot Middle{300, 540};
   WaitFor(why, [&] { return Errors().contains(why); });
   WaitFor("a window that says so", [&] { return !Shows(Middle, 0); });
-  CloseWindow();
+  Press("Escape", "its end", [&] { return program_->ExitCode().has_value(); });
   return WaitForEnd();
 }
 

@@ -27,7 +27,7 @@ public:
   void WaitFor(const std::string& what, const Condition&);
   void WaitForScreen(const std::string& name);  // only with --log
   int WaitForEnd();                             // returns the exit code
-  int WaitForRefusal(const std::string& why);   // to start. Closes the window that says so
+  int WaitForRefusal(const std::string& why);   // to start. Leaves the window that says so by Escape
 
   // In the window, which is 600 × 1080. A press that the game wasn't ready for is repeated.
   void Click(Spot, const std::string& what, const Condition& until);

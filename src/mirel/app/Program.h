@@ -20,8 +20,8 @@ struct ProgramOptions {
   std::string ServerUrl;            // replaces the address in the settings
   std::string Link;                 // a link that the player has followed, such as a friend's invitation
   std::optional<ColorModes> Theme;  // replaces the theme that the player has chosen
-  // Opens a window in which another player of the same data folder follows a link.
-  std::function<void(const std::string& player, const std::string& link)> OpenWindow;
+  // Opens a window in which another player of the same data folder follows a link. See `Attribution::OpenWindow`.
+  std::function<bool(const std::string& player, const std::string& link)> OpenWindow;
   int Width = 600, Height = 1080;
   bool Hidden = false;                         // runs without a window
   bool Quiet = false;                          // writes only errors to the console

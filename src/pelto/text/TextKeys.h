@@ -64,6 +64,7 @@
   game_mode_permuto_title, game_mode_connected_title, game_mode_wordchain_title,                                      \
   quit_game_title, quit_game_desc,                                                                                    \
   share_game, share_copied_toast, share_sheet_text, share_sheet_hint, share_sheet_play, share_sheet_copy,             \
+  share_sheet_open_already,                                                                                           \
   share_flame_one_day, share_flame, share_invite_friends_title, share_invite_friends_text,                            \
   share_badge_earned_title, share_badge_earned_text, share_game_win_streak, share_permuto_words_found,                \
   share_permuto_bonus_words, share_hashtag_remaining_moves, share_tangle_solved_text, share_crossword_cifra_text,     \

@@ -39,8 +39,8 @@ public:
   void Open(std::string link);
   Task<Answer> MakeLink(std::string landingUrl, LinkParameters);
 
-  // Opens a window in which another player of this computer follows the link.
-  std::function<void(const std::string& player, const std::string& link)> OpenWindow;
+  // Opens a window in which another player of this computer follows the link. Returns false if the player has one open.
+  std::function<bool(const std::string& player, const std::string& link)> OpenWindow;
 
   // The answer is a JSON object with the link's parameters. A start without a link is a conversion without any.
   Signal<const Answer&> OnConversionData, OnAppOpenAttribution;

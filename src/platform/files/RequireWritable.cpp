@@ -33,7 +33,7 @@ std::unique_ptr<FolderLock> RequireUnused(const std::filesystem::path& folder) {
     if (auto lock = FolderLock::Try(folder)) return lock;
     std::this_thread::sleep_for(std::chrono::milliseconds(50));
   }
-  throw std::runtime_error(fmt::format("Mirel is already open, and uses {}.", folder.string()));
+  throw std::runtime_error("Mirel is already open in another window.");
 }
 
 }

@@ -20,7 +20,7 @@ TEST_F(ExpOverlay, OpensForEachReward) {
                   .ExpValue = 10,
                   .OnDoubleButtonClick = [&] { overlay.OnDoubleFinished(20, {}); },
                   .OnCollected = [&] { collected++; },
-                  .OnClosed = [&] { closed++; }});
+                  .OnClosing = [&] { closed++; }});
     tap(reward == 1 ? "Double" : "Collect");
     EXPECT_EQ(closed, reward);
     EXPECT_FALSE(overlay.Owner().IsActive());
@@ -43,8 +43,10 @@ TEST_F(ExpOverlay, TheViewCanLeaveByItself) {
   view.PlayOutro(/*rewardedWatched=*/true);
   Wait(1);
   EXPECT_EQ(started, 0) << "the doubled reward can still be read";
-  Wait(1);
+  Wait(0.3f);
   EXPECT_EQ(started, 1);
+  EXPECT_EQ(completed, 1) << "the screen below goes on while the panel closes";
+  Wait(1);
   EXPECT_EQ(completed, 2);
 }
 

@@ -39,6 +39,7 @@ static int ArgumentsOf(const std::string& name) {
          day_plural_abbreviation, network_error_code_format, month_name_1, month_name_2, month_name_3, month_name_4,
          month_name_5, month_name_6, month_name_7, month_name_8, month_name_9, month_name_10, month_name_11,
          month_name_12, daily_statistics, share_flame, share_invite_friends_title, share_invite_friends_text,
+         share_sheet_open_already,
          share_badge_earned_text, share_tangle_solved_text, share_crossword_cifra_text, share_search_today_topic,
          header_streak, puzzle_complete_seconds_abbreviation, puzzle_complete_tangle_best_path_found,
          shop_coins_title, shop_free_coins_toast, cifra_across_identifier,

@@ -42,7 +42,7 @@ void ExpOverlayController::Init(ExpOverlayContext context) {
   reward.Title->SetTextKey(TextKey::collect_overlay_title);
   reward.CanLevelUpObj->SetActive(context_.CanLevelUpWithReward);
   ShowReward(context_.ExpValue, context_.Bonus);
-  view_->Init(context_.OnClosed, [this] { Owner().SetActive(false); }, /*skipTouch=*/false);
+  view_->Init(context_.OnClosing, [this] { Owner().SetActive(false); }, /*skipTouch=*/false);
 }
 
 void ExpOverlayController::ShowReward(int xp, const ResultBonus& bonus) {

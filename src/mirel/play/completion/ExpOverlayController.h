@@ -15,7 +15,7 @@ struct ExpOverlayContext {
 
   Action OnDoubleButtonClick;  // empty if no doubling is offered; ends with OnDoubleCancel or OnDoubleFinished
   Action OnCollected;          // the player takes the reward without doubling it
-  Action OnClosed;             // the panel has closed, and coins can fly from its place to the header
+  Action OnClosing;            // the panel begins to close, and coins can fly from it to the header
 };
 
 // Covers the completion screen with the reward, until the player collects or doubles it.

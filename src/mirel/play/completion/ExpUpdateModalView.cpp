@@ -5,11 +5,13 @@
 #include "mirel/widgets/dialogs/OverlayVfx.h"
 #include "mirel/widgets/rewards/CollectibleOverlayView.h"
 #include "pelto/design/DsImageSolid.h"
+#include "platform/ui/CanvasGroup.h"
 
 namespace Mirel::Play {
 
 ExpUpdateModalView& ExpUpdateModalView::Add(Builder& cover) {
   auto& view = cover.Add<ExpUpdateModalView>();
+  view.cover_ = cover.Add<CanvasGroup>();
   view.scrimVfx_ = cover.Add<Dialogs::OverlayVfx>();
   view.scrimVfx_->Init(cover.Filling("Scrim").Add<DsImageSolid>("scrim"));
 
@@ -29,6 +31,7 @@ void ExpUpdateModalView::Init(Action onStart, Action onComplete, bool skipTouch)
 
 Task<> ExpUpdateModalView::Come() {
   constexpr float SecondsToRead = 2;
+  cover_->BlocksPointer = true;
   scrimVfx_->Enter();
   panelVfx_->Init();
   Reward->PlayIntro();
@@ -45,10 +48,11 @@ Task<> ExpUpdateModalView::Leave(bool rewardedWatched) {
 
   if (rewardedWatched) co_await Seconds(SecondsToSeeItDoubled);
   co_await Reward->Collect({});
+  cover_->BlocksPointer = false;  // the screen below already listens
+  Reward->LetFly(onStart_);
   scrimVfx_->Exit();
   co_await panelVfx_->Close();
   onComplete_();
-  Reward->LetFly(onStart_);
 }
 
 }

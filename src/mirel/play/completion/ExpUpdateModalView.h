@@ -2,6 +2,10 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/ui/Builder.h"
 
+namespace Platform {
+class CanvasGroup;
+}
+
 namespace Mirel::Dialogs {
 class CollectibleOverlayView;
 class ModalVfx;
@@ -14,7 +18,8 @@ class ExpUpdateModalView : public Component {
 public:
   static ExpUpdateModalView& Add(Builder& cover);  // hidden until Init
 
-  // After PlayOutro the panel closes, and both actions run. With `skipTouch` only `onComplete` runs.
+  // After PlayOutro, `onStart` runs when the panel begins to close, and `onComplete` when it has closed. With
+  // `skipTouch` only `onComplete` runs.
   void Init(Action onStart, Action onComplete, bool skipTouch);
   void PlayOutro(bool rewardedWatched) { Run(Leave(rewardedWatched)); }
 
@@ -26,6 +31,7 @@ private:
 
   Action onStart_, onComplete_;
   bool skipTouch_ = false;
+  Ref<CanvasGroup> cover_;
   Ref<Dialogs::ModalVfx> panelVfx_;
   Ref<Dialogs::OverlayVfx> scrimVfx_;
 };

@@ -85,7 +85,7 @@ ExpOverlayContext PuzzleCompleteClaimXpState::GetExpOverlayContext() {
   context.OnCollected = [this, level = level.Level] {
     scene_.GetService<MirelAnalyticsService>().overlay_xp_received(level, /*doubled=*/false);
   };
-  context.OnClosed = [this] { DoPostExpOverlayRoutine(); };
+  context.OnClosing = [this] { DoPostExpOverlayRoutine(); };
   return context;
 }
 

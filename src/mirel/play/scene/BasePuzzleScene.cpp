@@ -75,7 +75,6 @@ Task<> BasePuzzleScene::DidAppear() {
 void BasePuzzleScene::ShowTooltipAndStartPuzzle() {
   States.SwapState<ShowTooltipState>([this] {
     Timer->StartTimer();
-    SetKeyboardEnabled(true);
     BeginPlay();
   });
 }

@@ -53,6 +53,7 @@ void ReportPuzzleModalState::OnClosed() {
 }
 
 void ShowTooltipState::Init() {
+  Scene().SetKeyboardEnabled(true);
   auto& statistics = Scene().SceneData().DailyStatistics;
   auto& puzzle = Scene().Puzzle();
   bool untouched = puzzle.IsDailyRegularOrHard() && !puzzle.IsOnGoingPuzzle && !puzzle.HasPlayerInteraction();
@@ -60,7 +61,6 @@ void ShowTooltipState::Init() {
   if (!Scene().GetService<Calendar::CalendarService>().ShouldShowStatistics(statistics->GamesPlayed))
     return hideCallback_();
 
-  Scene().SetKeyboardEnabled(false);
   Scene().StatisticsTooltip->Show(statistics->WinRate, hideCallback_);
 }
 

@@ -37,7 +37,7 @@ private:
 };
 
 // Tells how others did with a daily puzzle that the player hasn't begun. The callback replaces this state.
-class ShowTooltipState : public BaseGameplayState {
+class ShowTooltipState : public BusyState {
 public:
   explicit ShowTooltipState(std::function<void()> hideCallback) : hideCallback_(std::move(hideCallback)) {}
 

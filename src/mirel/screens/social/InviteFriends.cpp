@@ -4,7 +4,7 @@
 #include "mirel/services/share/ShareService.h"
 #include "mirel/services/social/ProfileService.h"
 #include "mirel/widgets/controls/Texts.h"
-#include "mirel/widgets/dialogs/BaseLegacyModal.h"
+#include "mirel/widgets/dialogs/BasicModalController.h"
 #include "mirel/widgets/dialogs/DialogPanel.h"
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "pelto/text/TextKeys.h"
@@ -18,23 +18,31 @@ namespace Mirel::Social {
 
 namespace {
 
+LegacyModalSceneData OpenAlready(const std::string& player) {
+  auto setUp = [player](Dialogs::BasicModalController& dialog) {
+    dialog.Init({.Icon = "people", .Title = Filled(TextKey::share_sheet_open_already, player)});
+  };
+  return {"OpenAlready", Dialogs::BasicModalTemplate, setUp};
+}
+
 // Stands in for a phone's share sheet: a friend follows the invitation in a window beside this one, or it is copied.
 class ShareSheet : public Dialogs::BaseLegacyModal {
 public:
-  void Init(const std::string& invitation);
+  void Init(const std::string& invitation, IGenericSceneManager& screen);
   void DidShow() override { Name->Select(); }
 
   Ref<TextField> Name;
   Ref<ButtonController> PlayButton, CopyButton, CloseButton;
 };
 
-void ShareSheet::Init(const std::string& invitation) {
+void ShareSheet::Init(const std::string& invitation, IGenericSceneManager& screen) {
   PlayButton->SetInteractable(false);
   Name->OnTextChanged.Subscribe(
       *this, [this](const std::string& name) { PlayButton->SetInteractable(!PlayerName(name).empty()); });
-  PlayButton->SetSingleClick([this, link = invitation.substr(invitation.rfind('\n') + 1)] {
-    Attribution::Current().OpenWindow(PlayerName(Name->Text()), link);
-    Close();
+  PlayButton->SetSingleClick([this, &screen, link = invitation.substr(invitation.rfind('\n') + 1)] {
+    auto player = PlayerName(Name->Text());
+    if (Attribution::Current().OpenWindow(player, link)) return Close();
+    CloseThen([&screen, player] { screen.LegacyPushOverlay(OpenAlready(player)); });
   });
   CopyButton->SetSingleClick([this, invitation] {
     Clipboard::Copy(invitation);
@@ -79,7 +87,7 @@ Task<> InviteFriends(IGenericSceneManager* screen) {
       Filled(TextKey::share_invite_friends_title, name) + "\n" + Filled(TextKey::share_invite_friends_text, name);
   auto loading = co_await Loading::Cover(application);
   co_await shares.ShareInviteFriends(message, [&](const std::string& invitation) {
-    auto setUp = [invitation](ShareSheet& sheet) { sheet.Init(invitation); };
+    auto setUp = [invitation, screen](ShareSheet& sheet) { sheet.Init(invitation, *screen); };
     scenes.PushOverlay(LegacyModalSceneData("ShareSheet", ShareSheetTemplate, setUp)).Detach();
     analytics.share_button_click(Analytics::ShareOrigin::InviteFriends);
   });

@@ -82,9 +82,9 @@ void DropdownsController::RefreshLevelDropDown(const Wire::PlayerLevelModel& lev
 
 void DropdownsController::OpenOverlay(DropdownType type) {
   closing_ = false;
-  ListenForBack(true);
   Parts.Layer->SetActive(true);
   Parts.Shade->CatchesPointer = true;
+  Parts.DropdownOverlay->SetInteractable(true);
   CoverScreen();
 
   auto& [box, content] = Parts.Dropdowns[int(type)];
@@ -103,23 +103,15 @@ void DropdownsController::CoverScreen() {
 
 void DropdownsController::CloseOverlay() {
   if (!openBox_ || std::exchange(closing_, true)) return;
-  ListenForBack(false);
-  Parts.Shade->CatchesPointer = false;  // the screen below already listens
+  Parts.Shade->CatchesPointer = false;  // the screen below already listens, also to the Escape key
+  Parts.DropdownOverlay->SetInteractable(false);
   Unfold(0, 0).OnComplete([this] {
     Parts.Layer->SetActive(false);
     if (LockRedFlagPlayer && !context_.Puzzle) LockRedFlagPlayer();
   });
 }
 
-void DropdownsController::ListenForBack(bool listen) {
-  if (!context_.Screen) return;  // a preview has no screen
-  auto& back = context_.Screen->GetManager<BackManager>();
-  back.Unregister(*this);
-  if (listen) back.Register(*this);
-}
-
 void DropdownsController::OnOverlayClicked() {
-  if (closing_) return;
   CloseOverlay();
   if (context_.Listener) context_.Listener->OnCloseDropdown();
 }

@@ -4,7 +4,6 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/controls/SwitchRow.h"
 #include "mirel/widgets/header/HeaderContext.h"
-#include "pelto/app/BackManager.h"
 #include "pelto/ui/Template.h"
 #include "platform/motion/Motion.h"
 
@@ -19,14 +18,13 @@ struct PlayerLevelModel;
 namespace Mirel {
 
 // Three panels that open below the header, one at a time: quick settings, the level, and ways to leave a puzzle.
-class DropdownsController : public Component, public IBackListener {
+class DropdownsController : public Component {
 public:
   void Init(const HeaderContext&);
   void RefreshLevelDropDown(const Wire::PlayerLevelModel&);
 
   void OpenOverlay(DropdownType);
   void CloseOverlay();
-  void OnBackClick() override { OnOverlayClicked(); }
 
   Action LockRedFlagPlayer;  // called when a panel has closed, except in a puzzle
 
@@ -54,7 +52,6 @@ protected:
 private:
   void SetupSettingsToggles();
   void CoverScreen();
-  void ListenForBack(bool);
   void OnOverlayClicked();
   Task<> ReloadScreen();
   Motion Unfold(float height, float shade);

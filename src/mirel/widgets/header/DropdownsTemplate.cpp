@@ -3,6 +3,7 @@
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/text/TextKeys.h"
+#include "pelto/ui/ButtonKey.h"
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/TextController.h"
 #include "platform/layout/Fitters.h"
@@ -95,6 +96,7 @@ const Template<DropdownsController> DropdownsTemplate = [](Builder& ui) -> Dropd
   parts.Shade = overlay.Here.Find<DsImageSolid>();
   parts.Shade->SetAlpha(0);
   parts.DropdownOverlay = overlay.Add<Button>();
+  overlay.Add<ButtonKey>(Key::Escape);
 
   SettingsPanel(layer, dropdowns);
   LevelPanel(layer, dropdowns);

@@ -4,6 +4,7 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/ProgressBar.h"
+#include "platform/input/KeyboardShortcuts.h"
 #include "platform/motion/Animate.h"
 #include "platform/motion/Sequence.h"
 #include "platform/ui/CanvasGroup.h"
@@ -12,6 +13,7 @@ namespace Mirel {
 
 void StatisticsTooltipController::Created() {
   Parts.ClickArea->OnClick.Subscribe(*this, [this] { Hide(hideCallback_); });
+  Parts.Keys->OnKey.Subscribe(*this, [this](const KeyPress&) { Hide(hideCallback_); });
 }
 
 void StatisticsTooltipController::Show(double winRate, Action hideCallback) {

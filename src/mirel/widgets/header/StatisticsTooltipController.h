@@ -5,11 +5,13 @@
 
 namespace Platform {
 class CanvasGroup;
+class KeyboardShortcuts;
 }
 
 namespace Mirel {
 
-// Shows how many percent of the players have solved a daily puzzle. It disappears after three seconds or a press.
+// Shows how many percent of the players have solved a daily puzzle. It disappears after three seconds, a press or
+// a key. What is typed reaches the screen below.
 class StatisticsTooltipController : public Component {
 public:
   // `winRate` is from 0 to 100. The callback runs when the tooltip has disappeared, unless Hide was called.
@@ -18,6 +20,7 @@ public:
 
   struct {
     Ref<Button> ClickArea;
+    Ref<KeyboardShortcuts> Keys;
     Ref<CanvasGroup> All, BarGroup;
     Ref<TextController> Text;
     Ref<ProgressBar> Bar;

@@ -3,6 +3,7 @@
 #include "pelto/ui/ProgressBar.h"
 #include "pelto/ui/RaycastTarget.h"
 #include "pelto/ui/TextController.h"
+#include "platform/input/KeyboardShortcuts.h"
 #include "platform/layout/Fitters.h"
 #include "platform/ui/CanvasGroup.h"
 
@@ -19,6 +20,7 @@ const Template<StatisticsTooltipController> StatisticsTooltipTemplate =
   parts.All = all.Add<CanvasGroup>();
   parts.All->SetAlpha(0);
   parts.ClickArea = all.Add<Button>();
+  parts.Keys = all.Add<KeyboardShortcuts>();
   auto belowHeader = all.Filling("ClickArea");
   belowHeader.Here.Place.SetOffsetMax({0, -HeaderController::Height});
   belowHeader.Add<RaycastTarget>();

@@ -14,6 +14,7 @@
 #include "pelto/scene/DefineScene.h"
 #include "platform/assets/Assets.h"
 #include "platform/frame/MainLoop.h"
+#include "platform/input/HitTest.h"
 
 namespace Mirel::Tabs {
 
@@ -74,8 +75,10 @@ Task<> TabScene::OnOverlayExit() {
   return Ready();
 }
 
+// The page doesn't hear the key while a tutorial is opening above it.
 void TabScene::PerformNativeBackClick() {
-  if (auto& page = TabBar->CurrentActiveTab().PageController) static_cast<TabPage&>(*page).OnBackClick();
+  auto& page = TabBar->CurrentActiveTab().PageController;
+  if (page && CanReach(page->Owner())) static_cast<TabPage&>(*page).OnBackClick();
 }
 
 Task<> TabScene::GoTo(TabSelect select) {

@@ -88,7 +88,7 @@ TEST(WordChain, HasOneKnownWordForEachRow) {
       for (const auto& step : puzzle.Steps) chain.push_back(step.RespostaNormalizada);
       auto name = testing::PrintToString(chain);
       repeats.Note(name, day++);
-      ASSERT_EQ(std::set(chain.begin(), chain.end()).size(), 6) << name;
+      ASSERT_EQ(std::set(chain.begin(), chain.end()).size(), chain.size()) << name;
       EXPECT_EQ(puzzle.Expressions.size(), chain.size() - 1);
       for (const auto& [first, second] : puzzle.Expressions) EXPECT_TRUE(links.Has(first, second)) << name;
 

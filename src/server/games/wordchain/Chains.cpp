@@ -13,15 +13,15 @@ constexpr int Rests[] = {45, 30, 20, 12, 6, 3, 1};  // in days; the longest rest
 constexpr int StartsPerRest = 25;
 constexpr int UnlimitedRound = 70;  // a chain returns after this many puzzles, which is three weeks at three a day
 
-constexpr int Length = 6;  // includes the first and the last word, which are given
-
-// A hard puzzle shows no letters, so there must be no other way from the first word to the last.
+// A hard puzzle shows no letters, so there must be no other way from the first word to the last. It is shorter, because
+// between words that are far apart players always find another way.
 struct Shape {
+  int Length;    // includes the first and the last word, which are given
   int Partners;  // how many of a word's partners may be asked for
   bool ShowsLetters;
 };
-constexpr Shape RegularShape{.Partners = std::numeric_limits<int>::max(), .ShowsLetters = true};
-constexpr Shape HardShape{.Partners = 4, .ShowsLetters = false};
+constexpr Shape RegularShape{.Length = 6, .Partners = std::numeric_limits<int>::max(), .ShowsLetters = true};
+constexpr Shape HardShape{.Length = 5, .Partners = 4, .ShowsLetters = false};
 
 class Ways {
 public:
@@ -43,7 +43,7 @@ private:
   std::vector<int> CountFrom(int first) const {
     std::vector<int> counts(numbers_.size());
     counts[first] = 1;
-    for (int length = 1; length < Length; ++length) {
+    for (int length = 1; length < HardShape.Length; ++length) {
       std::vector<int> longer(counts.size());
       for (std::size_t word = 0; word < counts.size(); ++word)
         for (int follower : followers_[word]) longer[follower] += counts[word];
@@ -71,7 +71,7 @@ public:
         auto chain = Complete({starts_[turn_++ % starts_.size()]}, shape, {.Day = day, .Days = rest});
         if (!chain || !made_.insert(*chain).second) continue;
 
-        for (int link = 1; link < Length; ++link) turns_.Add({(*chain)[link - 1], (*chain)[link]}, day);
+        for (int link = 1; link < shape.Length; ++link) turns_.Add({(*chain)[link - 1], (*chain)[link]}, day);
         return *chain;
       }
     throw ContentError(fmt::format("{}: the pairs make too few chains", Links::File));
@@ -84,7 +84,7 @@ private:
   };
 
   std::optional<Chain> Complete(const Chain& chain, Shape shape, Rest rest) {
-    if (std::ssize(chain) == Length) {
+    if (std::ssize(chain) == shape.Length) {
       if (shape.ShowsLetters || ways_.Count(chain.front(), chain.back()) == 1) return chain;
       return {};
     }

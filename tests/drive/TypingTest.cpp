@@ -104,6 +104,25 @@ TEST_F(TypingTest, WhateverFollowsTheTutorialIsForTheBoard) {
   Do({"see Tile-0-0/C", "see Tile-4-0/E"});
 }
 
+TEST_F(TypingTest, TheEnterThatClosesAWindowIsNotForTheBoard) {
+  Do({"open password", "type crane", "tap Help", "see Tutorial"});
+  while (Game.Do("see Tutorial")) Do({"key Enter", "frames 30"});
+  Do({"see Tile-0-0/C"});
+  EXPECT_EQ(PuzzleOf<Password::PasswordPuzzleScene>().AttemptNumber(), 0);
+}
+
+// The last letter of a word leads on to the next one, and so does Enter.
+TEST_F(TypingTest, EachWordOfACrosswordMayEndWithEnter) {
+  Do({"open mini"});
+  auto& mini = PuzzleOf<Crossword::CrosswordPuzzleScene>();
+  for (auto& cifra : mini.Cifras) {
+    if (!cifra.IsAcross()) continue;
+    for (int index = 0; index < cifra.Length(); index++) Type(mini.TileOf(cifra, index).CorrectLetter);
+    Do({"key Enter"});
+  }
+  Do({"wait PuzzleComplete"});
+}
+
 TEST_F(TypingTest, AfterARefusedWordTheNextOneCanBeTyped) {
   Do({"open password", "type xxxxx", "key Enter", "type crane", "see Tile-0-0/C", "see Tile-4-0/E"});
   Do({"home", "open password unlimited", "type xxxxx", "key Enter", "key Backspace", "type y", "see Tile-0-0/X"});

@@ -14,12 +14,10 @@ constexpr double LongestTap = 0.5, Pause = 0.3;  // seconds
 }
 
 void BackManager::Created() {
-  Engine::Current().Input.OnKey.Subscribe([self = Ref(*this)](const KeyPress& key, bool down) {
-    if (!self) return;
-    if (key.Which == Key::Escape)
-      self->OnBackKey(down);
-    else if (down)
-      PressButton(key.Which);
+  auto& input = Engine::Current().Input;
+  input.TakesKey = [](const KeyPress& key) { return key.Which != Key::Escape && PressButton(key.Which); };
+  input.OnKey.Subscribe([self = Ref(*this)](const KeyPress& key, bool down) {
+    if (self && key.Which == Key::Escape) self->OnBackKey(down);
   });
 }
 

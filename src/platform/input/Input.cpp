@@ -148,7 +148,7 @@ void Input::KeyDown(const KeyPress& key) {
   if (RepeatsWhenHeld(key.Which)) dropsTyping_ = false;
   bool taken = false;
   if (FocusListens()) Guarded("A key listener failed", [&] { taken = focus_->KeyPressed(key); });
-  if (taken || (key.Repeats && !RepeatsWhenHeld(key.Which))) return;
+  if (taken || (key.Repeats && !RepeatsWhenHeld(key.Which)) || (TakesKey && TakesKey(key))) return;
   OnKey.Emit(key, true);
 }
 

@@ -27,6 +27,9 @@ public:
   // What is typed on after a mistake is ignored until the next pause, press or arrow key.
   void DropRestOfTyping() { dropsTyping_ = true; }
 
+  // Asked before anything on the screen hears a key. If it takes the key, nothing else does.
+  std::function<bool(const KeyPress&)> TakesKey;
+
   // An empty Ref clears the focus.
   void SetFocus(Ref<KeyListener>);
   const Ref<KeyListener>& Focus() const { return focus_; }

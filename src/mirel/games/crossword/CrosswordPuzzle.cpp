@@ -52,6 +52,11 @@ void CrosswordPuzzle::Init(const Wire::CrosswordModel& model) {
   for (auto& cifra : Cifras) AnalyticsStatistics.CifrasAnalyticsStatistics.push_back({.CifraId = cifra.CifraId});
 }
 
+void CrosswordPuzzle::SelectTile(int index) {
+  Cifras[SelectedCifraIndex].SelectedTileIndex = index;
+  steppedToNextCifra_ = false;
+}
+
 void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
   passed_.clear();
   SelectedCifraIndex = int(&cifra - Cifras.data());
@@ -98,6 +103,7 @@ void CrosswordPuzzle::SelectNextTile(bool tileWasEmpty) {
   auto endOfWord = passed_;
   SelectNextCifra();
   passed_ = endOfWord + passed_;
+  steppedToNextCifra_ = true;
 }
 
 void CrosswordPuzzle::Pass(int start, int end) {

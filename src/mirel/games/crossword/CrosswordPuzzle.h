@@ -35,6 +35,8 @@ public:
   // Both functions select the nearest entry with an empty tile, or else the nearest one that isn't validated.
   void SelectNextCifra() { Cycle(+1); }
   void SelectPreviousCifra() { Cycle(-1); }
+  // True once after the last letter of an entry has led on to another one.
+  bool TakeStepToNextCifra() { return std::exchange(steppedToNextCifra_, false); }
 
   MoveResult HandleInput(std::string_view letter);
   // If the selected tile is empty, the last tile before it that can be changed is cleared.
@@ -89,7 +91,7 @@ public:
 
 private:
   Tile& Selected() { return TileOf(SelectedCifra(), SelectedTileIndex()); }
-  void SelectTile(int index) { Cifras[SelectedCifraIndex].SelectedTileIndex = index; }
+  void SelectTile(int index);
   void Select(const Cifra&, int tileIndex);
   const Cifra& CifraAfter(int steps) const;  // counts from the selected entry; the first follows the last
   void Cycle(int step);
@@ -100,6 +102,7 @@ private:
   bool AutoCheckAll();
 
   bool autoCheckOn_ = false;
+  bool steppedToNextCifra_ = false;
   std::string passed_;  // the letters that the cursor has skipped and the player hasn't typed again
   std::optional<TimeSpan> revealTileExpiration_, letterBombExpiration_;
 };

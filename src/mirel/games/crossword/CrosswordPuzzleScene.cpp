@@ -59,6 +59,8 @@ void CrosswordPuzzleScene::BindHint() {
 }
 
 void CrosswordPuzzleScene::OnKey(const KeyPress& key) {
+  // Whoever ends each word with Enter is in the next one already.
+  if (key.Which == Key::Enter && !Puzzle().TakeStepToNextCifra()) Parts.Hint->NextCifraButton->ForceClick();
   if (key.Which == Key::Left) States.Send(&Input::MoveCursor, CifraDirection::Across, -1);
   if (key.Which == Key::Right) States.Send(&Input::MoveCursor, CifraDirection::Across, +1);
   if (key.Which == Key::Up) States.Send(&Input::MoveCursor, CifraDirection::Down, -1);

@@ -18,7 +18,6 @@ const Template<CrosswordPuzzleScene> CrosswordPuzzleSceneTemplate = [](Builder& 
   parts.Hint = HintController::Add(tray);
   scene.Shortcuts = tray.Add<KeyboardShortcuts>();
   scene.InputController = Play::InputController::Add(tray);
-  scene.InputController->EnterButton = parts.Hint->NextCifraButton;
   scene.InputController->SpaceButton = parts.Hint->HintTextButton;
   return scene;
 };

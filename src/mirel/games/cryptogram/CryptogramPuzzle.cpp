@@ -60,12 +60,14 @@ CryptogramAttemptResult CryptogramPuzzle::AttemptAnswer(const std::string& attem
   return {Wrong, typed, cell.Index};
 }
 
-// Many players type a whole word, with the letters that it shows already. Those are no mistakes.
+// Many players type a whole word, with the letters that it shows already or that are locked. Those are no mistakes.
 bool CryptogramPuzzle::WasPassed(const std::string& capital) const {
   int start = passedFrom_;
   while (start > 0 && !GetTile(start - 1).IsSpace()) start--;
-  for (int i = start; i != _selectedLetterIndex; i = Pelto::CycleIndex(i, 1, int(_allLetters.size())))
-    if (GetTile(i).Revealed && CultureInfo().Upper(GetTile(i).CharacterNormalized) == capital) return true;
+  for (int i = start; i != _selectedLetterIndex; i = Pelto::CycleIndex(i, 1, int(_allLetters.size()))) {
+    auto& cell = GetTile(i);
+    if ((cell.Revealed || cell.BeginLocked) && CultureInfo().Upper(cell.CharacterNormalized) == capital) return true;
+  }
   return false;
 }
 

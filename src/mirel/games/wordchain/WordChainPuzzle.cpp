@@ -47,11 +47,16 @@ WordChainTileSelectionResult WordChainPuzzle::SelectTile(int x, int y) {
   currentWordIndex_ = y;
   currentColumn_ = x;
   repeatedLetters_ = 0;
+  wasTooShort_ = false;
   return Valid;
 }
 
 const WordChainTile* WordChainPuzzle::InputLetter(const std::string& letter) {
   if (letter.empty() || !CurrentTile()) return nullptr;
+  if (std::exchange(wasTooShort_, false)) {
+    CurrentWord().EraseAttempt();
+    SelectFirstAvailableTile();
+  }
   if (auto* shown = ShownTileOf(letter)) {
     repeatedLetters_++;
     return shown;
@@ -98,6 +103,7 @@ void WordChainPuzzle::FillTile(const std::string& letter) {
 }
 
 void WordChainPuzzle::EraseLetter() {
+  wasTooShort_ = false;
   if (repeatedLetters_ > 0) {
     repeatedLetters_--;
     return;
@@ -131,7 +137,8 @@ WordChainAttemptResult WordChainPuzzle::InputAnswer() {
 
   Letters attempt = CultureInfo().Upper(word.Attempt()), answer = CultureInfo().Upper(word.N);
   if (word.UnavailableLettersDisabled) {
-    if (attempt.Count() < answer.Count()) return {WordChainInputResult::NotFullWord, word.WordIndex};
+    wasTooShort_ = attempt.Count() < answer.Count();
+    if (wasTooShort_) return {WordChainInputResult::NotFullWord, word.WordIndex};
     attempt.Codes.resize(answer.Codes.size());
   }
   auto result = attempt == answer ? OnAttemptIsCorrect() : OnAttemptIsWrong();

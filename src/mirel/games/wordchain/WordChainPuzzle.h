@@ -76,6 +76,7 @@ private:
   int currentWordIndex_ = 0, currentColumn_ = 0;
   // How many revealed letters the player has typed again; they may be meant for the open tiles.
   int repeatedLetters_ = 0;
+  bool wasTooShort_ = false;  // the next letter begins the row anew
 
   BOOST_DESCRIBE_CLASS(WordChainPuzzle, (BasePuzzle),
                        (WordsList, ExpressionsList, MoreMovesBought, MoreMovesValue, RevealedLetters,

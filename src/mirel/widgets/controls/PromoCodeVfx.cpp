@@ -10,7 +10,7 @@ namespace Mirel {
 
 namespace {
 
-constexpr float FadeSeconds = 0.3f, FadeOutAt = 2;
+constexpr float FadeSeconds = 0.3f, FadeOutAt = 4;
 
 }
 

@@ -58,7 +58,8 @@ TEST(CryptogramPuzzle, Moves) {
       {"a c#at", "a", "A _#_", 2, 0},  // filled, and still hidden
       {"a c#at", "act", "A CAT", 0, 0},
       {"#a#b", "x>", "><", 0, 0},
-      // The whole word is typed, with the letters that it shows already.
+      // The whole word is typed, with the letters that it shows already or that are locked.
+      {"c#at", "cat", "C_T", 1, 0},
       {"wAs cat", "wascat", "WAS CAT", 0, 0},
       {"waS sat", "wassat", "WAS SAT", 0, 0},
       {"wAs cat", "wt", "WA_ ___", 2, 1},

@@ -95,6 +95,15 @@ TEST(WordChainPuzzle, JudgesARow) {
   }
 }
 
+TEST(WordChainPuzzle, TakesTheWholeWordAfterOneThatWasTooShort) {
+  for (auto [keys, row] : {std::pair("HOUSE", "HOUS|E"), {"<USE", "HoUS|E"}}) {
+    auto puzzle = Chain(DailyRegular);
+    Send(puzzle, "ou");
+    Type(puzzle, keys);
+    EXPECT_EQ(Row(puzzle), row) << keys;
+  }
+}
+
 TEST(WordChainPuzzle, TakesTheWholeWordAndItsMissingLetters) {
   struct {
     PuzzlePlayMode mode;

@@ -13,7 +13,7 @@ constexpr int Rests[] = {45, 30, 20, 12, 6, 3, 1};  // in days; the longest rest
 constexpr int StartsPerRest = 25;
 constexpr int UnlimitedRound = 70;  // a chain returns after this many puzzles, which is three weeks at three a day
 
-// A hard puzzle shows no letters, so there must be no other way from the first word to the last. It is shorter, because
+// A hard puzzle shows no letters, so there must be no other way from the first word to the last. It is short, because
 // between words that are far apart players always find another way.
 struct Shape {
   int Length;    // includes the first and the last word, which are given
@@ -21,7 +21,7 @@ struct Shape {
   bool ShowsLetters;
 };
 constexpr Shape RegularShape{.Length = 6, .Partners = std::numeric_limits<int>::max(), .ShowsLetters = true};
-constexpr Shape HardShape{.Length = 5, .Partners = 4, .ShowsLetters = false};
+constexpr Shape HardShape{.Length = 4, .Partners = 4, .ShowsLetters = false};
 
 class Ways {
 public:
@@ -31,6 +31,14 @@ public:
       auto& followers = followers_.emplace_back();
       for (const auto& follower : links.After(word)) followers.push_back(numbers_.at(follower));
     }
+    leaders_.resize(numbers_.size());
+    for (int follower : followers_ | std::views::join) ++leaders_[follower];
+  }
+
+  // Players know pairs that the file lacks. They find the fewer other ways, the fewer words follow the first one and
+  // lead to the last.
+  int Room(const Chain& chain) const {
+    return int(followers_[numbers_.at(chain.front())].size()) * leaders_[numbers_.at(chain.back())];
   }
 
   int Count(const std::string& first, const std::string& last) {
@@ -54,6 +62,7 @@ private:
 
   std::map<std::string, int> numbers_;
   std::vector<std::vector<int>> followers_;
+  std::vector<int> leaders_;  // how many words lead to each
   std::map<std::string, std::vector<int>> counts_;
 };
 
@@ -66,14 +75,19 @@ public:
   }
 
   Chain Next(int day, Shape shape) {
-    for (int rest : Rests)
-      for (int tried = 0; tried < StartsPerRest; ++tried) {
+    for (int rest : Rests) {
+      std::optional<Chain> best;
+      for (int tried = 0; tried < StartsPerRest && !(best && shape.ShowsLetters); ++tried) {
         auto chain = Complete({starts_[turn_++ % starts_.size()]}, shape, {.Day = day, .Days = rest});
-        if (!chain || !made_.insert(*chain).second) continue;
-
-        for (int link = 1; link < shape.Length; ++link) turns_.Add({(*chain)[link - 1], (*chain)[link]}, day);
-        return *chain;
+        if (!chain || made_.contains(*chain)) continue;
+        if (!best || ways_.Room(*chain) < ways_.Room(*best)) best = chain;
       }
+      if (!best) continue;
+
+      made_.insert(*best);
+      for (int link = 1; link < shape.Length; ++link) turns_.Add({(*best)[link - 1], (*best)[link]}, day);
+      return *best;
+    }
     throw ContentError(fmt::format("{}: the pairs make too few chains", Links::File));
   }
 

@@ -19,9 +19,11 @@ struct Shape {
   int Length;    // includes the first and the last word, which are given
   int Partners;  // how many of a word's partners may be asked for
   bool ShowsLetters;
+  int Candidates;  // the one that leaves least room for other ways is taken
 };
-constexpr Shape RegularShape{.Length = 6, .Partners = std::numeric_limits<int>::max(), .ShowsLetters = true};
-constexpr Shape HardShape{.Length = 4, .Partners = 4, .ShowsLetters = false};
+constexpr Shape RegularShape{
+    .Length = 6, .Partners = std::numeric_limits<int>::max(), .ShowsLetters = true, .Candidates = 1};
+constexpr Shape HardShape{.Length = 4, .Partners = 4, .ShowsLetters = false, .Candidates = 4};
 
 class Ways {
 public:
@@ -77,9 +79,10 @@ public:
   Chain Next(int day, Shape shape) {
     for (int rest : Rests) {
       std::optional<Chain> best;
-      for (int tried = 0; tried < StartsPerRest && !(best && shape.ShowsLetters); ++tried) {
+      for (int tried = 0, found = 0; tried < StartsPerRest && found < shape.Candidates; ++tried) {
         auto chain = Complete({starts_[turn_++ % starts_.size()]}, shape, {.Day = day, .Days = rest});
         if (!chain || made_.contains(*chain)) continue;
+        ++found;
         if (!best || ways_.Room(*chain) < ways_.Room(*best)) best = chain;
       }
       if (!best) continue;

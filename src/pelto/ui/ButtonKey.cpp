@@ -10,7 +10,7 @@ bool PressButton(Key key) {
   if (key == Key::Other) return false;
   for (auto* mark : Engine::Current().Tree.Root().FindAllBelow<ButtonKey>()) {
     auto& button = *mark->Find<Button>();
-    if (mark->Which != key || !button.IsInteractable() || !CanReach(mark->Owner())) continue;
+    if (mark->Which != key || !mark->Working() || !button.IsInteractable() || !CanReach(mark->Owner())) continue;
     button.Click();
     return true;
   }

@@ -45,8 +45,8 @@ WordChainTileSelectionResult WordChainPuzzle::SelectTile(int x, int y) {
   if (!word.TakesLetter(tile)) return None;
 
   currentWordIndex_ = y;
-  currentColumn_ = x;
-  repeatedLetters_ = 0;
+  SelectFirstAvailableTile();
+  if (word.IsTyped()) currentColumn_ = x;
   wasTooShort_ = false;
   return Valid;
 }
@@ -129,8 +129,7 @@ bool WordChainPuzzle::CanSubmitInput() const {
 WordChainAttemptResult WordChainPuzzle::InputAnswer() {
   if (MeansMissingLetters("")) FillRepeatedLetters();
   auto& word = CurrentWord();
-  auto isTyped = [](const WordChainTile& tile) { return !tile.IsRevealed && !tile.InputLetter.empty(); };
-  if (std::ranges::none_of(word.Tiles, isTyped)) {
+  if (!word.IsTyped()) {
     SelectFirstAvailableTile();
     return {WordChainInputResult::Empty, word.WordIndex};
   }

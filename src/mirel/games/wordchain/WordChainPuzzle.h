@@ -31,6 +31,7 @@ public:
   // Creates the rows, and selects the first open tile of the word that the player was typing.
   void InitPuzzle(const Wire::WordChainConfigModel&);
 
+  // In an empty row any tile selects the first one, because the whole word is going to be typed.
   WordChainTileSelectionResult SelectTile(int x, int y);
   // If the letter is already revealed, it may belong to the whole word or to the missing letters. It then fills no tile
   // yet, and this function returns the revealed one.

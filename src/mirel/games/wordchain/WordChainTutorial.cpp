@@ -77,7 +77,7 @@ void Sending(Builder picture) {
 }
 
 void DrawMistake(Builder& picture, WordChainPuzzle puzzle, const Letters& typed) {
-  Play::MistakesView::Add(picture).Show(TextKey::sudoku_mistakes, /*made=*/1, /*allowed=*/4);
+  Play::MistakesView::Add(picture).Show(TextKey::sudoku_mistakes, /*made=*/1, /*allowed=*/puzzle.IsDailyHard() ? 6 : 4);
   auto& word = puzzle.WordsList[1];
   Type(puzzle, typed);
   auto& before = Draw(picture, puzzle, /*rows=*/2);

@@ -63,6 +63,10 @@ int WordChainWord::RevealAll() {
   return hidden;
 }
 
+bool WordChainWord::IsTyped() const {
+  return std::ranges::any_of(Tiles, [](auto& tile) { return !tile.IsRevealed && !tile.InputLetter.empty(); });
+}
+
 void WordChainWord::EraseAttempt() {
   for (auto& tile : Tiles) tile.InputLetter.clear();
 }

@@ -44,6 +44,7 @@ struct WordChainWord {
   void EraseAttempt();
 
   bool TakesLetter(const WordChainTile&) const;
+  bool IsTyped() const;  // true if the row holds a letter that the player has typed
   int HiddenLetters() const;
   std::string Attempt() const;                     // the revealed and the typed letters, without gaps
   std::u32string Spacing() const { return U" "; }  // the characters between the words of an answer

@@ -28,7 +28,7 @@ FooterController& FooterController::Add(Builder& column) {
   footer.HomeButton = addHalf("Home", "home", TextKey::puzzle_complete_home_button);
 
   footer.inputBlocker_ = bar.Filling("InputBlocker").Add<RaycastTarget>().Owner();
-  footer.AllowInputs();
+  footer.inputBlocker_->SetActive(false);
   return footer;
 }
 
@@ -41,11 +41,13 @@ void FooterController::Init(const BasePuzzle& finished, bool hasNextPuzzle, bool
   (hasNextPuzzle ? NextButton : HomeButton)->Owner().Add<ButtonKey>(Key::Enter);
 }
 
+void FooterController::Hide() {
+  for (auto& button : {ShareButton, HomeButton, NextButton}) button->Place().SetScale(0);
+}
+
 void FooterController::Enter() {
-  for (auto [button, delay] : {std::pair{ShareButton, 0.5f}, {HomeButton, 0.5f}, {NextButton, 0.7f}}) {
-    button->Place().SetScale(0);
-    Animate(button).Scale(1, 0.3f).After(delay);
-  }
+  inputBlocker_->SetActive(false);
+  for (auto& button : {ShareButton, HomeButton, NextButton}) Animate(button).Scale(1, 0.2f);
 }
 
 }

@@ -11,10 +11,11 @@ public:
   static FooterController& Add(Builder& column);
 
   void Init(const BasePuzzle& finished, bool hasNextPuzzle, bool canShare);
-  void Enter();
-
   void BlockInputs() { inputBlocker_->SetActive(true); }
-  void AllowInputs() { inputBlocker_->SetActive(false); }
+
+  // Until they can be pressed, the buttons of a new result are hidden.
+  void Hide();
+  void Enter();
 
   Ref<ButtonController> NextButton, ShareButton, HomeButton;
 

@@ -109,7 +109,7 @@ Task<> PuzzleCompleteScene::WillAppear() {
     return Ready();
   }
   Parts.Fade->SetAlpha(1);
-  Parts.Footer->Enter();
+  Parts.Footer->Hide();
   if (Result().Vitoria) Parts.ResultBanner->Celebrate();
   return Ready();
 }
@@ -148,7 +148,7 @@ void PuzzleCompleteScene::PuzzleCompleteAnalytics() {
 
 void PuzzleCompleteScene::Release() {
   Parts.Header->AllowInputs();
-  Parts.Footer->AllowInputs();
+  Parts.Footer->Enter();
   Parts.Banner->Show();
   if (claimsXp_ && std::ranges::any_of(SceneData().CompleteResult->UpdatedFixedMissions, Missions::ToCollect))
     Parts.MissionTooltips->ShowFixedMissionTooltip();

@@ -13,7 +13,7 @@ std::string Language() { return WritingCulture().Name.substr(0, 2); }
 
 }
 
-std::string NumberWords(int number) { return NumberText(number, "N0", WritingCulture()); }
+std::string NumberWords(int number) { return NumberText(number, "N0", Culture::Of(Language(), "")); }
 
 std::string XpWords(int reached, int goal) {
   return fmt::format("{} / {} {}", NumberWords(reached), NumberWords(goal), Words(TextKey::level_xp_name));

@@ -4,6 +4,7 @@
 #include "mirel/services/account/SocialService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/locale/DateWords.h"
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/services/statistics/GameStatisticsService.h"
 #include "mirel/widgets/account/SocialLoginHelper.h"
 #include "mirel/widgets/controls/FeedbackController.h"
@@ -30,7 +31,7 @@ void SummaryLabels::Show(const AccountSummary& summary) const {
   Puzzles->SetText(std::to_string(summary.PuzzlesSolved));
   Level->SetText(std::to_string(summary.Level));
   Streak->SetText(std::to_string(summary.ChamaStreak));
-  Coins->SetText(std::to_string(summary.Coins));
+  Coins->SetText(NumberWords(summary.Coins));
 }
 
 void SaveAccountIncentiveModal::Init() {

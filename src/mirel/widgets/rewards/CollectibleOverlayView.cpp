@@ -1,5 +1,6 @@
 #include "mirel/widgets/rewards/CollectibleOverlayView.h"
 
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/widgets/header/UfoBagItemVfx.h"
 #include "mirel/widgets/rewards/GodRaysVfx.h"
 #include "pelto/design/DsImage.h"
@@ -12,7 +13,7 @@ namespace Mirel::Dialogs {
 
 void CollectibleOverlayView::Amount::Set(int value) {
   Chip->SetActive(value > 0);
-  Text->SetText(std::to_string(value));
+  Text->SetText(NumberWords(value));
 }
 
 void CollectibleOverlayView::Init(bool showDouble) {

@@ -3,6 +3,7 @@
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/coins/WalletService.h"
 #include "mirel/services/levels/PlayerLevelService.h"
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/widgets/controls/Texts.h"
 #include "mirel/widgets/sound/AudioManager.h"
 #include "pelto/text/TextKeys.h"
@@ -34,7 +35,7 @@ void LevelUpNewModalController::RevealLevel() {
   if (Scene) Scene->GetManager<Sound::AudioManager>().PlaySfx(Assets::Current().Get<AudioClip>("sounds/level-up.ogg"));
 }
 
-void LevelUpNewModalController::SetCoinText(int value) { View->CoinAmount.Text->SetText(std::to_string(value)); }
+void LevelUpNewModalController::SetCoinText(int value) { View->CoinAmount.Text->SetText(NumberWords(value)); }
 
 LegacyModalSceneData LevelUpNew(IGenericSceneManager& screen, Action callback, Action updateWalletAction) {
   const auto* coins = screen.GetService<Coins::WalletService>().GetLevelUpReceivable();

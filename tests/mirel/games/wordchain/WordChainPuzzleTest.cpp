@@ -70,6 +70,9 @@ TEST(WordChainPuzzle, TypesAndErases) {
 TEST(WordChainPuzzle, ARowWithAGapCannotBeSent) {
   auto puzzle = Chain(DailyRegular);
   puzzle.SelectTile(3, 1);
+  Type(puzzle, "o");
+  EXPECT_EQ(Row(puzzle), "Ho|___");
+  puzzle.SelectTile(3, 1);
   Type(puzzle, "s");
   EXPECT_FALSE(puzzle.CanSubmitInput());
 }

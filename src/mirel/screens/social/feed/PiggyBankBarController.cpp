@@ -3,6 +3,7 @@
 #include "mirel/services/ads/AdService.h"
 #include "mirel/services/analytics/MirelAnalyticsService.h"
 #include "mirel/services/coins/WalletService.h"
+#include "mirel/services/locale/NumberWords.h"
 #include "mirel/widgets/ads/ShowAdsUtil.h"
 #include "mirel/widgets/controls/LevelBarVfx.h"
 #include "mirel/widgets/header/HeaderController.h"
@@ -31,7 +32,7 @@ void PiggyBankBarController::Init(Tabs::TabScene& scene) {
 }
 
 void PiggyBankBarController::Describe(const Coins::PlayerPiggyBank& bank, bool withAd) {
-  coins_->SetText(std::to_string(bank.Coins));
+  coins_->SetText(NumberWords(bank.Coins));
   size_->SetText(fmt::format("/{}", bank.Size));
   float fraction = bank.Size > 0 ? std::clamp(float(bank.Coins) / float(bank.Size), 0.0f, 1.0f) : 1;
   bar_->GainXp(std::exchange(currentBarPercentage_, fraction), fraction);

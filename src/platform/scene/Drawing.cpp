@@ -51,7 +51,7 @@ void Drawing::Close(size_t before) {
 }
 
 void Drawing::Tree(const Node& node) {
-  if (!node.IsActive()) return;
+  if (!node.IsActive() || node.Place.Scale() == Vec2{}) return;  // what is about to grow leaves no dot
 
   size_t before = open_.size();
   for (auto* part : node.Drawables())

@@ -142,6 +142,7 @@ void Input::Wheel(Vec2 by) {
   if (pointers_.empty()) return;
   Pointer pointer = pointers_.front();
   FindTaker(TopmostAt(pointer.Position), [&](PointerListener& listener) { return listener.Scroll(pointer, by); });
+  Hover(pointer);  // something else may have moved under it
 }
 
 void Input::KeyDown(const KeyPress& key) {

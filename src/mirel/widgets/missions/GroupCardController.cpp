@@ -5,7 +5,6 @@
 #include "mirel/widgets/loading/ShowLoading.h"
 #include "mirel/widgets/missions/CollectBadgeModal.h"
 #include "mirel/widgets/pages/Pages.h"
-#include "pelto/design/DsLayoutChanger.h"
 #include "pelto/text/TextKeys.h"
 
 namespace Mirel::Missions {
@@ -19,8 +18,7 @@ void GroupCardController::Init(IGenericSceneManager& screen) {
 
 void GroupCardController::ShowJoined() {
   joined_ = true;
-  Card->ChangeTo("Joined");
-  Button->SetLabel(TextKey::app_name);
+  Reward->SetActive(false);
 }
 
 void GroupCardController::OnClicked() {

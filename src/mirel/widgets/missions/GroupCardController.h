@@ -2,10 +2,6 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/ui/Template.h"
 
-namespace Pelto {
-class DsLayoutChanger;
-}
-
 namespace Mirel {
 class IGenericSceneManager;
 }
@@ -21,7 +17,7 @@ public:
 
   Signal<> Joining, Joined, BadgeCollected;
 
-  Ref<DsLayoutChanger> Card;  // its layouts are "Default" and "Joined"
+  Ref<Node> Reward;  // says that a badge can be won
   Ref<ButtonController> Button;
 
 private:

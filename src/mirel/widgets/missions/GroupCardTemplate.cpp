@@ -1,5 +1,4 @@
 #include "mirel/widgets/missions/GroupCardController.h"
-#include "pelto/design/DsLayoutChanger.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
 
@@ -11,19 +10,10 @@ const Template<GroupCardController> GroupCardTemplate = [](Builder& ui) -> Group
   card.Icon("badge-friends", 69);
 
   auto lines = card.Column({.Grow = 1, .Spacing = 2, .Members = Align::Left});
-  auto& invitation = lines.Text("strong", TextKey::card_facebook_info_title).Owner();
-  auto& reward = lines.Text("small", TextKey::card_facebook_info_text).Owner();
-  auto& groupName = lines.Text("strong", TextKey::whatsnew_tag_community).Owner();
-  groupName.Name = "GroupName";
+  lines.Text("strong", TextKey::card_facebook_info_title);
+  controller.Reward = lines.Text("small", TextKey::card_facebook_info_text).Owner();
 
   controller.Button = Clickable("Group", card.Button("Ghost", {.Text = TextKey::no_ads_facebook_button, .Height = 54}));
-
-  auto showJoined = [&] {
-    invitation.SetActive(false);
-    reward.SetActive(false);
-  };
-  controller.Card = card.Add<DsLayoutChanger>();
-  controller.Card->Record({{"Default", [&] { groupName.SetActive(false); }}, {"Joined", showJoined}});
   return controller;
 };
 

@@ -13,6 +13,7 @@
 #include "platform/files/ProgramFolders.h"
 #include "platform/frame/MainLoop.h"
 #include "platform/scene/Camera.h"
+#include "platform/text/Names.h"
 #include "platform/ui/Icons.h"
 
 namespace Mirel {
@@ -20,7 +21,7 @@ namespace Mirel {
 namespace {
 
 std::unique_ptr<Screen> OpenScreen(const ProgramOptions& options) {
-  auto screen = Screen::Open({.Title = "Mirel",
+  auto screen = Screen::Open({.Title = options.Player.empty() ? "Mirel" : "Mirel – " + ShownName(options.Player),
                               .Icon = options.Assets / "design/mirel.svg",
                               .Width = options.Width,
                               .Height = options.Height,

@@ -17,4 +17,11 @@ std::string PlainName(std::string_view typed) {
   return name.substr(0, name.find_last_not_of(' ') + 1);
 }
 
+std::string ShownName(std::string_view plain) {
+  auto letters = ToCodePoints(plain);
+  for (std::size_t i = 0; i < letters.size(); i++)
+    if (i == 0 || letters[i - 1] == U' ') letters[i] = Culture::Invariant().Upper(letters[i]);
+  return ToUtf8(letters);
+}
+
 }

@@ -94,6 +94,7 @@ TEST_F(SettingsTest, TheBoardAndTheTimePlayedSurviveAChangeOfColors) {
 
   Do({"open sudoku", "server off"});
   survives({"tap Gear", "tap QuickDark"});
+  Do({"back"});
   survives({"tap Gear", "tap MoreSettings", "tap ContrastRow", "frames 300", "expect DarkToggle = on", "tap Back"});
 }
 

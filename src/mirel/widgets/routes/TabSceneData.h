@@ -1,13 +1,12 @@
 #pragma once
 #include <optional>
 
-#include "mirel/services/Mirel.h"
 #include "mirel/services/values/TabPageIdentifier.h"
-#include "pelto/scene/SceneData.h"
+#include "mirel/widgets/routes/HeaderSceneData.h"
 
 namespace Mirel {
 
-struct TabSceneData : ISceneData {
+struct TabSceneData : HeaderSceneData {
   std::string SceneName() const override { return "Tab"; }
 
   std::optional<TabPageIdentifier> ReturnTabPage;  // the page that was last open

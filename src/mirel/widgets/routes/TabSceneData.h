@@ -10,6 +10,7 @@ struct TabSceneData : HeaderSceneData {
   std::string SceneName() const override { return "Tab"; }
 
   std::optional<TabPageIdentifier> ReturnTabPage;  // the page that was last open
+  Vec2 GamesPosition;                              // where the player has scrolled the list of games
 };
 
 struct TabSceneResult : ISceneDataResult {

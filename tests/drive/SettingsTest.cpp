@@ -72,6 +72,14 @@ TEST_F(SettingsTest, TheCopiedIdIsTheOneShown) {
   EXPECT_EQ(Clipboard::Text(), Game.Service<Account::PlayerService>().Player().Id.ToString());
 }
 
+TEST_F(SettingsTest, ThePageStaysWhereItWasScrolledWhenTheColorsChange) {
+  OpenSettings();
+  Do({"tap SoundRow", "frames 60"});
+  float place = Finder::PixelOf(*Finder::Seen("DarkRow")).Y;
+  Do({"tap DarkRow", "frames 60", "expect DarkToggle = on"});
+  EXPECT_NEAR(Finder::PixelOf(*Finder::Seen("DarkRow")).Y, place, 1);
+}
+
 TEST_F(SettingsTest, TheBoardAndTheTimePlayedSurviveAChangeOfColors) {
   auto& root = Game.Program().Running.Tree.Root();
   auto secondsPlayed = [&] {
@@ -94,6 +102,7 @@ TEST_F(SettingsTest, TheBoardAndTheTimePlayedSurviveAChangeOfColors) {
 
   Do({"open sudoku", "server off"});
   survives({"tap Gear", "tap QuickDark"});
+  Do({"back"});
   survives({"tap Gear", "tap MoreSettings", "tap ContrastRow", "frames 300", "expect DarkToggle = on", "tap Back"});
 }
 

@@ -94,6 +94,16 @@ TEST_F(TabsTest, PagesComeWithTheirMarksLocksAndBanners) {
   Do({"frames 30", "back", "see Cards", "frames 30", "back", "see QuitGameModal"});
 }
 
+TEST_F(TabsTest, TheGamesStayWhereTheyWereScrolledAfterAGame) {
+  auto place = [] { return Finder::PixelOf(*Finder::Seen("rungle")).Y; };
+  float top = place();
+  Do({"drag 50%,80% 50%,60%", "frames 120"});
+  float scrolled = place();
+  ASSERT_GT(std::abs(scrolled - top), 20);
+  Do({"open rungle", "solve", "wait PuzzleComplete", "home", "frames 120"});
+  EXPECT_NEAR(place(), scrolled, 1);
+}
+
 TEST_F(TabsTest, OneChangeRunsAtATimeAndAFailedOneLetsGo) {
   AddTabs();
   Completion<> loaded;

@@ -36,6 +36,12 @@ public:
   [[nodiscard]] Key Show(std::function<void(const Key&)> onShowComplete = {});
   void Hide(const Key& key) { key->Hide(); }  // throws if the key was hidden before
 
+  // Between these calls the player is asked for something, so nothing loads. The keys stay valid.
+  void Pause() { loadingController_->Hide(); }
+  void Resume() {
+    if (!keys_.empty()) loadingController_->Show();
+  }
+
 private:
   friend class LoadingKey;
   void Release(LoadingKey&);

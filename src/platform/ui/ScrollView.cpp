@@ -66,6 +66,11 @@ void ScrollView::SetNormalizedPosition(Vec2 to) {
   MoveContent(Content->Place.AnchoredPosition() + Allowed(way));
 }
 
+void ScrollView::KeepPositionIn(Vec2& position) {
+  Content->Place.SetAnchoredPosition(position);
+  OnValueChanged.Subscribe(*this, [this, &position](Vec2) { position = Content->Place.AnchoredPosition(); });
+}
+
 void ScrollView::MoveContent(Vec2 position) {
   if (position == Content->Place.AnchoredPosition()) return;
   Content->Place.SetAnchoredPosition(position);

@@ -18,6 +18,8 @@ public:
   Vec2 NormalizedPosition() const;
   void SetNormalizedPosition(Vec2);
   void StopMovement() { velocity_ = {}; }
+  // Moves the content to where it was the last time, and notes there where it is from now on.
+  void KeepPositionIn(Vec2&);
 
   // The content's position when the drag began. Code that moves the content during a drag must move this too.
   Vec2 ContentStart;

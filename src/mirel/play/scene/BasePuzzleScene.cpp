@@ -76,6 +76,7 @@ void BasePuzzleScene::ShowTooltipAndStartPuzzle() {
   States.SwapState<ShowTooltipState>([this] {
     Timer->StartTimer();
     BeginPlay();
+    if (Header->ShowsDropdown()) States.OnOpenDropdown(DropdownType::Settings);  // the player has changed the colours
   });
 }
 

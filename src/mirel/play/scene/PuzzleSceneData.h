@@ -1,12 +1,12 @@
 #pragma once
 #include "mirel/services/values/BasePuzzle.h"
-#include "pelto/scene/SceneData.h"
+#include "mirel/widgets/routes/HeaderSceneData.h"
 #include "wire/Calendar.h"
 
 namespace Mirel::Play {
 
 // Outlives the screen while the settings or the coins page are open.
-struct PuzzleSceneData : ISceneData {
+struct PuzzleSceneData : HeaderSceneData {
   std::string SceneName() const override { return Scene; }
 
   std::string Scene;

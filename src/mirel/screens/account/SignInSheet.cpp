@@ -3,6 +3,7 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/dialogs/ModalVfx.h"
 #include "mirel/widgets/dialogs/ShowOnTop.h"
+#include "pelto/loading/LoadingManager.h"
 #include "platform/device/SignInNetwork.h"
 #include "platform/text/Names.h"
 #include "platform/text/Text.h"
@@ -33,7 +34,12 @@ void SignInSheets::Created() {
 }
 
 Task<std::optional<std::string>> SignInSheets::Show() {
-  return Dialogs::ShowOnTop(Owner(), managers_.GetManager<BackManager>(), SignInSheetTemplate, &SignInSheet::Ask);
+  Ref loading = managers_.GetManager<LoadingManager>();
+  loading->Pause();
+  auto name =
+      co_await Dialogs::ShowOnTop(Owner(), managers_.GetManager<BackManager>(), SignInSheetTemplate, &SignInSheet::Ask);
+  loading->Resume();
+  co_return name;
 }
 
 }

@@ -44,6 +44,7 @@ Task<> HomeTabPageController::OnInit() {
   Parts.Calendar->DayChanged.Subscribe(*this, [this] { ShowCards(); });
   Parts.Calendar->Toggled.Subscribe(*this, [this](bool expanded) { CoverCards(expanded); });
   ShowCards();
+  Parts.Cards->KeepPositionIn(Scene().SceneData().GamesPosition);
 
   Parts.Chain->Init(Scene(), gameLoadManager);
   Parts.Nag->Init(Scene());

@@ -23,6 +23,7 @@
 #include "platform/device/Clipboard.h"
 #include "platform/frame/Wait.h"
 #include "platform/input/HitTest.h"
+#include "platform/ui/ScrollView.h"
 
 namespace Mirel::Settings {
 
@@ -38,6 +39,7 @@ Task<> SettingsScene::DidLoad() {
   Parts.GroupCard->Init(*this);
   Owner().Add<SettingsSaveProgressController>(*Application, *Parts.SaveProgress, *Parts.Toast);
   RefreshCountryAndLanguageValues();
+  Parts.List->KeepPositionIn(SceneData().ListPosition);
   Parts.Vfx->Enter().Detach();
   return Ready();
 }

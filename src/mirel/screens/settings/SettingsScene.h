@@ -5,6 +5,10 @@
 #include "mirel/widgets/scene/MirelBaseScene.h"
 #include "pelto/ui/Template.h"
 
+namespace Platform {
+class ScrollView;
+}
+
 namespace Mirel {
 class CopyButtonVfx;
 class EntryLeaveVfx;
@@ -28,6 +32,7 @@ public:
   struct {
     Ref<EntryLeaveVfx> Vfx;
     Ref<ButtonController> BackButton;
+    Ref<ScrollView> List;
     SwitchRow Audio, Reminders, DarkMode, HighContrast, Banner;
     ValueRow Language, Country;
     Ref<ButtonController> EmailUsButton, FaqButton, ManageDataButton, PrivacyButton, TermsOfUseButton;

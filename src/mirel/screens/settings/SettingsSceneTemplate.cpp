@@ -8,6 +8,7 @@
 #include "pelto/design/DsImage.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
+#include "platform/ui/ScrollView.h"
 
 namespace Mirel::Settings {
 
@@ -108,6 +109,7 @@ const Template<SettingsScene> SettingsSceneTemplate = [](Builder& ui) -> Setting
   TitleBar(page, scene);
 
   auto list = page.Scrolling({.Grow = 1, .Spacing = 20, .Padding = {.Left = 22, .Right = 22, .Bottom = 30}});
+  scene.Parts.List = *list.Here.FindAbove<ScrollView>();
   General(list, scene);
   LanguageAndCountry(list, scene);
   Help(list, scene);

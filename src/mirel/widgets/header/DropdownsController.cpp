@@ -6,6 +6,7 @@
 #include "mirel/services/settings/SettingsService.h"
 #include "mirel/services/values/BasePuzzle.h"
 #include "mirel/widgets/controls/Texts.h"
+#include "mirel/widgets/routes/HeaderSceneData.h"
 #include "mirel/widgets/scene/IGenericSceneManager.h"
 #include "mirel/widgets/sound/AudioManager.h"
 #include "pelto/text/TextKeys.h"
@@ -39,6 +40,14 @@ void DropdownsController::Init(const HeaderContext& context) {
   BindOrHide(*Parts.BackButton, playTest ? nullptr : context.BackClicked);
   if (auto* listener = context.Listener) Parts.GiveUpButton->SetClick([listener] { listener->OnClickGiveUp(); });
   SetupSettingsToggles();
+
+  if (!std::exchange(SceneData().SettingsDropdownOpen, false)) return;
+  OpenOverlay(DropdownType::Settings);
+  motion_.Complete();
+}
+
+HeaderSceneData& DropdownsController::SceneData() const {
+  return dynamic_cast<HeaderSceneData&>(*FindAbove<BaseScene>()->Data());
 }
 
 void DropdownsController::SetupSettingsToggles() {
@@ -70,6 +79,7 @@ void DropdownsController::SetupSettingsToggles() {
 Task<> DropdownsController::ReloadScreen() {
   while (!CanReach(FindAbove<Canvas>()->RootCanvas().Owner())) co_await Seconds(0.1);
   if (context_.BeforeReload) context_.BeforeReload();
+  SceneData().SettingsDropdownOpen = IsOpen();
   context_.Screen->ReloadScene();
 }
 
@@ -102,7 +112,8 @@ void DropdownsController::CoverScreen() {
 }
 
 void DropdownsController::CloseOverlay() {
-  if (!openBox_ || std::exchange(closing_, true)) return;
+  if (!IsOpen()) return;
+  closing_ = true;
   Parts.Shade->CatchesPointer = false;  // the screen below already listens, also to the Escape key
   Parts.DropdownOverlay->SetInteractable(false);
   Unfold(0, 0).OnComplete([this] {

@@ -17,6 +17,8 @@ struct PlayerLevelModel;
 
 namespace Mirel {
 
+struct HeaderSceneData;
+
 // Three panels that open below the header, one at a time: quick settings, the level, and ways to leave a puzzle.
 class DropdownsController : public Component {
 public:
@@ -25,6 +27,7 @@ public:
 
   void OpenOverlay(DropdownType);
   void CloseOverlay();
+  bool IsOpen() const { return openBox_ && !closing_; }
 
   Action LockRedFlagPlayer;  // called when a panel has closed, except in a puzzle
 
@@ -51,6 +54,7 @@ protected:
 
 private:
   void SetupSettingsToggles();
+  HeaderSceneData& SceneData() const;
   void CoverScreen();
   void OnOverlayClicked();
   Task<> ReloadScreen();

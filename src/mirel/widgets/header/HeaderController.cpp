@@ -66,6 +66,7 @@ void HeaderController::InitGameplay() {
 
 void HeaderController::OpenDropdown(DropdownType type) { Parts.Dropdowns->OpenOverlay(type); }
 void HeaderController::CloseDropdown() { Parts.Dropdowns->CloseOverlay(); }
+bool HeaderController::ShowsDropdown() const { return Parts.Dropdowns->IsOpen(); }
 
 void HeaderController::UpdateLevelHeader(bool playExpAnimation) {
   auto& level = context_.Screen->GetService<Levels::PlayerLevelService>().CurrentPlayerLevel();

@@ -24,6 +24,7 @@ public:
 
   void OpenDropdown(DropdownType);
   void CloseDropdown();  // doesn't tell the listener
+  bool ShowsDropdown() const;
 
   void UpdateLevelHeader(bool playExpAnimation);
   void UpdateWalletHeader();             // animates the change if the balance has changed since the last update

@@ -1,14 +1,14 @@
 #pragma once
 #include "mirel/services/values/BasePuzzle.h"
 #include "mirel/services/values/OriginScreen.h"
-#include "pelto/scene/SceneData.h"
+#include "mirel/widgets/routes/HeaderSceneData.h"
 
 namespace Mirel {
 
 struct BasePuzzleResult;
 struct PuzzleCompleteResult;
 
-struct PuzzleCompleteSceneData : ISceneData {
+struct PuzzleCompleteSceneData : HeaderSceneData {
   std::string SceneName() const override { return "PuzzleComplete"; }
 
   OriginScreen OriginScene = OriginScreen::GamePlay;  // Home if an earlier day is opened again

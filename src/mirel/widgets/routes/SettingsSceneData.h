@@ -6,6 +6,8 @@ namespace Mirel {
 
 struct SettingsSceneData : ISceneData {
   std::string SceneName() const override { return "Settings"; }
+
+  Vec2 ListPosition;  // outlives the screen, which is built again in other colours
 };
 
 }

@@ -1,10 +1,9 @@
 #pragma once
-#include "mirel/services/Mirel.h"
-#include "pelto/scene/SceneData.h"
+#include "mirel/widgets/routes/HeaderSceneData.h"
 
 namespace Mirel {
 
-struct ShopSceneData : ISceneData {
+struct ShopSceneData : HeaderSceneData {
   std::string SceneName() const override { return "Shop"; }
 };
 

@@ -1,16 +1,16 @@
 #pragma once
 #include <optional>
 
-#include "mirel/services/Mirel.h"
 #include "mirel/services/values/TabPageIdentifier.h"
-#include "pelto/scene/SceneData.h"
+#include "mirel/widgets/routes/HeaderSceneData.h"
 
 namespace Mirel {
 
-struct TabSceneData : ISceneData {
+struct TabSceneData : HeaderSceneData {
   std::string SceneName() const override { return "Tab"; }
 
   std::optional<TabPageIdentifier> ReturnTabPage;  // the page that was last open
+  Vec2 GamesPosition;                              // where the player has scrolled the list of games
 };
 
 struct TabSceneResult : ISceneDataResult {

@@ -16,6 +16,8 @@ namespace Mirel::Tabs {
 // When the player returns to this screen, the last page is open again.
 class TabScene : public MirelBaseScene<TabSceneData>, public ITabPageContextProvider, public ITabBarControllerListener {
 public:
+  using MirelBaseScene::SceneData;
+
   Task<> GoTo(TabSelect);  // opens the home tab if the bar doesn't have this one
   Task<> GoToSocial(bool usedGoToSocialModal);
   Task<> CheckPreviousTab();  // called to leave a locked page

@@ -58,6 +58,8 @@ void PuzzleCardHolderController::Init(const std::vector<PuzzleCard>& cards,
   cards_->Place.SetAnchoredPosition({});
 }
 
+void PuzzleCardHolderController::KeepPositionIn(Vec2& position) { scroll_->KeepPositionIn(position); }
+
 void PuzzleCardHolderController::OpenOverlay(Action onClickOverlay) {
   overlayClickArea_->SetClick(std::move(onClickOverlay), /*force=*/true);
   overlayClickArea_->SetActive(true);

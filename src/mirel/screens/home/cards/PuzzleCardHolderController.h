@@ -21,6 +21,7 @@ public:
   static PuzzleCardHolderController& Add(Builder& page);
 
   void Init(const std::vector<PuzzleCard>&, std::function<void(PuzzleType)> clickAction);
+  void KeepPositionIn(Vec2&);  // see ScrollView
 
   // Dims the cards. Pressing a card then runs this action instead of the card's own.
   void OpenOverlay(Action onClickOverlay);

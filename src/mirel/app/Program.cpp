@@ -21,7 +21,7 @@ namespace Mirel {
 namespace {
 
 std::unique_ptr<Screen> OpenScreen(const ProgramOptions& options) {
-  auto screen = Screen::Open({.Title = options.Player.empty() ? "Mirel" : "Mirel – " + ShownName(options.Player),
+  auto screen = Screen::Open({.Title = options.Player.empty() ? "Mirel" : "Mirel - " + ShownName(options.Player),
                               .Icon = options.Assets / "design/mirel.svg",
                               .Width = options.Width,
                               .Height = options.Height,

@@ -20,11 +20,13 @@ void WordChainPuzzle::InitPuzzle(const Wire::WordChainConfigModel& limits) {
   SelectFirstAvailableTile();
 }
 
-// After the last word, the search for the next open word goes on from the top.
+// If no word is open below, the player works up from the bottom.
 void WordChainPuzzle::SelectFirstAvailableTile() {
   repeatedLetters_ = 0;
   if (Vitoria()) return;
-  while (CurrentWord().Revealed) currentWordIndex_ = (currentWordIndex_ + 1) % int(WordsList.size());
+  auto isOpen = [](auto& word) { return !word.Revealed; };
+  int step = std::ranges::any_of(WordsList | std::views::drop(currentWordIndex_), isOpen) ? 1 : -1;
+  while (CurrentWord().Revealed) currentWordIndex_ += step;
   currentColumn_ = std::ranges::find(CurrentWord().Tiles, false, &WordChainTile::IsRevealed)->X;
 }
 

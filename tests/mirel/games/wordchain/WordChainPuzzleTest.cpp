@@ -170,11 +170,11 @@ TEST(WordChainPuzzle, IsWonFromBothEndsAndByPowerUps) {
   puzzle.SelectTile(1, 3);
   EXPECT_EQ(puzzle.RevealLetters(1).TotalRevealed, 1);
   EXPECT_EQ(puzzle.RevealLetters(3).TotalRevealed, 2);
-  EXPECT_EQ(Row(puzzle), "H|____");
+  EXPECT_EQ(Row(puzzle), "B|___");
   EXPECT_TRUE(puzzle.OnlyPowerUps);
 
-  Send(puzzle, "ouse");
   Send(puzzle, "oat");
+  Send(puzzle, "ouse");
   EXPECT_TRUE(puzzle.Vitoria());
   EXPECT_FALSE(puzzle.OnlyPowerUps);
   EXPECT_EQ(puzzle.RevealedLetters, 2);

@@ -23,6 +23,7 @@ void WordChainPuzzle::InitPuzzle(const Wire::WordChainConfigModel& limits) {
 // If no word is open below, the player works up from the bottom.
 void WordChainPuzzle::SelectFirstAvailableTile() {
   repeatedLetters_ = 0;
+  wasTooShort_ = false;
   if (Vitoria()) return;
   auto isOpen = [](auto& word) { return !word.Revealed; };
   int step = std::ranges::any_of(WordsList | std::views::drop(currentWordIndex_), isOpen) ? 1 : -1;
@@ -49,13 +50,12 @@ WordChainTileSelectionResult WordChainPuzzle::SelectTile(int x, int y) {
   currentWordIndex_ = y;
   SelectFirstAvailableTile();
   if (word.IsTyped()) currentColumn_ = x;
-  wasTooShort_ = false;
   return Valid;
 }
 
 const WordChainTile* WordChainPuzzle::InputLetter(const std::string& letter) {
   if (letter.empty() || !CurrentTile()) return nullptr;
-  if (std::exchange(wasTooShort_, false)) {
+  if (wasTooShort_) {
     CurrentWord().EraseAttempt();
     SelectFirstAvailableTile();
   }

@@ -16,6 +16,7 @@ ModalityButtonController& ModalityButtonController::Add(Builder& ui, std::string
   button.tagText_ = *face.Owner().FindAllBelow<TextController>().back();
   button.tag_ = *button.tagText_->Owner().Parent();
   button.tag_->Name = "Xp";
+  button.enter_ = button.Owner().Add<ButtonKey>(Key::Enter);
   if (button.look_.Solid == "ghost") button.tag_->Find<DsImageSolid>()->SetColor("xp-wash");
   return button;
 }
@@ -26,6 +27,7 @@ void ModalityButtonController::Show(PuzzleStatus status, bool enableExpTag, int 
   tagText_->SetText(Filled(TextKey::modal_play_game_mode_xp_tag, xpValue));
   icon_->SetSprite(DsImageComponent(completed ? "check" : "play"));
   SetLook(InnerButton(), completed ? ButtonLook{"ghost-done", "ink"} : look_);
+  enter_->SetEnabled(!completed);
 }
 
 void ModalityButtonController::PerformClickAction() {
@@ -42,6 +44,7 @@ void ModalityButtonController::BlockSimple() {
   tag_->SetActive(false);
   icon_->SetSprite(DsImageComponent("lock"));
   SetLook(InnerButton(), {"off", "soft"});
+  enter_->SetEnabled(false);
 }
 
 }

@@ -3,9 +3,11 @@
 #include "mirel/services/values/BasePuzzle.h"
 #include "mirel/widgets/controls/ButtonController.h"
 #include "pelto/ui/Builder.h"
+#include "pelto/ui/ButtonKey.h"
 
 namespace Mirel::Home {
 
+// The Enter key presses the first one that can be played and isn't done.
 class ModalityButtonController : public ButtonController {
 public:
   // `look` is the look of a puzzle that the player can play.
@@ -25,6 +27,7 @@ private:
   Task<> ExecuteClick();
 
   ButtonLook look_;
+  Ref<ButtonKey> enter_;
   Ref<DsImage> icon_;
   Ref<Node> tag_;
   Ref<TextController> tagText_;

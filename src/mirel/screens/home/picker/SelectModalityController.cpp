@@ -16,7 +16,6 @@
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
 #include "pelto/text/TextKeys.h"
-#include "pelto/ui/ButtonKey.h"
 #include "pelto/ui/TextController.h"
 #include "platform/time/WallClock.h"
 #include "platform/ui/Visual.h"
@@ -127,7 +126,6 @@ void SelectModalityController::ShowButtons(const Wire::ConfigModel& config) {
   Parts.DailyButton->Show(daily, ShowsXp(config) && !offer_.DailyCounted,
                           isToday ? config.Level.DailyWin : config.Level.CalendarWin);
   Parts.DailyButton->SetLabel(DailyLabels.For(daily));
-  Parts.DailyButton->Find<ButtonKey>()->SetEnabled(daily != PuzzleStatus::Completed);  // Enter is for the hard one then
 
   auto unlimited = offer_.HasUnlimitedProgress ? PuzzleStatus::Started : PuzzleStatus::NotStarted;
   Parts.UnlimitedButton->Show(unlimited, ShowsXp(config), config.Level.UnlimitedWin);

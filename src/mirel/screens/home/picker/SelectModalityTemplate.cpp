@@ -80,9 +80,7 @@ const Template<SelectModalityController> SelectModalityTemplate = [](Builder& ui
   AddHeading(sheet, picker);
   AddStatistics(sheet, picker);
   parts.DailyButton = ModalityButtonController::Add(sheet, "Regular", {"primary", "on-brand"});
-  parts.DailyButton->Owner().Add<ButtonKey>(Key::Enter);
   parts.HardModeButton = ModalityButtonController::Add(sheet, "Hard", {"hard", "on-brand"});
-  parts.HardModeButton->Owner().Add<ButtonKey>(Key::Enter);
   parts.UnlimitedButton = ModalityButtonController::Add(sheet, "Unlimited", {"ghost", "ink"});
   parts.Feedback = FeedbackController::Add(layer, Anchors::At(0.5f, 0), {0, 600});
   return picker;

@@ -165,6 +165,38 @@ TEST_F(TypingTest, TheFrameWaitsForMovingTiles) {
   Do({"expect Moves = \"Moves left: 10\""});
 }
 
+// The player aimed before it moved.
+TEST_F(TypingTest, APressOnAMovingCardIsForTheOneThatLayThere) {
+  Do({"open connected"});
+  auto& words = PuzzleOf<Connected::ConnectedPuzzleScene>().AllWords();
+  std::vector<Connected::ConnectedWord> others;
+  std::map<int, Vec2> pixels;
+  for (auto& word : words) {
+    auto tile = Mirel::Play::Board::TileName(word.Index, 0);
+    pixels[word.Index] = Game.Aim(tile);
+    word.GroupNumber == 1 ? Do({"tap " + tile}) : others.push_back(word);
+  }
+  Engine::Current().Input.KeyDown({.Which = Key::Enter});
+  Game.Seconds(0.85f);
+
+  auto place = [](auto& word) { return std::pair(word.CurrentX, word.CurrentY); };
+  auto moving = std::ranges::find_if(others, [&](auto& word) { return place(word) != place(words[word.Index]); });
+  ASSERT_NE(moving, others.end());
+  Game.TapAt(pixels[moving->Index]);
+  Game.Seconds(1);
+  EXPECT_EQ(words[moving->Index].State, Connected::ConnectedWordState::Selected);
+}
+
+TEST_F(TypingTest, TheHeaderListensWhileTheBoardIsBusy) {
+  for (auto* button : {"Help", "Gear"}) {
+    Do({"open password unlimited", "type crane"});
+    Vec2 pixel = Game.Aim(button);
+    Engine::Current().Input.KeyDown({.Which = Key::Enter});
+    Game.TapAt(pixel);
+    Do({button == std::string("Help") ? "see Tutorial" : "see MoreSettings", "home"});
+  }
+}
+
 // A cat on the keyboard doesn't cost a whole grid.
 TEST_F(TypingTest, AHeldBackspaceEmptiesOneWord) {
   Do({"open mini"});

@@ -62,7 +62,7 @@ Motion ConnectedBoardController::MoveAllTiles(const ConnectedPuzzle& puzzle) {
   Sequence moves(*this);
   for (auto& [index, tile] : tiles_) {
     Vec2 middle = CornerOf(puzzle.AllWords()[index]) + Tile::Size * 0.5f;
-    moves.Insert(0.1, Animate(tile).AnchoredPosition({middle.X, -middle.Y}, 0.4f).With(Ease::InOutCubic));
+    moves.Insert(0.1, tile->PlayMove({middle.X, -middle.Y}));
   }
   return moves;
 }

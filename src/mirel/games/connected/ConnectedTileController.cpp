@@ -60,6 +60,16 @@ Motion Tile::PlayWrongAnim() {
   return Animate(*this).ShakePosition({9, 0}, 0.5f);
 }
 
+Motion Tile::PlayMove(Vec2 place) {
+  auto arrive = [this, place] {
+    Place().SetAnchoredPosition(place);
+    face_->Place().SetAnchoredPosition({});
+  };
+  return Sequence(*this)
+      .Append(Animate(face_).AnchoredPosition(place - Place().AnchoredPosition(), 0.4f).With(Ease::InOutCubic))
+      .Call(arrive);
+}
+
 Motion Tile::PlayCorrectAnim() {
   Owner().MoveLast();  // the card must be in front of the others while it moves
   return Sequence(*this)

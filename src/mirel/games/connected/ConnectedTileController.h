@@ -19,6 +19,8 @@ public:
   void ShowWrong();  // shown until the next UpdateState
   Motion PlayWrongAnim();
   Motion PlayCorrectAnim();
+  // Until the tile has arrived, a press at its old place is still for this tile: the player aimed before it moved.
+  Motion PlayMove(Vec2 place);
 
 private:
   void AddHint(ConnectedTileColor);

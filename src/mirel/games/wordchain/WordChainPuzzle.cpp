@@ -53,6 +53,14 @@ WordChainTileSelectionResult WordChainPuzzle::SelectTile(int x, int y) {
   return Valid;
 }
 
+void WordChainPuzzle::SelectNextWord(int step) {
+  for (int index = currentWordIndex_ + step; index > 0 && index < std::ssize(WordsList); index += step) {
+    if (WordsList[index].Revealed || !CanSelectWord(index)) continue;
+    currentWordIndex_ = index;
+    return SelectFirstAvailableTile();
+  }
+}
+
 const WordChainTile* WordChainPuzzle::InputLetter(const std::string& letter) {
   if (letter.empty() || !CurrentTile()) return nullptr;
   if (wasTooShort_) {

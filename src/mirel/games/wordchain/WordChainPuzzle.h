@@ -33,6 +33,7 @@ public:
 
   // In an empty row any tile selects the first one, because the whole word is going to be typed.
   WordChainTileSelectionResult SelectTile(int x, int y);
+  void SelectNextWord(int step);  // down, or up if the step is negative; stays if no word there can be selected
   // If the letter is already revealed, it may belong to the whole word or to the missing letters. It then fills no tile
   // yet, and this function returns the revealed one.
   const WordChainTile* InputLetter(const std::string& letter);

@@ -3,6 +3,7 @@
 #include "mirel/games/wordchain/WordChainStates.h"
 #include "mirel/play/keyboard/InputController.h"
 #include "pelto/text/TextKeys.h"
+#include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::WordChain {
 
@@ -17,6 +18,10 @@ void WordChainPuzzleScene::SetUp() {
   InputController->Init(*this, Play::KeyboardType::WordChain);
   InputController->InputLetter.Subscribe(*this, States.Sender(&Input::InputLetter));
   InputController->EraseTile.Subscribe(*this, States.Sender(&Input::EraseTile));
+  Shortcuts->OnKey.Subscribe(*this, [this](const KeyPress& key) {
+    if (key.Which == Key::Up) States.Send(&Input::SelectNextWord, -1);
+    if (key.Which == Key::Down) States.Send(&Input::SelectNextWord, +1);
+  });
 
   Parts.Board->OnClickTile.Subscribe(*this, States.Sender(&Input::OnClickTile));
   Parts.Board->CreateBoard(Puzzle().WordsList);

@@ -2,6 +2,7 @@
 #include "mirel/play/controls/Tray.h"
 #include "mirel/play/keyboard/InputController.h"
 #include "pelto/text/TextKeys.h"
+#include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::WordChain {
 
@@ -14,6 +15,7 @@ const Template<WordChainPuzzleScene> WordChainPuzzleSceneTemplate = [](Builder& 
   parts.Board = WordChainBoardController::In(Play::AddBoardRoom(body, /*margin=*/20));
 
   auto tray = Play::AddKeyboardTray(body, PuzzleType::WordChain);
+  scene.Shortcuts = tray.Add<KeyboardShortcuts>();
   auto tools = tray.Row({.Spacing = 6});
   parts.RevealLetterButton = PowerUpButtonController::Add(tools, "RevealLetter", "reveal-letter",
                                                           TextKey::wordchain_powerup_reveal_letter, Axis::Vertical);

@@ -44,6 +44,11 @@ void Input::OnClickTile(int x, int y) {
   }
 }
 
+void Input::SelectNextWord(int step) {
+  Puzzle().SelectNextWord(step);
+  Scene().UpdateTileSelection();
+}
+
 void Input::OnClickPowerUp(CoinsSinkType sink, int letters) {
   States().PushState<Play::ConfirmPowerUpState>(
       sink, [this, letters](bool /*watchedAd*/) { Validate(Puzzle().RevealLetters(letters)); });

@@ -11,6 +11,7 @@ public:
   void EraseTile();
   void OnPressEnter();
   void OnClickTile(int x, int y);
+  void SelectNextWord(int step);
   void OnClickPowerUp(Coins::CoinsSinkType, int letters);
 
   void OnDebugWinPuzzle() override;

@@ -64,19 +64,6 @@ void ShowTooltipState::Init() {
   Scene().StatisticsTooltip->Show(statistics->WinRate, hideCallback_);
 }
 
-// If the tooltip weren't hidden, it would start the game while the interstitial's state is open.
-void ShowTooltipState::OnBackRequested() {
-  Scene().StatisticsTooltip->Hide();
-  GoBackScene();
-}
-
-void ShowTooltipState::OnClickGiveUp() {
-  Scene().StatisticsTooltip->Hide([start = hideCallback_, &states = States()] {
-    start();
-    states.PushState<GiveUpModalState>();
-  });
-}
-
 void TutorialState::Init() {
   auto& flags = Scene().GetService<Tutorial::GameFlagsService>();
   auto& puzzle = Scene().Puzzle();

@@ -42,8 +42,6 @@ public:
   explicit ShowTooltipState(std::function<void()> hideCallback) : hideCallback_(std::move(hideCallback)) {}
 
   void Init() override;
-  void OnBackRequested() override;
-  void OnClickGiveUp() override;
 
 private:
   std::function<void()> hideCallback_;

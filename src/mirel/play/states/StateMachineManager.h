@@ -55,23 +55,22 @@ public:
     return [this, input](Params... args) { Send(input, std::forward<Params>(args)...); };
   }
 
-  // The header's inputs don't wait. A busy state ignores them.
-  void OnBackRequested() override { Enter(&BaseGameplayState::OnBackRequested); }
-  void OnClickSettings() override { Enter(&BaseGameplayState::OnClickSettings); }
-  void OnClickTutorial() override { Enter(&BaseGameplayState::OnClickTutorial); }
-  void OnClickGiveUp() override { Enter(&BaseGameplayState::OnClickGiveUp); }
-  void OnClickWallet() override { Enter(&BaseGameplayState::OnClickWallet); }
-  void OnConfirmGiveUp() override { Enter(&BaseGameplayState::OnConfirmGiveUp); }
-  void OnOpenDropdown(DropdownType type) override { Enter(&BaseGameplayState::OnOpenDropdown, type); }
-  void OnCloseDropdown() override { Enter(&BaseGameplayState::OnCloseDropdown); }
+  void OnBackRequested() override { Send(&BaseGameplayState::OnBackRequested); }
+  void OnClickSettings() override { Send(&BaseGameplayState::OnClickSettings); }
+  void OnClickTutorial() override { Send(&BaseGameplayState::OnClickTutorial); }
+  void OnClickGiveUp() override { Send(&BaseGameplayState::OnClickGiveUp); }
+  void OnClickWallet() override { Send(&BaseGameplayState::OnClickWallet); }
+  void OnConfirmGiveUp() override { Send(&BaseGameplayState::OnConfirmGiveUp); }
+  void OnOpenDropdown(DropdownType type) override { Send(&BaseGameplayState::OnOpenDropdown, type); }
+  void OnCloseDropdown() override { Send(&BaseGameplayState::OnCloseDropdown); }
   void OnGameplayNagClick(StartAd ad, AdClosed then) override {
-    Enter(&BaseGameplayState::OnGameplayNagClick, ad, then);
+    Send(&BaseGameplayState::OnGameplayNagClick, ad, then);
   }
-  void OnClickReportPuzzle() override { Enter(&BaseGameplayState::OnClickReportPuzzle); }
-  void OnDebugWinPuzzle() override { Enter(&BaseGameplayState::OnDebugWinPuzzle); }
-  void OnDebugLosePuzzle() override { Enter(&BaseGameplayState::OnDebugLosePuzzle); }
-  void OnDebugShowValidGuess() override { Enter(&BaseGameplayState::OnDebugShowValidGuess); }
-  void OnDebugAttemptGuess() override { Enter(&BaseGameplayState::OnDebugAttemptGuess); }
+  void OnClickReportPuzzle() override { Send(&BaseGameplayState::OnClickReportPuzzle); }
+  void OnDebugWinPuzzle() override { Send(&BaseGameplayState::OnDebugWinPuzzle); }
+  void OnDebugLosePuzzle() override { Send(&BaseGameplayState::OnDebugLosePuzzle); }
+  void OnDebugShowValidGuess() override { Send(&BaseGameplayState::OnDebugShowValidGuess); }
+  void OnDebugAttemptGuess() override { Send(&BaseGameplayState::OnDebugAttemptGuess); }
 
   Signal<> GameFinished;                      // emitted before the finishing state's Init
   Signal<const std::string&> OnStateChanged;  // with the class name of the new top state

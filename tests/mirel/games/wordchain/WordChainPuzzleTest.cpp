@@ -67,6 +67,18 @@ TEST(WordChainPuzzle, TypesAndErases) {
   }
 }
 
+TEST(WordChainPuzzle, TheArrowKeysFindTheLowestWordWhereItCanBeGuessed) {
+  for (std::string language : {"en", "de"}) {
+    auto puzzle = Chain(DailyRegular, language);
+    puzzle.SelectNextWord(-1);
+    EXPECT_EQ(puzzle.GetCurrentWord().WordIndex, 1);
+    puzzle.SelectNextWord(+1);
+    EXPECT_EQ(puzzle.GetCurrentWord().WordIndex, language == "en" ? 3 : 1);
+    puzzle.SelectNextWord(-1);
+    EXPECT_EQ(puzzle.GetCurrentWord().WordIndex, 1);
+  }
+}
+
 TEST(WordChainPuzzle, ARowWithAGapCannotBeSent) {
   auto puzzle = Chain(DailyRegular);
   puzzle.SelectTile(3, 1);

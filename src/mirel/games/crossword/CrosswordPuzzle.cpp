@@ -54,7 +54,7 @@ void CrosswordPuzzle::Init(const Wire::CrosswordModel& model) {
 
 void CrosswordPuzzle::SelectTile(int index) {
   Cifras[SelectedCifraIndex].SelectedTileIndex = index;
-  steppedToNextCifra_ = false;
+  steppedFrom_.reset();
 }
 
 void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
@@ -101,9 +101,10 @@ void CrosswordPuzzle::SelectNextTile(bool tileWasEmpty) {
   if (next) return SelectTile(*next);
 
   auto endOfWord = passed_;
+  std::pair last(SelectedCifraIndex, SelectedTileIndex());
   SelectNextCifra();
   passed_ = endOfWord + passed_;
-  steppedToNextCifra_ = true;
+  steppedFrom_ = last;
 }
 
 void CrosswordPuzzle::Pass(int start, int end) {
@@ -152,6 +153,10 @@ MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
 
 MoveResult CrosswordPuzzle::HandleEraseInput(bool staysInEntry) {
   if (PuzzleFinished()) return {};
+  if (auto last = std::exchange(steppedFrom_, {}); last && TileOf(Cifras[last->first], last->second).Open()) {
+    Select(Cifras[last->first], last->second);
+    return {};
+  }
   int start = SelectedTileIndex() - (SelectedTile().Empty() ? 1 : 0);
   auto index = Search(SelectedCifra(), &Tile::Open, start, -1);
   if (!index) {

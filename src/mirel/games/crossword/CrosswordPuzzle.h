@@ -36,10 +36,11 @@ public:
   void SelectNextCifra() { Cycle(+1); }
   void SelectPreviousCifra() { Cycle(-1); }
   // True once after the last letter of an entry has led on to another one.
-  bool TakeStepToNextCifra() { return std::exchange(steppedToNextCifra_, false); }
+  bool TakeStepToNextCifra() { return std::exchange(steppedFrom_, {}).has_value(); }
 
   MoveResult HandleInput(std::string_view letter);
-  // If the selected tile is empty, the last tile before it that can be changed is cleared.
+  // If the selected tile is empty, the last tile before it that can be changed is cleared. If the last letter has just
+  // led on to another entry, the cursor only returns to that letter.
   MoveResult HandleEraseInput(bool staysInEntry = false);
 
   // While auto-check is on, an entry is validated as soon as it is correct. Hard puzzles have no auto-check.
@@ -102,7 +103,7 @@ private:
   bool AutoCheckAll();
 
   bool autoCheckOn_ = false;
-  bool steppedToNextCifra_ = false;
+  std::optional<std::pair<int, int>> steppedFrom_;  // the entry and tile whose letter has led on to another entry
   std::string passed_;  // the letters that the cursor has skipped and the player hasn't typed again
   std::optional<TimeSpan> revealTileExpiration_, letterBombExpiration_;
 };

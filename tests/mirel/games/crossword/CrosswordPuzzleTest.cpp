@@ -58,6 +58,7 @@ TEST(CrosswordPuzzle, Moves) {
       {"ca<", "c.. ... ...", "2 across"},
       {"cat2<", "c.t ... ...", "2 across"},
       {"cat<", "cat ... ...", "3 across"},
+      {"4o1cax<t", "cat o.. ...", "5 across"},
       {"<", "... ... ...", "9 down"},
       {"c?<", ".A. ... ...", "1 across"},
       {"+cat<", "CAT ... ...", "9 down"},

@@ -58,12 +58,11 @@ void RungleTileState::Resume() {
 
 void RungleTileState::ClickTile(int index) {
   JudgeTyped();
+  place_ = index;
   Scene().Board().SetSelectedTile(index);
 }
 
-void RungleTileState::MoveSelection(int by) {
-  ClickTile(Play::NextPlace(Scene().Board().SelectedTile(), by, Puzzle().Tamanho));
-}
+void RungleTileState::MoveSelection(int by) { ClickTile(Play::NextPlace(place_, by, Puzzle().Tamanho)); }
 
 void RungleTileState::InputLetter(const std::string& letter) {
   auto index = Scene().Board().SelectedTile();

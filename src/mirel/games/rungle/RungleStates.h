@@ -42,7 +42,8 @@ private:
   void Skip(bool watchedAd);
   void GoToNextLevel();
 
-  std::string typed_;  // the letters typed so far, while the player may be typing the whole answer
+  std::optional<int> place_;  // the tile that was selected last; in a new phase none is selected
+  std::string typed_;         // the letters typed so far, while the player may be typing the whole answer
   Motion typingPause_;
 };
 

@@ -11,9 +11,12 @@ namespace Mirel::Tangle {
 using Play::Audio;
 using enum TangleAttemptValidationState;
 
-void TangleInputWordState::MoveSelection(int by) {
-  ClickTile(Play::NextPlace(Scene().Parts.Board->SelectedTile(), by, Puzzle().Length()));
+void TangleInputWordState::ClickTile(int place) {
+  place_ = place;
+  Scene().Parts.Board->SelectTile(place);
 }
+
+void TangleInputWordState::MoveSelection(int by) { ClickTile(Play::NextPlace(place_, by, Puzzle().Length())); }
 
 void TangleInputWordState::InputLetter(const std::string& letter) {
   if (Puzzle().IsDailyHard() && Puzzle().HasReachedAttemptsLimit())

@@ -6,7 +6,7 @@ namespace Mirel::Tangle {
 
 class TangleInputWordState : public Play::StateOf<TanglePuzzleScene, Play::PlayState> {
 public:
-  void ClickTile(int place) { Scene().Parts.Board->SelectTile(place); }
+  void ClickTile(int place);
   void MoveSelection(int by);
   void InputLetter(const std::string& letter);
   void UndoWord();
@@ -25,6 +25,8 @@ private:
   void ShowBestTrack();
   void OnBestTrackClosed(TanglePowerUpModalReturnCode);
   void OnRestartClosed(bool restartGame);
+
+  std::optional<int> place_;  // the tile that was selected last; after a step none is selected
 };
 
 }

@@ -23,13 +23,11 @@ constexpr int ShortestLockedWord = 4;
 struct Difficulty {
   Cryptogram::Skill Skill;
   int PercentGiven;  // at least this part of the cells without a lock is given
-  int PercentShown;  // how many of the other cells with a given letter are shown too
   bool HasLocks;
 };
 constexpr Difficulty Regular{
-    .Skill = {.PercentFilled = 60, .MostCandidates = 2}, .PercentGiven = 40, .PercentShown = 75, .HasLocks = false};
-constexpr Difficulty Hard{
-    .Skill = {.PercentFilled = 50, .MostCandidates = 2}, .PercentGiven = 30, .PercentShown = 60, .HasLocks = true};
+    .Skill = {.PercentFilled = 60, .MostCandidates = 2}, .PercentGiven = 40, .HasLocks = false};
+constexpr Difficulty Hard{.Skill = {.PercentFilled = 50, .MostCandidates = 2}, .PercentGiven = 30, .HasLocks = true};
 
 // Puts a lock inside each longer word. Two locks are never side by side.
 std::vector<bool> PlaceLocks(const Sentence& sentence, Random& random) {
@@ -65,7 +63,8 @@ std::vector<Cell> Encipher(const Sentence& sentence, const std::vector<bool>& lo
   return cells;
 }
 
-// Gives letters until the player can find all others. Locks between two filled cells are removed.
+// Gives letters, each in all its cells without a lock, until the player can find the others. Locks between two filled
+// cells are removed.
 void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& difficulty, Random& random) {
   std::vector<int> unlocked;
   for (const auto& cell : cells)
@@ -78,8 +77,7 @@ void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& diff
     shown.Locked = false;
     shown.Revealed = true;
     for (int index : unlocked)
-      if (cells[index].Number == shown.Number && random.Below(100) < difficulty.PercentShown)
-        cells[index].Revealed = true;
+      if (cells[index].Number == shown.Number) cells[index].Revealed = true;
     solver.Give(ToCodePoints(shown.NormalizedChar).front());
   }
   for (auto& cell : cells)
@@ -91,9 +89,12 @@ Wire::CryptogramModel Make(Order& order) {
   const auto& sentence = sentences.All[TurnOf(order, int(sentences.All.size()))];
   const auto& difficulty = order.Slot.Mode == Mode::Hard ? Hard : Regular;
 
-  auto locked = difficulty.HasLocks ? PlaceLocks(sentence, order.Random) : std::vector<bool>(sentence.Text.size());
-  auto cells = Encipher(sentence, locked, order.Random);
-  GiveLetters(cells, Solver(sentences, sentence, locked, difficulty.Skill), difficulty, order.Random);
+  std::vector<Cell> cells;
+  do {
+    auto locked = difficulty.HasLocks ? PlaceLocks(sentence, order.Random) : std::vector<bool>(sentence.Text.size());
+    cells = Encipher(sentence, locked, order.Random);
+    GiveLetters(cells, Solver(sentences, sentence, locked, difficulty.Skill), difficulty, order.Random);
+  } while (difficulty.HasLocks && std::ranges::none_of(cells, &Cell::Locked));
   return {.Cells = std::move(cells), .Author = "Mirel", .AuthorTitle = sentence.Subject};
 }
 

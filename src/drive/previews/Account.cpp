@@ -28,9 +28,9 @@ void AddSaveProgressCards(Builder& page) {
     list.Add(Mirel::Settings::SettingsSaveProgressTemplate).Show(state);
   };
   add({.Supported = {GoogleSignIn, AppleSignIn}});
-  add({.Supported = {GoogleSignIn, PlayGames, Facebook}, .Linked = {{PlayGames, "anna"}}});
+  add({.Supported = {GoogleSignIn, PlayGames, Facebook}, .Linked = {{PlayGames, "Anna"}}});
   add({.Supported = {GoogleSignIn, AppleSignIn, Facebook},
-       .Linked = {{GoogleSignIn, "anna.van.der.merwe@example.com"}, {AppleSignIn, "anna"}, {Facebook, "anna"}}});
+       .Linked = {{GoogleSignIn, "anna.van.der.merwe@example.com"}, {AppleSignIn, "Anna"}, {Facebook, "anna"}}});
 }
 
 void AddIncentive(Builder& page) {
@@ -57,7 +57,7 @@ const RegisterPreviews Registered{
      [](Builder& page) { AddDialog(page, AccountSavedModalTemplate).Init(Sample, /*isLocal=*/false); }},
     {"account-incentive", AddIncentive},
     {"account-saved",
-     [](Builder& page) { AddDialog(page, AccountSavedModalTemplate).Init(Sample, /*isLocal=*/true, "anna"); }},
+     [](Builder& page) { AddDialog(page, AccountSavedModalTemplate).Init(Sample, /*isLocal=*/true, "Anna"); }},
     {"settings-account", AddSaveProgressCards},
     {"sign-in", [](Builder& page) { AddDialog(page, SignInSheetTemplate); }},
 };

@@ -102,7 +102,7 @@ Task<> AsyncModalTest(Ref<DebugPanel> opener) {
 LegacyModalSceneData AccountSaved() {
   Account::AccountSummary summary{.PuzzlesSolved = 99999, .ChamaStreak = 99999, .Coins = 99999, .Level = 255};
   summary.LastAction = summary.DateCreated = WallClock::Now();
-  return Account::AccountSaved(summary, /*isLocal=*/true, "anna");
+  return Account::AccountSaved(summary, /*isLocal=*/true, "Anna");
 }
 
 void AddAlerts(DebugPanel& panel) {

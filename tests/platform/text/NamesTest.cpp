@@ -10,6 +10,6 @@ TEST(PlainName, IsOneForEachWayToTypeAName) {
   for (auto [name, other] : cases) EXPECT_EQ(PlainName(name), PlainName(other)) << name;
 }
 
-TEST(ShownName, BeginsEachWordWithACapital) { EXPECT_EQ(ShownName("anna-mia élodie"), "Anna-mia Élodie"); }
+TEST(ShownName, BeginsEachWordWithACapital) { EXPECT_EQ(ShownName("anna-mia élodie w"), "Anna-mia Élodie W"); }
 
 }

@@ -37,8 +37,8 @@ void PasswordPuzzleScene::UpdateKeyboardLetters() {
 
 Task<> PasswordPuzzleScene::PlayVictoryAnimation() {
   PlaySfx(Play::Audio::Win);
+  co_await Parts.Board->BoardVictoryAnimation();
   UpdateKeyboardLetters();
-  return Parts.Board->BoardVictoryAnimation();
 }
 
 Task<> PasswordPuzzleScene::PlayLoseAnimation() {

@@ -56,7 +56,7 @@ void ResultBannerController::Init(const BasePuzzle& puzzle, bool victory) {
   puzzleText_->SetText(Words(game.Title) + " · " +
                        (daily ? day : Words(TextKey::modal_play_game_mode_unlimited_title)));
   tag_->SetActive(daily);
-  tag_->Find<DsImageSolid>()->SetColor(DsColorComponent(puzzle.IsDailyHard() ? "hard" : "brand"));
+  tag_->Find<DsImageSolid>()->SetColor(DsColorComponent(puzzle.IsDailyHard() ? "hard-face" : "brand-face"));
   tagText_->SetTextKey(puzzle.IsDailyHard() ? TextKey::stats_hard_tag : TextKey::stats_daily_tag);
 }
 

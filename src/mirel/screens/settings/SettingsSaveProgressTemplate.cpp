@@ -3,7 +3,6 @@
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
-#include "platform/text/Names.h"
 
 namespace Mirel::Settings {
 
@@ -30,7 +29,7 @@ const Network Networks[] = {
 
 Words Title(const std::string& name) {
   if (name.empty()) return TextKey::settings_sign_in_button_progress_saved;
-  return Filled(TextKey::settings_sign_in_title_progress_saved, ShownName(name));
+  return Filled(TextKey::settings_sign_in_title_progress_saved, name);
 }
 
 void AddHead(Builder& card, const SignInState& state) {

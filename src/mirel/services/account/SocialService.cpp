@@ -9,6 +9,7 @@
 #include "pelto/database/KeychainManager.h"
 #include "platform/log/Log.h"
 #include "platform/text/Letters.h"
+#include "platform/text/Names.h"
 #include "platform/text/Utf.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -73,15 +74,15 @@ bool SocialService::IsConnectedToAnyOtherThanFacebook() const {
 
 std::string SocialService::NameAt(SocialLoginType type) const {
   auto& id = Handler(type).LinkedId;
-  return id == UnknownId ? "" : WithBreaks(id);
+  return id == UnknownId ? "" : Shown(id);
 }
 
-std::string SocialService::WithBreaks(std::string_view account) {
+std::string SocialService::Shown(std::string_view account) {
   constexpr char32_t breakHere = 0x200B;
   constexpr int longestInOneLine = 20;
   std::u32string name;
   int inOneLine = 0;
-  for (char32_t letter : ToCodePoints(account)) {
+  for (char32_t letter : ToCodePoints(ShownName(account))) {
     name += letter;
     bool isSign = !IsLetter(letter) && !IsDigit(letter);
     if (!isSign && ++inOneLine < longestInOneLine) continue;

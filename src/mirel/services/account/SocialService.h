@@ -30,7 +30,7 @@ public:
 
   // The name with which the player signs in there. Empty while the server hasn't told it.
   std::string NameAt(SocialLoginType) const;
-  static std::string WithBreaks(std::string_view account);  // allows a line break after each sign of an address
+  static std::string Shown(std::string_view account);  // with capitals; a line may break after each sign of an address
   LinkedNetworkConnections Links() const;
   void SetLinkedSocialNetworks(const LinkedNetworkConnections&);
   std::string GetSdkUserIds() const;  // a line for each network

@@ -12,7 +12,6 @@
 #include "mirel/widgets/controls/Verbatim.h"
 #include "pelto/text/TextKeys.h"
 #include "pelto/ui/TextController.h"
-#include "platform/text/Names.h"
 
 namespace Mirel::Account {
 
@@ -79,7 +78,7 @@ void AccountSavedModal::Init(const AccountSummary& summary, bool isLocal, const 
   Parts.Description->SetTextKey(isLocal        ? TextKey::switch_account_saved_description
                                 : name.empty() ? TextKey::switch_account_saved_description_reset
                                                : TextKey::switch_account_saved_description_kept);
-  Parts.Description->SetVariables(Verbatim(ShownName(name)));
+  Parts.Description->SetVariables(Verbatim(name));
   Parts.Description->Owner().SetActive(!isLocal || !name.empty());
   Parts.CurrentAccount->SetTextKey(isLocal ? TextKey::switch_account_current : TextKey::switch_account_server);
   Parts.CreationDate->SetVariables(DateWords(summary.DateCreated));

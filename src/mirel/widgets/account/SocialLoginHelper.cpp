@@ -41,7 +41,7 @@ void ShowLoginFailure(FeedbackController& toast, SocialLoginStatus status) {
 Task<> ConfirmLogin(Ref<IApplication> application, SocialLoginResponse login) {
   auto& account = login.LoginAccount.value();
   auto& scenes = application->GetManager<SceneManager>();
-  auto name = account.MustReboot ? SocialService::WithBreaks(account.NameOfReplaced)
+  auto name = account.MustReboot ? SocialService::Shown(account.NameOfReplaced)
                                  : application->GetService<SocialService>().NameAt(login.Type);
   auto dialog =
       co_await scenes.PushOverlay(AccountSaved(account.AccountSummary, /*isLocal=*/!account.MustReboot, name));

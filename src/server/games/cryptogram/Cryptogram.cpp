@@ -18,7 +18,7 @@ using Cell = Wire::CryptogramCell;
 using CellType = Wire::CryptogramLetterType;
 
 constexpr int AlphabetSize = 26;
-constexpr int ShortestLockedWord = 4;
+constexpr int ShortestLockedWord = 3;
 
 struct Difficulty {
   Cryptogram::Skill Skill;
@@ -29,7 +29,7 @@ constexpr Difficulty Regular{
     .Skill = {.PercentFilled = 60, .MostCandidates = 2}, .PercentGiven = 40, .HasLocks = false};
 constexpr Difficulty Hard{.Skill = {.PercentFilled = 50, .MostCandidates = 2}, .PercentGiven = 30, .HasLocks = true};
 
-// Puts a lock inside each longer word. Two locks are never side by side.
+// Puts a lock inside each word that is long enough. Two locks are never side by side.
 std::vector<bool> PlaceLocks(const Sentence& sentence, Random& random) {
   std::vector<bool> locked(sentence.Text.size());
   for (auto [start, length] : sentence.Words)
@@ -63,8 +63,8 @@ std::vector<Cell> Encipher(const Sentence& sentence, const std::vector<bool>& lo
   return cells;
 }
 
-// Gives letters, each in all its cells without a lock, until the player can find the others. Locks between two filled
-// cells are removed.
+// Gives letters, each in all its cells, until the player can find the others. Locks between two filled cells are
+// removed.
 void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& difficulty, Random& random) {
   std::vector<int> unlocked;
   for (const auto& cell : cells)
@@ -74,10 +74,11 @@ void GiveLetters(std::vector<Cell>& cells, Solver solver, const Difficulty& diff
   while (std::ranges::count(cells, true, &Cell::Revealed) < fewestShown || !solver.EmptyCells().empty()) {
     auto empty = solver.EmptyCells();
     auto& shown = cells[random.Pick(empty.empty() ? unlocked : empty)];
-    shown.Locked = false;
-    shown.Revealed = true;
-    for (int index : unlocked)
-      if (cells[index].Number == shown.Number) cells[index].Revealed = true;
+    for (auto& cell : cells) {
+      if (cell.Number != shown.Number) continue;
+      cell.Revealed = true;
+      cell.Locked = false;
+    }
     solver.Give(ToCodePoints(shown.NormalizedChar).front());
   }
   for (auto& cell : cells)

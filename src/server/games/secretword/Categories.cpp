@@ -58,8 +58,18 @@ private:
       auto key = NewKey(category, names.front(), line);
       category.Members[key] = Capitalized(names.front());
       if (kind == "secret") category.Secrets.push_back(key);
-      for (auto name : names | std::views::drop(1)) category.Spellings.emplace(NewKey(category, name, line), key);
+      for (auto name : names | std::views::drop(1)) AddName(category, name, key, line);
     }
+  }
+
+  // The game says where in the alphabet the secret is. So a name that begins with another letter is a member itself.
+  void AddName(Category& category, std::string_view name, const std::string& member,
+               const ContentFile::Line& line) const {
+    auto key = NewKey(category, name, line);
+    if (Letters(key)[0] == Letters(member)[0])
+      category.Spellings.emplace(key, member);
+    else
+      category.Members[key] = Capitalized(name);
   }
 
   const Category& Earlier(const ContentFile::Line& line) const {

@@ -142,7 +142,7 @@ void RungleTileState::OnMistakeModeRevealAnswer() {
 void RungleTileState::ShowHint(bool) {
   Puzzle().ShowHint();
   Scene().HighlightTile();
-  Scene().Board().SetSelectedTile(Puzzle().FaseAtual().LetraTrocadaIndice);
+  ClickTile(Puzzle().FaseAtual().LetraTrocadaIndice);
   Scene().SavePuzzle();
   Scene().PlaySfx(Audio::PowerUp);
   Scene().UpdatePowerUpButtons();

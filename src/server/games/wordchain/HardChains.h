@@ -4,8 +4,8 @@
 
 namespace Server::WordChain {
 
-// The chains of "wordchain-hard.txt". A hard puzzle shows no letters. So a person has looked for other ways from the
-// first word of each chain to the last.
+// The chains of "wordchain-hard.txt". A hard puzzle shows no letters. So each chain has been solved from its first
+// and last word alone, to find other ways.
 class HardChains {
 public:
   static constexpr std::string_view File = "wordchain-hard.txt";

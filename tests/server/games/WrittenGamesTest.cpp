@@ -99,8 +99,8 @@ TEST(WordChain, HasOneKnownWordForEachRow) {
     }
 }
 
-// Whoever says "torta di mele" types "mele". Russian and Turkish are an exception: their cases would give every pair
-// away.
+// Whoever says "torta di mele" sees "mele" on the tiles. Russian and Turkish are an exception: their cases would give
+// every pair away. There the tiles show the base form, and the game takes both.
 TEST(WordChain, AsksForWordsAsTheirExpressionsHaveThem) {
   for (const auto& folder : FoldersWith(WordChain::Links::File)) {
     auto language = folder.filename();

@@ -1,7 +1,7 @@
 #include "mirel/games/wordchain/WordChainPuzzle.h"
 
 #include "platform/text/Culture.h"
-#include "platform/text/Letters.h"
+#include "platform/text/Spelling.h"
 #include "wire/config/PuzzleConfig.h"
 
 namespace Mirel::WordChain {
@@ -144,15 +144,28 @@ WordChainAttemptResult WordChainPuzzle::InputAnswer() {
     return {WordChainInputResult::Empty, word.WordIndex};
   }
 
-  Letters attempt = CultureInfo().Upper(word.Attempt()), answer = CultureInfo().Upper(word.N);
+  Letters attempt = word.Attempt(), answer = word.N;
   if (word.UnavailableLettersDisabled) {
     wasTooShort_ = attempt.Count() < answer.Count();
     if (wasTooShort_) return {WordChainInputResult::NotFullWord, word.WordIndex};
     attempt.Codes.resize(answer.Codes.size());
   }
-  auto result = attempt == answer ? OnAttemptIsCorrect() : OnAttemptIsWrong();
+  auto result = IsAnswer(attempt.ToString()) ? OnAttemptIsCorrect() : OnAttemptIsWrong();
   SelectFirstAvailableTile();
   return result;
+}
+
+// An expression may inflect the word. The answer МЫСЛЬ can also be typed as in "мысли вслух".
+bool WordChainPuzzle::IsAnswer(const std::string& attempt) const {
+  std::vector<std::string> forms{GetCurrentWord().N};
+  for (int row = 0; auto& [firstPart, secondPart] : ExpressionsList) {
+    if (row == currentWordIndex_) forms.push_back(firstPart);
+    if (++row == currentWordIndex_) forms.push_back(secondPart);
+  }
+
+  Spelling spelling(Language);
+  auto typed = [&](const std::string& text) { return spelling.Typed(text).ToString() + ' '; };
+  return std::ranges::any_of(forms, [&](auto& form) { return typed(form).starts_with(typed(attempt)); });
 }
 
 WordChainAttemptResult WordChainPuzzle::OnAttemptIsCorrect() {

@@ -57,7 +57,7 @@ public:
   int AttemptNumber() const override { return CurrentMistakes; }
 
   std::vector<WordChainWord> WordsList;
-  std::vector<WordChainExpression> ExpressionsList;  // for the completion screen
+  std::vector<WordChainExpression> ExpressionsList;  // each word with the one below it
   int RevealedLetters = 0;   // how often the power-up was used; each use may reveal several letters
   bool OnlyPowerUps = true;  // the player has typed no right answer
 
@@ -67,6 +67,7 @@ private:
   WordChainWord& CurrentWord() { return WordsList.at(currentWordIndex_); }
   bool CanSelectWord(int index) const;
   void SelectFirstAvailableTile();
+  bool IsAnswer(const std::string& attempt) const;
   WordChainAttemptResult OnAttemptIsCorrect();
   WordChainAttemptResult OnAttemptIsWrong();
 

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "platform/text/Letters.h"
+#include "platform/text/Utf.h"
 #include "wire/config/PuzzleConfig.h"
 
 namespace Mirel::WordChain {
@@ -143,6 +145,28 @@ TEST(WordChainPuzzle, TakesTheWholeWordAndItsMissingLetters) {
       if (lettersPaidFor) puzzle.RevealLetters(lettersPaidFor);
       EXPECT_EQ(Send(puzzle, keys), Result::Correct) << word << ' ' << keys;
     }
+}
+
+TEST(WordChainPuzzle, TakesTheWordAsItsExpressionsInflectIt) {
+  struct {
+    PuzzlePlayMode mode;
+    const char* keys;
+    Result result;
+  } cases[] = {
+      {DailyHard, "МЫСЛЬ", Result::Correct},  {DailyHard, "МЫСЛИ", Result::Correct},
+      {DailyHard, "МЫСЛЕЙ", Result::Correct}, {DailyRegular, "ЫСЛИ", Result::Correct},
+      {DailyHard, "ЧТЕНИЕ", Result::Wrong},   {DailyHard, "ВСЛУХ", Result::Wrong},
+  };
+  for (auto [mode, keys, result] : cases) {
+    WordChainPuzzle puzzle;
+    puzzle.PuzzlePlayMode = mode;
+    puzzle.Language = "ru";
+    for (auto* word : {"чтение", "мысль", "вслух"}) puzzle.WordsList.push_back({.W = word, .N = word});
+    puzzle.ExpressionsList = {{"чтение", "мыслей"}, {"мысли", "вслух"}};
+    puzzle.InitPuzzle(Limits);
+    for (char32_t letter : Letters(keys)) puzzle.InputLetter(ToUtf8(letter));
+    EXPECT_EQ(puzzle.InputAnswer().Result, result) << keys;
+  }
 }
 
 TEST(WordChainPuzzle, MistakesNeverGiveTheLastLetterAndCanBeBought) {

@@ -26,7 +26,7 @@ Packer::Packer(Pack& pack, const std::filesystem::path& languageFolder)
     : pack_(pack),
       bank_(languageFolder),
       recipe_(languageFolder),
-      index_(bank_, languageFolder.filename()),
+      index_(bank_, languageFolder),
       words_(pack.Days.size()) {
   for (int kind = 0; kind < KindCount; ++kind)
     for (std::size_t day = 0; day < pack.Days.size(); ++day)

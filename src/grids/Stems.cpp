@@ -4,6 +4,7 @@
 
 #include "platform/text/Culture.h"
 #include "platform/text/Utf.h"
+#include "server/content/ContentFile.h"
 
 namespace Grids {
 
@@ -11,7 +12,8 @@ namespace Grids {
 // form of "amo" only when some letters stand before them.
 const std::string Before = "mata";
 
-std::vector<std::string> StemsOf(const ClueBank& bank, const std::string& language) {
+std::vector<std::string> StemsOf(const ClueBank& bank, const std::filesystem::path& languageFolder) {
+  auto language = languageFolder.filename().string();
   std::unique_ptr<sb_stemmer, decltype(&sb_stemmer_delete)> stemmer(sb_stemmer_new(language.c_str(), "UTF_8"),
                                                                     sb_stemmer_delete);
   if (!stemmer) throw std::invalid_argument(fmt::format("No stemmer knows the language \"{}\"", language));
@@ -22,11 +24,16 @@ std::vector<std::string> StemsOf(const ClueBank& bank, const std::string& langua
     return std::string(reinterpret_cast<const char*>(stem), sb_stemmer_length(stemmer.get()));
   };
 
+  std::map<std::string, std::string> firstForms;
+  for (const auto& line : ContentFile(languageFolder / "clues/forms.txt").Lines)
+    for (const auto& form : line.Fields) firstForms[form] = line.Fields.front();
+
   const auto& culture = Culture::Of(language, "");
   std::vector<std::string> stems;
   std::map<std::string, std::string> roots;  // the shortest that the words of a stem have
   for (const auto& word : bank.Words) {
     auto text = culture.Lower(word.Shown);
+    if (auto irregular = firstForms.find(text); irregular != firstForms.end()) text = irregular->second;
     auto& stem = stems.emplace_back(stemOf(text));
     auto& shortest = roots.try_emplace(stem, stem).first->second;
     auto longer = stemOf(Before + text);

@@ -4,7 +4,7 @@
 
 namespace Grids {
 
-// The forms of a word have the same stem, such as "hotel" and "hotels".
-std::vector<std::string> StemsOf(const ClueBank&, const std::string& language);
+// The forms of a word have the same stem, such as "hotel" and "hotels". "clues/forms.txt" lists the irregular ones.
+std::vector<std::string> StemsOf(const ClueBank&, const std::filesystem::path& languageFolder);
 
 }

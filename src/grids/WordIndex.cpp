@@ -2,7 +2,8 @@
 
 namespace Grids {
 
-WordIndex::WordIndex(const ClueBank& bank, const std::string& language) : Bank(bank), Stems(StemsOf(bank, language)) {
+WordIndex::WordIndex(const ClueBank& bank, const std::filesystem::path& languageFolder)
+    : Bank(bank), Stems(StemsOf(bank, languageFolder)) {
   Spell();
   RateRarity();
 

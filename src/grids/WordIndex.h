@@ -20,7 +20,7 @@ public:
     std::vector<Bits> Sets;
   };
 
-  WordIndex(const ClueBank&, const std::string& language);
+  WordIndex(const ClueBank&, const std::filesystem::path& languageFolder);
 
   const Group& OfLength(int length) const { return groups_[length]; }
   std::span<const Bits> With(int length, int position, int letter) const;

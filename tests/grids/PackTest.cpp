@@ -58,7 +58,7 @@ TEST_P(ShippedPack, RestsItsWordsAndTheirClues) {
 }
 
 TEST_P(ShippedPack, HasNoTwoFormsOfAWordInAGrid) {
-  auto stems = StemsOf(Bank, GetParam().filename());
+  auto stems = StemsOf(Bank, GetParam());
   for (int day = 0; day < std::ssize(Pack.Days); ++day)
     for (int kind = 0; kind < KindCount; ++kind) {
       std::set<std::string> seen;
@@ -104,15 +104,13 @@ TEST(Packer, ReplacesAGridWhoseWordHasLeftTheBank) {
 TEST(Stems, AreTheSameForTheFormsOfAWord) {
   struct {
     const char *Language, *First, *Second;
-  } cases[] = {{"es", "AMIGO", "AMIGA"},
-               {"es", "OLÍAS", "OLÍAN"},
-               {"it", "AMO", "AMAVA"},
-               {"ru", "ИКАЛ", "ИКАТЬ"},
-               {"ru", "ОТЕЛЬ", "ОТЕЛИ"}};
+  } cases[] = {{"es", "AMIGO", "AMIGA"}, {"es", "OLÍAS", "OLÍAN"}, {"it", "AMO", "AMAVA"}, {"ru", "ИКАЛ", "ИКАТЬ"},
+               {"ru", "ОТЕЛЬ", "ОТЕЛИ"}, {"fr", "ÉLUE", "RÉÉLU"},  {"en", "EATEN", "ATE"}};
   for (auto [language, first, second] : cases) {
-    ClueBank bank(fmt::format(ASSETS "/server/{}", language));
+    auto folder = fmt::format(ASSETS "/server/{}", language);
+    ClueBank bank(folder);
     bank.Words = {{.Shown = first}, {.Shown = second}};
-    auto stems = StemsOf(bank, language);
+    auto stems = StemsOf(bank, folder);
     EXPECT_EQ(stems[0], stems[1]) << first;
   }
 }

@@ -1,5 +1,6 @@
 #include "server/games/connected/Connected.h"
 
+#include "platform/text/Culture.h"
 #include "server/content/Content.h"
 #include "server/games/connected/Plan.h"
 #include "wire/config/PuzzleConfig.h"
@@ -36,7 +37,7 @@ Wire::ConnectedModel Make(Order& order) {
 
   Wire::ConnectedModel model;
   for (int number = 1; auto& [group, words] : board.Rows) {
-    std::ranges::sort(words);
+    std::ranges::sort(words, Culture::Of(order.Language, "").Before());
     model.Grupos.push_back({.Numero = number, .Cor = Colors[number - 1], .Tema = group->Theme, .Palavras = words});
     for (const auto& word : words) model.Palavras.push_back({.Palavra = word, .Grupo = number});
     ++number;

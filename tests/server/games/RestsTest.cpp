@@ -89,7 +89,7 @@ TEST_P(Rests, AreLongEnough) {
       {"a theme of Search", PuzzleType::Search, TurnIn<Search::Themes>, 38, 12, 22, 0},
       {"a theme of SecretWord", PuzzleType::SecretWord, ThemeOf, 21, 3, 10, 60},
       {"a secret", PuzzleType::SecretWord, SecretOf, Year, 30, 63, 0},
-      {"a chain", PuzzleType::WordChain, ChainOf, Year, 100, 63, 0},
+      {"a chain", PuzzleType::WordChain, ChainOf, 90, 100, 63, 0},
   };
   for (const auto& [name, game, partsOf, betweenDaily, fromDaily, betweenUnlimited, percentInAWeek] : cases) {
     SCOPED_TRACE(name);

@@ -37,11 +37,9 @@ static bool RunsBackwards(const Wire::SearchWord& word) {
   return std::pair(last.X, last.Y) < std::pair(first.X, first.Y);
 }
 
-TEST(SearchMaker, HidesEachWordOnceAndNothingRudeForAYear) {
+TEST(SearchMaker, HidesEachWordOnceAndSpellsNothingElseForAYear) {
   Themes themes(ASSETS "/server/en");
   EXPECT_GE(themes.All.size(), 200u);
-  std::vector<std::string> blocked;
-  for (const auto& word : themes.Blocked) blocked.push_back(word.ToString());
 
   for (auto [mode, size] : {std::pair(Mode::Regular, 10), std::pair(Mode::Hard, 11)}) {
     std::map<std::string, int> lastDays;
@@ -61,7 +59,13 @@ TEST(SearchMaker, HidesEachWordOnceAndNothingRudeForAYear) {
         EXPECT_EQ(Occurrences(lines, word.Palavra), word.Palavra == reversed ? 2 : 1) << word.Palavra;
         hidden += fmt::format("{} {} ", word.Palavra, reversed);
       }
-      for (const auto& word : blocked) EXPECT_EQ(Occurrences(lines, word), Occurrences(hidden, word)) << word;
+
+      auto theme = std::ranges::find(themes.All, puzzle.Theme, &Theme::Title);
+      for (const auto& unwanted : {themes.Blocked, theme->NeverHidden})
+        for (const auto& letters : unwanted) {
+          auto word = letters.ToString();
+          EXPECT_EQ(Occurrences(lines, word), Occurrences(hidden, word)) << word;
+        }
     }
   }
 }

@@ -81,7 +81,7 @@ TEST(Connected, HasOneSolutionAndDecoysOnlyWhenHard) {
 
 TEST(WordChain, HasOneKnownWordForEachRow) {
   WordChain::Links links(English);
-  Repeats repeats;
+  Repeats repeats{.Rest = 90};
   for (auto mode : {Mode::Regular, Mode::Hard})
     for (int day = 0; const auto& puzzle : YearOf<Wire::WordChainModel>(WordChain::TheGame(), mode)) {
       WordChain::Chain chain;

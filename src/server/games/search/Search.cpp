@@ -65,7 +65,8 @@ Grid MakeGrid(const Theme& theme, const std::vector<Letters>& blocked, Shape sha
   for (int tried = 0; tried < MostTries; ++tried) {
     auto grid = HideWords(theme, shape, random);
     auto isSpelled = [&](const Letters& word) { return grid->SpellsByAccident(word); };
-    if (grid && std::ranges::none_of(blocked, isSpelled) && std::ranges::none_of(theme.Words, isSpelled)) return *grid;
+    auto isClean = [&](const auto& words) { return std::ranges::none_of(words, isSpelled); };
+    if (grid && isClean(blocked) && isClean(theme.Words) && isClean(theme.NeverHidden)) return *grid;
   }
   throw ContentError(fmt::format("The words of \"{}\" don't fit a grid: it needs more short ones", theme.Title));
 }

@@ -13,7 +13,8 @@ constexpr int Shortest = 4;
 constexpr int Longest = 11;
 
 Theme ReadTheme(const ContentFile& file, const ContentFile::Line& line, const Spelling& spelling) {
-  if (line.Fields.size() != 2) file.Fail(line, "a theme is a title, a bar and its words");
+  if (line.Fields.size() < 2 || line.Fields.size() > 3)
+    file.Fail(line, "a theme is a title, its words, and perhaps short words that are never hidden");
 
   Theme theme{.Title = line.Fields[0]};
   for (auto text : ContentFile::Split(line.Fields[1], ',')) {
@@ -26,6 +27,9 @@ Theme ReadTheme(const ContentFile& file, const ContentFile::Line& line, const Sp
     if (!isNew) file.Fail(line, fmt::format("\"{}\" is there twice", text));
     theme.Words.push_back(std::move(word));
   }
+  for (const auto& others : line.Fields | std::views::drop(2))
+    for (auto text : ContentFile::Split(others, ','))
+      theme.NeverHidden.push_back(spelling.Typed(text).Upper(spelling.Culture));
   if (std::ssize(theme.Words) < FewestWords) file.Fail(line, fmt::format("a theme needs {} words", FewestWords));
   return theme;
 }

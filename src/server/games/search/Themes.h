@@ -11,6 +11,7 @@ struct Theme {
   std::string Title;
   std::vector<Letters> Words;          // as a player types them
   std::map<Letters, Letters> ShownAs;  // the same words with their accents
+  std::vector<Letters> NeverHidden;    // other words that a player may look for; they must not appear by accident
 };
 
 // The themes of a language, and the rude words that must not appear in a grid by accident. All words are in capitals.

@@ -39,7 +39,7 @@ const Template<RunglePuzzleScene> RunglePuzzleSceneTemplate = [](Builder& ui) ->
 
   auto tray = Play::AddKeyboardTray(body, PuzzleType::Rungle);
   auto tools = tray.Row({.Spacing = 8, .Padding = {.Bottom = 6}});
-  scene.TimeMode.SkipButton = PowerUpButtonController::Add(tools, "Skip", "skip", TextKey::rungle_skip_button);
+  scene.TimeMode.SkipButton = PowerUpButtonController::Add(tools, "SkipWord", "skip", TextKey::rungle_skip_button);
   scene.MistakesMode.HintButton =
       PowerUpButtonController::Add(tools, "Hint", "bulb", TextKey::rungle_mistake_mode_hint_button);
   scene.MistakesMode.RevealButton = PowerUpButtonController::Add(tools, "Reveal", "skip", TextKey::rungle_skip_button);

@@ -93,7 +93,10 @@ TEST(WordChain, HasOneKnownWordForEachRow) {
       for (const auto& [first, second] : puzzle.Expressions) EXPECT_TRUE(links.Has(first, second)) << name;
 
       for (std::size_t row = 1; row + 1 < chain.size(); ++row) {
-        auto fits = [&](const auto& word) { return word[0] == chain[row][0] && links.Has(word, chain[row + 1]); };
+        auto fits = [&](const auto& word) {
+          if (mode == Mode::Hard) return links.Has(word, chain[row + 1]);
+          return word[0] == chain[row][0] && word.size() == chain[row].size();
+        };
         EXPECT_EQ(std::ranges::count_if(links.After(chain[row - 1]), fits), 1) << name;
       }
     }

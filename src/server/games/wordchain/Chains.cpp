@@ -14,7 +14,7 @@ constexpr int Rests[] = {45, 30, 20, 12, 6, 3, 1};  // in days; the longest rest
 constexpr int StartsPerRest = 25;
 constexpr int UnlimitedRound = 70;  // a chain returns after this many puzzles, which is three weeks at three a day
 
-// Makes the regular chains. A puzzle shows the first letter of each word, which must settle it.
+// Makes the regular chains. A puzzle shows a clue of each word, which must settle it. The last word is given.
 class Planner {
 public:
   explicit Planner(const Links& links) : links_(links) {
@@ -52,7 +52,8 @@ private:
     random_.Shuffle(candidates);
     for (const auto& next : candidates) {
       if (std::ranges::count(chain, next) > 0 || turns_.RestAround({last, next}, rest.Day) < rest.Days) continue;
-      if (!links_.Rivals(last, next).empty()) continue;
+      bool isGiven = chain.size() + 1 == Length;
+      if (!isGiven && !links_.Rivals(last, next).empty()) continue;
       auto longer = chain;
       longer.push_back(next);
       if (auto whole = Complete(longer, rest)) return whole;

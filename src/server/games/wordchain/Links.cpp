@@ -39,6 +39,11 @@ struct LineReader {
 
 }
 
+std::string ClueOf(const std::string& word) {
+  Letters letters(word);
+  return fmt::format("{}{}", Letters(letters.Codes.substr(0, 1)).ToString(), letters.Count());
+}
+
 Links::Links(const std::filesystem::path& languageFolder) {
   auto spelling = SpellingOf(languageFolder);
   ContentFile file(languageFolder / File);
@@ -85,10 +90,10 @@ const Expression& Links::ExpressionOf(const std::string& first, const std::strin
 }
 
 std::vector<std::string> Links::Rivals(const std::string& first, const std::string& second) const {
-  auto initial = Letters(Letters(second).Codes.substr(0, 1)).ToString();
+  auto clue = ClueOf(second);
   std::vector<std::string> rivals;
   for (const auto& word : After(first))
-    if (word.starts_with(initial) && word != second) rivals.push_back(word);
+    if (word != second && ClueOf(word) == clue) rivals.push_back(word);
   return rivals;
 }
 

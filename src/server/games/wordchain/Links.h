@@ -12,6 +12,9 @@ namespace Server::WordChain {
 using Chain = std::vector<std::string>;
 using Expression = std::pair<std::string, std::string>;
 
+// Returns what a regular puzzle shows of a word: its first letter and its length, such as "r6".
+std::string ClueOf(const std::string& word);
+
 // The pairs of words that form an expression in a language. The words are in their typed spelling.
 class Links {
 public:
@@ -24,7 +27,7 @@ public:
   // Returns only the words that a puzzle may ask for. The others are right answers too, but come to fewer minds.
   std::span<const std::string> Asked(const std::string& word) const;
   bool Has(const std::string& first, const std::string& second) const;
-  // Returns the other words that can follow `first` and begin like `second`. At first the game shows only that letter.
+  // Returns the other words that can follow `first` and have the same clue as `second`.
   std::vector<std::string> Rivals(const std::string& first, const std::string& second) const;
 
   // Returns the word with its accents. An expression may add to its words or change them, as in "casa de" and "campo".

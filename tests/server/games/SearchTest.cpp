@@ -57,6 +57,7 @@ TEST(SearchMaker, HidesEachWordOnceAndSpellsNothingElseForAYear) {
       for (const auto& word : puzzle.Words) {
         std::string reversed(word.Palavra.rbegin(), word.Palavra.rend());
         EXPECT_EQ(Occurrences(lines, word.Palavra), word.Palavra == reversed ? 2 : 1) << word.Palavra;
+        EXPECT_FALSE(lines.contains(word.Palavra + "S")) << word.Palavra;
         hidden += fmt::format("{} {} ", word.Palavra, reversed);
       }
 

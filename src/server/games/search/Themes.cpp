@@ -12,7 +12,8 @@ constexpr int FewestWords = 20;
 constexpr int Shortest = 4;
 constexpr int Longest = 11;
 
-Theme ReadTheme(const ContentFile& file, const ContentFile::Line& line, const Spelling& spelling) {
+Theme ReadTheme(const ContentFile& file, const ContentFile::Line& line, const Spelling& spelling,
+                const std::vector<Letters>& pluralEndings) {
   if (line.Fields.size() < 2 || line.Fields.size() > 3)
     file.Fail(line, "a theme is a title, its words, and perhaps short words that are never hidden");
 
@@ -25,6 +26,7 @@ Theme ReadTheme(const ContentFile& file, const ContentFile::Line& line, const Sp
     word = word.Upper(spelling.Culture);
     bool isNew = theme.ShownAs.emplace(word, spelling.OnTiles(text).Upper(spelling.Culture)).second;
     if (!isNew) file.Fail(line, fmt::format("\"{}\" is there twice", text));
+    for (const auto& ending : pluralEndings) theme.NeverHidden.emplace_back(word.Codes + ending.Codes);
     theme.Words.push_back(std::move(word));
   }
   for (const auto& others : line.Fields | std::views::drop(2))
@@ -44,9 +46,15 @@ Themes::Themes(const std::filesystem::path& languageFolder) {
   // Words of two letters can't be avoided, and nobody notices them.
   std::erase_if(Blocked, [](const Letters& word) { return word.Count() < 3; });
 
+  std::vector<Letters> pluralEndings;
   ContentFile file(languageFolder / File);
   for (const auto& line : file.Lines) {
-    const auto& words = All.emplace_back(ReadTheme(file, line, spelling)).Words;
+    if (line.Fields.front() == "plural endings") {
+      for (auto ending : ContentFile::Split(line.Fields.back(), ','))
+        pluralEndings.push_back(spelling.Typed(ending).Upper(spelling.Culture));
+      continue;
+    }
+    const auto& words = All.emplace_back(ReadTheme(file, line, spelling, pluralEndings)).Words;
     auto rude = std::ranges::find_first_of(words, Blocked);
     if (rude != words.end()) file.Fail(line, fmt::format("{} is on the block list", rude->ToString()));
   }

@@ -13,6 +13,7 @@ find_package(Threads REQUIRED)
 find_package(GTest REQUIRED)
 find_package(benchmark REQUIRED)
 pkg_check_modules(SDL REQUIRED IMPORTED_TARGET sdl2 SDL2_image SDL2_mixer)
+pkg_check_modules(X11 REQUIRED IMPORTED_TARGET x11)
 pkg_check_modules(DBUS REQUIRED IMPORTED_TARGET dbus-1)
 pkg_check_modules(HARFBUZZ REQUIRED IMPORTED_TARGET harfbuzz)
 pkg_check_modules(GLES REQUIRED IMPORTED_TARGET glesv2)
@@ -27,4 +28,4 @@ target_include_directories(packages INTERFACE ${CMAKE_SOURCE_DIR}/cmake/precompi
 target_link_libraries(packages INTERFACE
   fmt::fmt nlohmann_json::nlohmann_json CURL::libcurl OpenSSL::Crypto ZLIB::ZLIB
   Freetype::Freetype ICU::i18n ICU::uc ICU::data Threads::Threads
-  PkgConfig::SDL PkgConfig::DBUS PkgConfig::HARFBUZZ PkgConfig::GLES)
+  PkgConfig::SDL PkgConfig::X11 PkgConfig::DBUS PkgConfig::HARFBUZZ PkgConfig::GLES)

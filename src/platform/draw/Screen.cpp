@@ -2,6 +2,8 @@
 
 #include <GLES3/gl3.h>
 #include <SDL2/SDL.h>
+#include <SDL2/SDL_syswm.h>
+#include <X11/Xutil.h>
 #include <malloc.h>
 
 #include "platform/log/Log.h"
@@ -38,6 +40,15 @@ void FitDisplay(int& width, int& height) {
   float scale = std::min({1.0f, float(free.w) * Part / float(width), float(free.h) * Part / float(height)});
   width = int(float(width) * scale);
   height = int(float(height) * scale);
+}
+
+// SDL asks X11 for the middle of the display. Without that wish the desktop finds a free place.
+void LetDesktopPlace(SDL_Window* window) {
+  SDL_SysWMinfo system;
+  SDL_VERSION(&system.version);
+  if (!SDL_GetWindowWMInfo(window, &system) || system.subsystem != SDL_SYSWM_X11) return;
+  XSizeHints none{};
+  ::XSetWMNormalHints(system.info.x11.display, system.info.x11.window, &none);
 }
 
 void SetIcon(SDL_Window* window, const std::filesystem::path& svg) {
@@ -80,7 +91,7 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
   if (!options.Hidden) FitDisplay(width, height);
   unsigned flags = SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_RESIZABLE | SDL_WINDOW_HIDDEN;
   SDL_Window* window =
-      SDL_CreateWindow(options.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
+      SDL_CreateWindow(options.Title.c_str(), SDL_WINDOWPOS_UNDEFINED, SDL_WINDOWPOS_UNDEFINED, width, height, flags);
   SDL_GLContext context = window ? SDL_GL_CreateContext(window) : nullptr;
   if (!context) {
     Log::Error("This machine has no OpenGL ES 3, which everything is drawn with: {}", SDL_GetError());
@@ -88,6 +99,7 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
     return nullptr;
   }
+  LetDesktopPlace(window);
   if (!options.Icon.empty()) SetIcon(window, options.Icon);
   SDL_GL_SetSwapInterval(Unseen() ? 0 : 1);
   return std::unique_ptr<Screen>(new Screen(window, context));

@@ -47,4 +47,24 @@ TEST_F(LocalServerTest, AFolderWithoutDocumentsGoesOnWithItsAccount) {
   EXPECT_EQ(Play(""), hers);
 }
 
+TEST_F(LocalServerTest, TheNameOfAPlayersWindowOpensTheGameAtASignIn) {
+  auto signIn = [](const Guest& player, const char* name) {
+    Json proof{{"gsiToken", fmt::format("stub:gsi:{}", name)}};
+    auto conflict = player.Ask<Wire::PlayerSocialConnectModel>(Wire::MirelApiEndpoint.LinkGoogleSignIn, proof).Conflict;
+    return conflict ? conflict->Id : Guid();
+  };
+  auto earn = [](const Guest& player) { player.Ask("player/receivefreecoins", {{"coins", "50"}}); };
+  auto inges = Play("omainge", earn);
+  auto hers = Play("", [&](const Guest& player) {
+    earn(player);
+    EXPECT_EQ(signIn(player, "oma inge"), inges);
+    EXPECT_EQ(signIn(player, "anna"), Guid());
+  });
+  Play("anna", earn);
+  Play("omainge", [&](const Guest& player) {
+    EXPECT_EQ(signIn(player, "anna"), hers) << "who had the name first";
+    EXPECT_EQ(signIn(player, "oma inge"), Guid()) << "it is her own";
+  });
+}
+
 }

@@ -90,7 +90,9 @@ std::optional<Player> Players::WithLink(Network network, std::string_view accoun
 }
 
 std::vector<Player> Players::WithName(std::string_view account, Network network, const Player& caller) const {
-  constexpr auto sql = "SELECT player FROM links WHERE account = ? ORDER BY network = ? DESC, player = ? DESC";
+  // The name of a player's folder has no blanks.
+  constexpr auto sql = R"(SELECT player FROM links WHERE replace(account, ' ', '') = replace(?, ' ', '')
+                          ORDER BY network = ? DESC, player = ? DESC)";
   std::vector<Player> players;
   for (const auto& id : database_.Column<Guid>(sql, account, network, caller.Id)) players.push_back({database_, id});
   return players;
@@ -110,6 +112,9 @@ void Players::NoteFolder(const Player& player, std::string_view name) {
   constexpr auto sql =
       "INSERT INTO folders (name, player) VALUES (?, ?) ON CONFLICT DO UPDATE SET player = excluded.player";
   database_.Run(sql, name, player.Id);
+  if (name.empty() || !WithName(name, Network::GoogleSignIn, player).empty()) return;
+  database_.Run("INSERT INTO links (player, network, account, signed_out) VALUES (?, ?, ?, TRUE)", player.Id,
+                Network::GoogleSignIn, name);
 }
 
 std::optional<Player> Players::InFolder(std::string_view name) const {

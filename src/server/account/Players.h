@@ -37,7 +37,8 @@ public:
   // The token opens the account until that is erased. Then the game deletes all its data of the player.
   Guid GiveToken(const Player&);
   void NoteLogin(const Player&, DateTime now);
-  // Stores with which account somebody plays in the player's folder of this name.
+  // Stores with which account somebody plays in the player's folder of this name. The name then opens this account at a
+  // sign-in too, unless it opens another already.
   void NoteFolder(const Player&, std::string_view name);
   std::optional<Player> InFolder(std::string_view name) const;
   Wire::PlayerRegisterModel Describe(const Player&, const Guid& token) const;

@@ -1,7 +1,6 @@
 #include "mirel/desktop/CommandLine.h"
 
 #include "platform/files/ProgramFolders.h"
-#include "platform/text/Names.h"
 
 namespace Mirel::Desktop {
 
@@ -41,12 +40,13 @@ CommandLine::CommandLine(std::span<const char* const> arguments) {
       value = argument.substr(equals + 1);
     else if (next + 1 != arguments.end())
       value = *++next;
-    if (value.empty() || value.starts_with("--"))
-      throw std::runtime_error(fmt::format("{} needs a {}.", option, option == "--data" ? "folder" : "name"));
+    if (value.starts_with("--")) value = {};
     if (option == "--data")
       Data = Platform::ProgramFolders::Typed(value);
     else
-      Player = Platform::PlainName(value);
+      Player = Platform::PlayerName(value);
+    if (option == "--data" ? Data.empty() : Player.empty())
+      throw std::runtime_error(fmt::format("{} needs a {}.", option, option == "--data" ? "folder" : "name"));
   }
 }
 

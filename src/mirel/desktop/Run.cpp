@@ -10,7 +10,6 @@
 #include "platform/files/ProgramFolders.h"
 #include "platform/files/RequireWritable.h"
 #include "platform/log/Log.h"
-#include "platform/text/Names.h"
 #include "server/LocalServer.h"
 
 namespace Mirel::Desktop {
@@ -31,7 +30,7 @@ static void Play(ProgramOptions options, Server::RegisterCalls developerCalls) {
   if (server) options.ServerUrl = server->Url();
   auto program = std::filesystem::canonical("/proc/self/exe");
   options.OpenWindow = [program, data](const std::string& player, const std::string& link) {
-    if (!FolderLock::Try(PlayerFolder(data, PlainName(player)))) return false;
+    if (!FolderLock::Try(PlayerFolder(data, player))) return false;  // the player's window is open already
     Outside::Start({program, "--data", data, "--player", player, link});
     return true;
   };

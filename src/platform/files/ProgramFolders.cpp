@@ -4,6 +4,7 @@
 #include <unistd.h>
 
 #include "platform/text/Letters.h"
+#include "platform/text/Names.h"
 #include "platform/text/Utf.h"
 
 namespace Platform {
@@ -47,16 +48,14 @@ ProgramFolders ProgramFolders::Find(std::string_view program, const path& data) 
   return {FindAssets(), data.empty() ? ShareOfUser() / path(program).filename() : std::filesystem::absolute(data)};
 }
 
-path PlayerFolder(const path& data, const std::string& player) {
-  if (player.empty()) return data;
-  if (PlayerName(player) != player) throw std::runtime_error("A player's name has only letters and digits.");
-  return data / "players" / player;
-}
-
 std::string PlayerName(std::string_view typed) {
-  auto name = ToCodePoints(typed);
+  auto name = ToCodePoints(PlainName(typed));
   std::erase_if(name, [](char32_t sign) { return !IsLetter(sign) && !IsDigit(sign); });
   return ToUtf8(name);
+}
+
+path PlayerFolder(const path& data, const std::string& player) {
+  return player.empty() ? data : data / "players" / player;
 }
 
 }

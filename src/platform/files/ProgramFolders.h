@@ -17,8 +17,9 @@ struct ProgramFolders {
   std::filesystem::path Assets, Data;
 };
 
-// Without a name this is `data` itself. Throws if the name has other characters than letters and digits.
+// Returns the name of the folder of a player who is called so: "annamaria" for "Anna Maria".
+std::string PlayerName(std::string_view typed);
+// `player` is such a name. Without one this is `data` itself.
 std::filesystem::path PlayerFolder(const std::filesystem::path& data, const std::string& player);
-std::string PlayerName(std::string_view typed);  // leaves out what such a name can't have
 
 }

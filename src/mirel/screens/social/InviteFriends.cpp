@@ -12,6 +12,7 @@
 #include "platform/device/Attribution.h"
 #include "platform/device/Clipboard.h"
 #include "platform/files/ProgramFolders.h"
+#include "platform/text/Names.h"
 #include "platform/ui/TextField.h"
 
 namespace Mirel::Social {
@@ -42,7 +43,7 @@ void ShareSheet::Init(const std::string& invitation, IGenericSceneManager& scree
   PlayButton->SetSingleClick([this, &screen, link = invitation.substr(invitation.rfind('\n') + 1)] {
     auto player = PlayerName(Name->Text());
     if (Attribution::Current().OpenWindow(player, link)) return Close();
-    CloseThen([&screen, player] { screen.LegacyPushOverlay(OpenAlready(player)); });
+    CloseThen([&screen, player] { screen.LegacyPushOverlay(OpenAlready(ShownName(player))); });
   });
   CopyButton->SetSingleClick([this, invitation] {
     Clipboard::Copy(invitation);

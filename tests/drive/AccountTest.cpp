@@ -165,8 +165,7 @@ TEST_F(AccountTest, AnInvitationCountsOnceItIsOut) {
   auto count = [] {
     return std::ranges::count(UsageReports::Current().Events, "share_button_click", &UsageReports::Event::Name);
   };
-  Do({"config Global.ModalSocial.LevelToShow = 1", "restart", "home", "tap SocialTab", "tap PlayerName", "type Anna",
-      "tap Submit", "see Next", "home", "tap SocialTab"});
+  Do({"home", "tap SocialTab", "tap PlayerName", "type Anna", "tap Submit", "see Next", "home", "tap SocialTab"});
   Do({"device invite-link fail", "tap Invite", "frames 60", "gone ShareSheet"});
   EXPECT_EQ(count(), 0);
   Do({"device invite-link ok", "tap Invite", "see ShareSheet"});

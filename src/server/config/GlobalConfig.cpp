@@ -17,7 +17,7 @@ Wire::GlobalConfigModel GlobalConfig(const Call& call, const Player& player) {
                              .PuzzlesCompleted = 10,
                              .IntervaloDePuzzles = 20,
                              .UrlDoGrupo = call.Pages.Address(call.Language, "players.html")},
-      .ModalSocial = {.Enabled = !isAlone, .PuzzlesCompleted = std::vector{5, 20, 50}, .LevelToShow = 3},
+      .ModalSocial = {.Enabled = !isAlone, .PuzzlesCompleted = std::vector{5, 20, 50}, .LevelToShow = 1},
       .CalendarIncentiveModal = {.Enabled = true, .TimesToShow = 1},
       .BecomeVerified = {.Enabled = false},
       .Feed = {.CacheFeed = false, .MaxAmountPosts = 50},

@@ -31,8 +31,7 @@ Reply<> Follow(const Call& call, const Player& player, const Other& other) {
   if (!Profile(player).Exists()) return Refuse("The player has no profile");
   if (!Profile({call.Database, other.OtherPlayer}).Exists()) return Refuse("There is no such profile");
 
-  Follows follows(player);
-  if (follows.Add(other.OtherPlayer)) Announce(call, player, Deeds::Followed{follows.CountFollowees()});
+  BeginToFollow(call, player, other.OtherPlayer);
   return {};
 }
 
@@ -76,6 +75,11 @@ int Follows::CountFollowers() const {
 
 int Follows::CountFollowees() const {
   return database_.Value<int>("SELECT count(*) FROM follows WHERE follower = ?", player_).value();
+}
+
+void BeginToFollow(const Call& call, const Player& player, const Guid& followee) {
+  Follows follows(player);
+  if (follows.Add(followee)) Announce(call, player, Deeds::Followed{follows.CountFollowees()});
 }
 
 void RegisterFollows(Registry& registry) {

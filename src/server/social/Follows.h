@@ -4,6 +4,7 @@
 namespace Server {
 
 class Registry;
+struct Call;
 
 void RegisterFollows(Registry&);
 
@@ -19,5 +20,7 @@ public:
   int CountFollowers() const;
   int CountFollowees() const;
 };
+
+void BeginToFollow(const Call&, const Player&, const Guid& followee);  // also announces the deed
 
 }

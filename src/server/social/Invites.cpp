@@ -45,17 +45,17 @@ Reply<std::optional<Wire::AppInviteModel>> RedeemInvite(const Call& call, const 
   if (!isFirst) return std::nullopt;
   Wallet(host).AddReceivable(ConfigFor(call, host).Global.InviteFriendCoins, Wire::ReceivableSourceId::FriendInvite);
   Announce(call, host, Deeds::FriendJoined{});
-  if (Profile(guest).Exists()) BefriendHost(guest);
+  if (Profile(guest).Exists()) BefriendHost(call, guest);
   return RedeemedBy(guest);
 }
 
 }
 
-void BefriendHost(const Player& guest) {
+void BefriendHost(const Call& call, const Player& guest) {
   auto host = guest.Database.Value<Guid>("SELECT host FROM invites WHERE guest = ? AND host IS NOT NULL", guest.Id);
   if (!host) return;
-  Follows(guest).Add(*host);
-  Follows({guest.Database, *host}).Add(guest.Id);
+  BeginToFollow(call, guest, *host);
+  BeginToFollow(call, {guest.Database, *host}, guest.Id);
 }
 
 void RegisterInvites(Registry& registry) {

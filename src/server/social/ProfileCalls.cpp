@@ -118,7 +118,7 @@ Reply<Wire::ProfileUsernameUpdateResponseModel> SaveProfile(const Call& call, co
   if (verdict == Wire::ProfileUsernameUpdateResult::Success) {
     bool isNew = !profile.Exists();
     profile.SetName(change.Username);
-    if (isNew) BefriendHost(player);
+    if (isNew) BefriendHost(call, player);
     profile.SetOrigin({call.Language, call.Country});
     if (avatar) profile.Wear(*avatar);
   }
@@ -151,6 +151,7 @@ Reply<Wire::WalletModel> PurchaseAvatar(const Player& player, const Purchase& pu
   if (profile.Owns(*avatar)) return wallet.Contents();
   if (!wallet.Spend(avatar->Price)) return Refuse("The wallet doesn't hold that amount");
   profile.Acquire(*avatar);
+  profile.Wear(*avatar);
   return wallet.Contents();
 }
 

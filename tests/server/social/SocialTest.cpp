@@ -115,12 +115,14 @@ TEST_F(Social, ALikeAndAClaimPayOnce) {
 }
 
 TEST_F(Social, AnAvatarIsWornOnlyWhenBoughtAndIsPaidOnce) {
-  auto avatars = Player.Ask<Wire::AvatarProductListModel>(MirelApiEndpoint.AvatarProducts).List;
+  auto list = [&] { return Player.Ask<Wire::AvatarProductListModel>(MirelApiEndpoint.AvatarProducts).List; };
+  auto avatars = list();
   Json cheap{{"username", "Anna"}, {"avatarId", avatars.at(4).Id.ToString()}};
   EXPECT_FALSE(Succeeds(Player, MirelApiEndpoint.ProfileUpdateV2, cheap));
   EXPECT_FALSE(Succeeds(Player, MirelApiEndpoint.PurchaseAvatar, {{"avatarId", avatars.back().Id.ToString()}}));
   for (int attempt = 0; attempt < 2; ++attempt) EXPECT_TRUE(Succeeds(Player, MirelApiEndpoint.PurchaseAvatar, cheap));
   EXPECT_EQ(Coins(), 100);
+  EXPECT_TRUE(list().at(4).Active);
 
   auto worn = Player.Ask<Wire::ProfileUsernameUpdateResponseModel>(MirelApiEndpoint.ProfileUpdateV2, cheap).Profile;
   EXPECT_TRUE(Player.Get(worn.AvatarImage.value().Url.value()).value_or("").starts_with("<svg"));
@@ -179,6 +181,8 @@ TEST_F(Social, FollowsLikesAndInvitationsAdvanceTheirMissionsOnce) {
     EXPECT_EQ(progress(Bruno, name), 1) << name;
     EXPECT_EQ(progress(Player, name), 0) << name;
   }
+  Name(guest, "Carla");
+  EXPECT_EQ(progress(guest, "friends"), 1) << "who sent the invitation";
 }
 
 TEST_F(Social, AnErasedPlayerIsGoneEverywhere) {

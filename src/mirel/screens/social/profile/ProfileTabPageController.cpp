@@ -128,6 +128,7 @@ void ProfileTabPageController::PurchaseAvatarSubmit(const AvatarProduct& avatar)
 Task<ServiceResponse<>> ProfileTabPageController::Purchase(Guid avatar) {
   auto purchase = [&] { return profiles_->PurchaseAvatar(avatar); };
   auto response = co_await Loading::ShowLoading(Scene().GetApplication(), purchase, /*canCancel=*/true);
+  if (response.Ok()) (void)co_await profiles_->GetMyProfile();  // the player wears the avatar now
   if (response.Fail() && !Gone()) RefreshWallet(&Scene()).Detach();
   co_return response;
 }

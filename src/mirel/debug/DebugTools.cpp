@@ -43,7 +43,17 @@ void CopyPlayerId(DebugPanel& menu) {
 }
 
 void ResetApp(DebugPanel& menu) { menu.Service<ApplicationService>().ResetApp(); }
-void ClearDataAndResetApp(DebugPanel& menu) { menu.Service<ApplicationService>().ClearAllData(/*reset=*/true); }
+
+// The server would give this folder its old account back.
+Task<> EraseAndResetApp(Ref<ApplicationService> application, Ref<Account::PlayerService> players) {
+  (void)co_await players->EraseData();
+  application->ClearAllData(/*reset=*/true);
+}
+
+void ClearDataAndResetApp(DebugPanel& menu) {
+  EraseAndResetApp(menu.Service<ApplicationService>(), menu.Service<Account::PlayerService>()).Detach();
+}
+
 void ForceNonFatalCrash(DebugPanel&) { throw std::runtime_error("[QA] Exception non-fatal gerada pelo debug"); }
 void ForceFatalCrash(DebugPanel& menu) { menu.Service<DebugService>().Crash(); }
 

@@ -26,16 +26,17 @@ std::string FirstCharacters(std::string_view text, std::size_t count) {
 }
 
 std::shared_ptr<LogBook> LogBook::OfThisProgram() {
-  static const auto book = [] {
-    auto listener = std::make_shared<LogBook>();
-    auto previous = Log::ListenWith(Log::ToConsole);
-    Log::ListenWith(
-        [previous, listener, thread = std::this_thread::get_id()](const LogOrigin& origin, std::string_view text) {
-          previous(origin, text);
-          if (std::this_thread::get_id() == thread) listener->HandleLogMessage(origin, text);
-        });
-    return listener;
-  }();
+  static std::weak_ptr<LogBook> current;  // the program's log keeps the book
+  if (auto book = current.lock()) return book;
+
+  auto book = std::make_shared<LogBook>();
+  current = book;
+  auto previous = Log::ListenWith(Log::ToConsole);
+  Log::ListenWith(
+      [previous, book, thread = std::this_thread::get_id()](const LogOrigin& origin, std::string_view text) {
+        previous(origin, text);
+        if (std::this_thread::get_id() == thread) book->HandleLogMessage(origin, text);
+      });
   return book;
 }
 

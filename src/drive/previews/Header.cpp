@@ -24,7 +24,7 @@ void FillHeader(HeaderController& header, HeaderMode mode) {
   parts.Dropdowns->RefreshLevelDropDown(level);
   parts.Dropdowns->Parts.Audio.Toggle->Set(true);
   parts.WhatsNew->ExclamationTag->SetActive(true);
-  parts.Wallet->OnWalletChange(1240, /*waitAnimation=*/false, /*silent=*/true);
+  parts.Wallet->OnWalletChange(1240, /*show=*/false);
   parts.Wallet->SetWalletChange();
 }
 

@@ -12,7 +12,7 @@ public:
   virtual ~ISettings() = 0;
 };
 
-// The settings of this build, read from "appsettings.json". The program itself contains none.
+// The settings of this build, read from "appsettings.json". None are compiled in.
 class AppSettings {
 public:
   explicit AppSettings(std::string_view json);  // throws if the text isn't a JSON object

@@ -38,6 +38,7 @@ void Streak::State::Weaken(Day today) {
   --Strength;
   if (Strength > 0) return;
   if (LostRun == 0) OutSince = today;
+  // A run of one day isn't worth recovering.
   if (Run >= ShortestRunToRecover) LostRun = std::exchange(Run, 0);
 }
 

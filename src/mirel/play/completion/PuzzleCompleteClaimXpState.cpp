@@ -70,7 +70,7 @@ void PuzzleCompleteClaimXpState::NoteLevelUp() {
 void PuzzleCompleteClaimXpState::ShowCoins(int heldBack) {
   auto& counter = *scene_.Parts.Header->Parts.Wallet;
   int coins = scene_.GetService<Coins::WalletService>().Coins();
-  counter.OnWalletChange(std::max(0, coins - heldBack), /*waitAnimation=*/true, /*silent=*/true);
+  counter.OnWalletChange(std::max(0, coins - heldBack), /*show=*/false);
   counter.SetWalletChange();
 }
 
@@ -91,7 +91,7 @@ ExpOverlayContext PuzzleCompleteClaimXpState::GetExpOverlayContext() {
 
 void PuzzleCompleteClaimXpState::LetCoinsFly() {
   auto& counter = *scene_.Parts.Header->Parts.Wallet;
-  counter.OnWalletChange(scene_.GetService<Coins::WalletService>().Coins(), /*waitAnimation=*/true, /*silent=*/false);
+  counter.OnWalletChange(scene_.GetService<Coins::WalletService>().Coins(), /*show=*/false);
   counter.AnimateOnWalletChange(/*newCoin=*/0, /*coinsInFlight=*/4);
 }
 

@@ -19,6 +19,7 @@ class ShopFreeCoinsController : public Component {
 public:
   using Placement = std::shared_ptr<Ads::SwitchRewardedShopFreeCoinsService>;
 
+  // A press on the button calls `onOffer` while there are free coins, and otherwise `onCooldown`.
   void Init(Placement, Action onOffer, std::function<void(const std::string& timeLeft)> onCooldown);
   void UpdateButtonText();
 

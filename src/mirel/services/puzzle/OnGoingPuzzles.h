@@ -29,7 +29,9 @@ private:
   std::vector<T>& Stored() const;
 
   std::shared_ptr<Database> database_;
-  mutable std::optional<std::vector<T>> stored_;  // the puzzle that was opened last is at the end
+  // Only the `BasePuzzle` part of each puzzle, because lists of puzzles show no more. The one that was opened last is
+  // at the end.
+  mutable std::optional<std::vector<T>> stored_;
 };
 
 template <std::derived_from<BasePuzzle> T>
@@ -68,7 +70,7 @@ Task<std::shared_ptr<T>> OnGoingPuzzles<T>::Open(std::shared_ptr<T> fresh, std::
   auto& others = Stored();
   std::erase_if(others, [&](const T& other) { return other.Id == puzzle->Id; });
   while (others.size() > OngoingPuzzlesLimit) Remove(others.front().Id);
-  if (save || isBegun) Save(*puzzle);
+  if (save || isBegun) Save(*puzzle);  // the copy of a begun one gets the time at which it was opened
   co_return puzzle;
 }
 

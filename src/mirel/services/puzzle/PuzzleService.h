@@ -26,7 +26,7 @@ class PuzzleService : public BaseService, public IBootable {
 public:
   const PuzzleType Type;
 
-  virtual Task<> LoadOnGoingPuzzles() = 0;  // called once, before the other functions
+  virtual Task<> LoadOnGoingPuzzles() = 0;  // reads the begun puzzles ahead, so that no screen waits for them
   // If the puzzle was begun on this device, it has its progress.
   virtual Task<PuzzleResponse> GetDaily(DateTime date, PuzzleDifficulty) = 0;
   virtual Task<PuzzleResponse> GetUnlimited() = 0;  // the response is Ok without a puzzle if the server has none

@@ -12,12 +12,13 @@ void WalletHeaderController::Init(Coins::WalletService& wallet, Action onClick) 
   ShopButton->SetClick(std::move(onClick));
   balance_ = wallet.Coins();
   SetWalletChange();
-  wallet.WalletChange.Subscribe(*this, std::bind_front(&WalletHeaderController::OnWalletChange, this));
+  wallet.WalletChange.Subscribe(
+      *this, [this](int coins, bool collect, bool silent) { OnWalletChange(coins, /*show=*/!collect && !silent); });
 }
 
-void WalletHeaderController::OnWalletChange(int coins, bool waitAnimation, bool silent) {
+void WalletHeaderController::OnWalletChange(int coins, bool show) {
   balance_ = coins;
-  if (!waitAnimation && !silent) AnimateOnWalletChange();
+  if (show) AnimateOnWalletChange();
 }
 
 void WalletHeaderController::AnimateOnWalletChange(int newCoin, int coinsInFlight) {

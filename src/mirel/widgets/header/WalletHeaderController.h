@@ -18,8 +18,8 @@ class WalletHeaderController : public Component {
 public:
   void Init(Coins::WalletService&, Action onClick);
 
-  // With `waitAnimation` or `silent` the number changes only when one of the two functions below is called.
-  void OnWalletChange(int coins, bool waitAnimation, bool silent);
+  // Without `show` the number changes only when one of the two functions below is called.
+  void OnWalletChange(int coins, bool show);
   void AnimateOnWalletChange(int newCoin = 0, int coinsInFlight = 10);
   void SetWalletChange();
 

@@ -19,7 +19,7 @@ TEST_F(Header, CoinsAreCountedWhenTheScreenLetsThemFly) {
     return wallet.Amount->Text();
   };
 
-  wallet.OnWalletChange(100, true, false);
+  wallet.OnWalletChange(100, /*show=*/false);
   EXPECT_EQ(shownAfter(2), "0");
   header.UpdateWalletHeader();
   EXPECT_EQ(shownAfter(2), "100") << "with nowhere to fly from";
@@ -27,7 +27,7 @@ TEST_F(Header, CoinsAreCountedWhenTheScreenLetsThemFly) {
   Page.Pinned("Reward", {}, {40, 40}).Add<UfoBagItemVfx>(UfoBagItemVfx::CoinSource).SetActive();
   header.UpdateWalletHeader(5);
   EXPECT_EQ(shownAfter(0.2f), "100") << "the first coin is on its way";
-  wallet.OnWalletChange(45, false, false);
+  wallet.OnWalletChange(45, /*show=*/true);
   EXPECT_EQ(shownAfter(4), "45") << "coins that land late don't undo a spend";
 }
 

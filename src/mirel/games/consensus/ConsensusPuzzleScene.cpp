@@ -11,7 +11,10 @@ using Input = ConsensusInputGuessState;
 
 void ConsensusPuzzleScene::SetUp() {
   auto bind = [this](Play::PowerUpButtonController& button, Coins::CoinsSinkType sink, int letters) {
-    button.Init(CoinsSink(sink), [=, this] { States.Send(&Input::RevealLetters, sink, letters); });
+    auto hidesMore = [](auto& answer) { return answer.HiddenLetters() > 1; };
+    button.Init(
+        CoinsSink(sink), [=, this] { States.Send(&Input::RevealLetters, sink, letters); },
+        [=, this] { return letters == 1 || std::ranges::any_of(Puzzle().Answers, hidesMore); });
   };
   bind(*Parts.RevealLetterButton, Coins::CoinsSinkType::ConsensusRevealLetter, 1);
   bind(*Parts.RevealThreeLettersButton, Coins::CoinsSinkType::ConsensusRevealLetters, 3);

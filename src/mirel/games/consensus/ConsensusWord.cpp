@@ -44,9 +44,13 @@ void DistributeRevealsRoundRobin(std::vector<Span>& spans, int total) {
 
 void ConsensusWord::RevealLetters(int amount) {
   if (amount < 1 || Revealed) return;
+  LengthRevealed += std::min(amount, HiddenLetters());
+  Revealed = HiddenLetters() == 0;
+}
+
+int ConsensusWord::HiddenLetters() const {
   int letters = int(std::ranges::count_if(Letters(Resposta.R), IsRevealable));
-  LengthRevealed = std::min(LengthRevealed + amount, letters);
-  Revealed = GetLengthRevealed() >= letters;
+  return Revealed ? 0 : std::max(0, letters - GetLengthRevealed());
 }
 
 std::string ConsensusWord::GetRevealedLetters() const {

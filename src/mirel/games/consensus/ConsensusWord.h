@@ -14,6 +14,7 @@ BOOST_DESCRIBE_STRUCT(ConsensusValidWord, (), (Rn, R))
 // A hidden answer shows some of its letters, the first one from the start except in hard mode.
 struct ConsensusWord {
   void RevealLetters(int amount);  // if no letter is left hidden, the answer counts as found
+  int HiddenLetters() const;
   int GetLengthRevealed() const { return LengthRevealed + (HardMode ? 0 : 1); }
   // Returns a text such as "Ic_ C____". While only the free letter is shown, the text hides the answer's length.
   std::string GetRevealedLetters() const;

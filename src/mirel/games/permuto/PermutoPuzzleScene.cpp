@@ -35,8 +35,9 @@ void PermutoPuzzleScene::Draw(const PermutoPuzzle& puzzle) {
 
 void PermutoPuzzleScene::BindButtons() {
   Parts.RevealLetterButton->Init(CoinsSink(PermutoRevealLetter), States.Sender(&Waiting::ClickRevealLetter));
-  Parts.RevealFiveLettersButton->Init(CoinsSink(PermutoRevealFiveLetters),
-                                      States.Sender(&Waiting::ClickRevealFiveLetters));
+  Parts.RevealFiveLettersButton->Init(
+      CoinsSink(PermutoRevealFiveLetters), States.Sender(&Waiting::ClickRevealFiveLetters),
+      [this] { return std::ranges::count(Puzzle().Tiles, false, &PermutoTile::Filled) > 1; });
   Parts.RevealTileButton->Init(CoinsSink(PermutoRevealTile), States.Sender(&Waiting::ClickRevealTile));
   Parts.ShuffleButton->SetClick(States.Sender(&Waiting::ClickShuffle));
   Parts.BonusWords->SetClick(States.Sender(&Waiting::ClickBonusWords));

@@ -24,9 +24,15 @@ PowerUpButtonController& PowerUpButtonController::AddPrice(Builder& words, std::
   return button;
 }
 
-void PowerUpButtonController::Init(const Coins::CoinsSink& sink, Action onClick) {
+void PowerUpButtonController::Init(const Coins::CoinsSink& sink, Action onClick, std::function<bool()> isUseful) {
   ShowCost(sink.CoinsValue);
   SetClick(std::move(onClick));
+  isUseful_ = std::move(isUseful);
+  Update();
+}
+
+void PowerUpButtonController::Update() {
+  if (isUseful_) SetInteractable(isUseful_());
 }
 
 void PowerUpButtonController::SetButtonEnableColor(bool enabled) {

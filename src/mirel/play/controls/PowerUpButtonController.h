@@ -13,13 +13,16 @@ public:
   // For a button of another shape. The price becomes the last member of `words`.
   static PowerUpButtonController& AddPrice(Builder& words, std::string name);
 
-  void Init(const Coins::CoinsSink&, Action onClick);
+  // If `isUseful` is given, the button can be pressed only while that returns true.
+  void Init(const Coins::CoinsSink&, Action onClick, std::function<bool()> isUseful = {});
+  void Update();  // called after each move
   // A disabled button can still be pressed, so that the game can explain why.
   void SetButtonEnableColor(bool enabled);
   void ShowCost(int coins);
 
 private:
   Ref<TextController> cost_;
+  std::function<bool()> isUseful_;
 };
 
 }

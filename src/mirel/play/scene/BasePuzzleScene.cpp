@@ -2,6 +2,7 @@
 
 #include "mirel/play/Game.h"
 #include "mirel/play/controls/BannerController.h"
+#include "mirel/play/controls/PowerUpButtonController.h"
 #include "mirel/play/keyboard/InputController.h"
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/InterruptionStates.h"
@@ -44,13 +45,12 @@ Builder BasePuzzleScene::BuildPage(Builder page) {
 }
 
 Task<> BasePuzzleScene::DidLoad() {
-  if (!SceneData().Puzzle) co_return GetManager<SceneManager>().Pop();
-
   auto loading = GetManager<LoadingManager>().Show();
   Header->Init(HeaderContext::ForGameplay(*this, States, Puzzle(), [this] { PrepareToLeave(); }));
   Banner->Init(*this, Puzzle());
   Timer->Init(Puzzle().ElapsedTime);
   SetUp();
+  return Ready();
 }
 
 Task<> BasePuzzleScene::WillAppear() {
@@ -61,8 +61,6 @@ Task<> BasePuzzleScene::WillAppear() {
 }
 
 Task<> BasePuzzleScene::DidAppear() {
-  if (!SceneData().Puzzle) co_return;
-
   GetService<Puzzle::NewGameModeService>().SetGameModeAsOld(Puzzle().Type());
   if (Puzzle().HasEnded())
     States.PushState<PuzzleFinishedState>();
@@ -70,6 +68,7 @@ Task<> BasePuzzleScene::DidAppear() {
     States.PushState<TutorialState>([this] { ShowTooltipAndStartPuzzle(); });
   else
     ShowTooltipAndStartPuzzle();
+  return Ready();
 }
 
 void BasePuzzleScene::ShowTooltipAndStartPuzzle() {
@@ -89,7 +88,7 @@ Task<> BasePuzzleScene::DidPause() {
 
 Task<> BasePuzzleScene::WillDisappear() {
   SavePuzzle();
-  return SceneData().Puzzle && Puzzle().HasEnded() ? Ready() : fade_->Exit();  // the result replaces the board at once
+  return Puzzle().HasEnded() ? Ready() : fade_->Exit();  // the result replaces the board at once
 }
 
 Puzzle::PuzzleService& BasePuzzleScene::PuzzleService() const {
@@ -110,7 +109,8 @@ void BasePuzzleScene::DropRestOfTyping() {
 }
 
 void BasePuzzleScene::SavePuzzle() {
-  if (SceneData().Puzzle) PuzzleService().UpdatePuzzleProgress(Puzzle(), Timer->GetPuzzleDuration());
+  PuzzleService().UpdatePuzzleProgress(Puzzle(), Timer->GetPuzzleDuration());
+  for (auto* button : Owner().FindAllBelow<PowerUpButtonController>()) button->Update();
 }
 
 void BasePuzzleScene::ShowError(const Words& text) { Feedback->ShowFeedback(text, 2.5f, FeedbackViewColor::Red); }
@@ -165,12 +165,14 @@ Task<std::string> BasePuzzleScene::ShowTutorial() {
 void BasePuzzleScene::GoBackInTutorial() { tutorial_->OnBackClick(); }
 
 void BasePuzzleScene::PrepareToLeave() {
+  States.ForgetWaitingInputs();
   Timer->Pause();
   Puzzle().IsOnGoingPuzzle = true;
   Puzzle().ElapsedTime = Timer->GetPuzzleDuration();
 }
 
 void BasePuzzleScene::BackToHome() {
+  States.ForgetWaitingInputs();
   Timer->Pause();
   GetManager<SceneManager>().Pop();
 }

@@ -52,16 +52,27 @@ void CrosswordPuzzle::Init(const Wire::CrosswordModel& model) {
   for (auto& cifra : Cifras) AnalyticsStatistics.CifrasAnalyticsStatistics.push_back({.CifraId = cifra.CifraId});
 }
 
+void CrosswordPuzzle::SetupPuzzle(bool autoCheckOn) {
+  autoCheckOn_ = autoCheckOn;
+  Select(SelectedCifra(), SelectedTileIndex());
+}
+
 void CrosswordPuzzle::SelectTile(int index) {
   Cifras[SelectedCifraIndex].SelectedTileIndex = index;
   steppedFrom_.reset();
 }
 
 void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
-  passed_.clear();
+  EndCifraBefore();
+  skipped_ = {};
   SelectedCifraIndex = int(&cifra - Cifras.data());
   SelectTile(tileIndex);
-  Pass(0, tileIndex);
+  Skip(0, tileIndex);
+}
+
+bool CrosswordPuzzle::EndCifraBefore() {
+  if (skipped_.RepeatsWordBefore() && tileWasEmpty_) Selected().AssignedLetter.clear();
+  return skipped_.ForgetWordBefore();
 }
 
 void CrosswordPuzzle::HandleTileSelection(Coordinates place) {
@@ -94,29 +105,21 @@ void CrosswordPuzzle::Cycle(int step) {
 }
 
 // If the player replaces a letter and the entry has no gap further on, the cursor moves to the next tile.
-void CrosswordPuzzle::SelectNextTile(bool tileWasEmpty) {
+void CrosswordPuzzle::SelectNextTile() {
   auto next = Search(SelectedCifra(), &Tile::Empty, SelectedTileIndex() + 1);
-  if (!next && !tileWasEmpty) next = Search(SelectedCifra(), &Tile::Open, SelectedTileIndex() + 1);
-  Pass(SelectedTileIndex() + 1, next.value_or(SelectedCifra().Length()));
+  if (!next && !tileWasEmpty_) next = Search(SelectedCifra(), &Tile::Open, SelectedTileIndex() + 1);
+  Skip(SelectedTileIndex() + 1, next.value_or(SelectedCifra().Length()));
   if (next) return SelectTile(*next);
 
-  auto endOfWord = passed_;
+  auto skipped = std::exchange(skipped_, {});
   std::pair last(SelectedCifraIndex, SelectedTileIndex());
   SelectNextCifra();
-  passed_ = endOfWord + passed_;
+  skipped_.BeginWord(skipped);
   steppedFrom_ = last;
 }
 
-void CrosswordPuzzle::Pass(int start, int end) {
-  for (int index = start; index < end; index++) passed_ += TileOf(SelectedCifra(), index).AssignedLetter;
-}
-
-// Returns false if the cursor hasn't passed the letter.
-bool CrosswordPuzzle::TakePassed(const std::string& letter) {
-  auto place = passed_.find(letter);
-  bool found = place != passed_.npos;
-  passed_.erase(0, found ? place + letter.size() : passed_.npos);
-  return found;
+void CrosswordPuzzle::Skip(int start, int end) {
+  for (int index = start; index < end; index++) skipped_.Add(TileOf(SelectedCifra(), index).AssignedLetter);
 }
 
 void CrosswordPuzzle::SelectEndOfPreviousOpenCifra() {
@@ -126,19 +129,16 @@ void CrosswordPuzzle::SelectEndOfPreviousOpenCifra() {
   }
 }
 
-// Many players type a whole word, with the letters that it shows already. Such a letter fills no other tile, unless it
-// is right there.
 MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
   if (PuzzleFinished()) return {};
-  auto& tile = Selected();
-  bool wasEmpty = tile.Empty();
   auto typed = CultureInfo().Upper(letter);
-  if (TakePassed(typed)) {
-    if (typed != tile.CorrectLetter) return {};
-    passed_ += typed;
-  }
-  MoveResult result{.Changed = tile.Open()};
+  if (skipped_.GoesOn(typed)) SelectNextTile();
+  auto& tile = Selected();
+  if (!skipped_.Waits()) tileWasEmpty_ = tile.Empty();
+  bool waits = skipped_.WaitsAfter(typed, tile.CorrectLetter);
+  if (skipped_.RepeatsWordBefore() && tile.Filled()) return {};
 
+  MoveResult result{.Changed = tile.Open()};
   if (result.Changed) {
     tile.AssignedLetter = typed;
     UsouValidacao = true;
@@ -147,7 +147,7 @@ MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
     result.NewCifraValidated = Check(SelectedCifra());
     if (auto* crossing = CifraThrough(tile.Coordinates, Opposite(CurrentDirection()))) Check(*crossing);
   }
-  SelectNextTile(wasEmpty);
+  if (!waits) SelectNextTile();
   return result;
 }
 
@@ -163,7 +163,7 @@ MoveResult CrosswordPuzzle::HandleEraseInput(bool staysInEntry) {
     if (!staysInEntry) SelectEndOfPreviousOpenCifra();
     return {};
   }
-  SelectTile(*index);
+  Select(SelectedCifra(), *index);
   Selected().AssignedLetter.clear();
   return {.Changed = true};
 }
@@ -183,11 +183,11 @@ MoveResult CrosswordPuzzle::ToggleAutoCheck(bool on) {
 
 MoveResult CrosswordPuzzle::RevealTile() {
   if (PuzzleFinished() || SelectedTile().Validated) return {};
-  bool wasEmpty = SelectedTile().Empty();
+  tileWasEmpty_ = SelectedTile().Empty();
   Selected().Reveal();
   MoveResult result{.Changed = true, .NewCifraValidated = AutoCheckAll()};
-  passed_ += SelectedTile().AssignedLetter;
-  SelectNextTile(wasEmpty);
+  skipped_.Add(SelectedTile().AssignedLetter);
+  SelectNextTile();
   return result;
 }
 

@@ -3,6 +3,7 @@
 
 #include "mirel/games/crossword/CrosswordAnalyticsStatistics.h"
 #include "mirel/games/crossword/CrosswordGrid.h"
+#include "mirel/play/keyboard/SkippedLetters.h"
 #include "mirel/services/values/BasePuzzle.h"
 #include "mirel/services/values/GameStatistics.h"
 #include "wire/puzzle/Crossword.h"
@@ -35,8 +36,10 @@ public:
   // Both functions select the nearest entry with an empty tile, or else the nearest one that isn't validated.
   void SelectNextCifra() { Cycle(+1); }
   void SelectPreviousCifra() { Cycle(-1); }
-  // True once after the last letter of an entry has led on to another one.
-  bool TakeStepToNextCifra() { return std::exchange(steppedFrom_, {}).has_value(); }
+  // After the last letter of an entry has led on to another one, the next keys may still be meant for the first. This
+  // function ends that, and returns false if there is nothing to end.
+  bool EndCifraBefore();
+  bool CursorWaits() const { return skipped_.Waits(); }  // the letter there may be replaced: see SkippedLetters
 
   MoveResult HandleInput(std::string_view letter);
   // If the selected tile is empty, the last tile before it that can be changed is cleared. If the last letter has just
@@ -45,7 +48,7 @@ public:
 
   // While auto-check is on, an entry is validated as soon as it is correct. Hard puzzles have no auto-check.
   bool AutoCheckOn() const { return autoCheckOn_ && !IsDailyHard(); }
-  void SetupPuzzle(bool autoCheckOn) { autoCheckOn_ = autoCheckOn; }
+  void SetupPuzzle(bool autoCheckOn);
   MoveResult ToggleAutoCheck(bool on);  // switching it on checks all entries at once
 
   MoveResult RevealTile();
@@ -96,15 +99,15 @@ private:
   void Select(const Cifra&, int tileIndex);
   const Cifra& CifraAfter(int steps) const;  // counts from the selected entry; the first follows the last
   void Cycle(int step);
-  void SelectNextTile(bool tileWasEmpty);
-  void Pass(int start, int end);
-  bool TakePassed(const std::string& letter);
+  void SelectNextTile();
+  void Skip(int start, int end);
   void SelectEndOfPreviousOpenCifra();
   bool AutoCheckAll();
 
   bool autoCheckOn_ = false;
   std::optional<std::pair<int, int>> steppedFrom_;  // the entry and tile whose letter has led on to another entry
-  std::string passed_;  // the letters that the cursor has skipped and the player hasn't typed again
+  Play::SkippedLetters skipped_;
+  bool tileWasEmpty_ = false;  // before the last letter was written
   std::optional<TimeSpan> revealTileExpiration_, letterBombExpiration_;
 };
 BOOST_DESCRIBE_STRUCT(CrosswordPuzzle, (CrosswordGrid, BasePuzzle),

@@ -28,7 +28,9 @@ void CrosswordPuzzleScene::SetUp() {
 void CrosswordPuzzleScene::SetUpPowerUps() {
   auto& bar = *Parts.PowerUps;
   bar.RevealTileButton->Init(CoinsSink(RevealLetterSink()), States.Sender(&Input::OnClickRevealTile));
-  bar.LetterBombButton->Init(CoinsSink(LetterBombSink()), States.Sender(&Input::OnClickLetterBomb));
+  bar.LetterBombButton->Init(CoinsSink(LetterBombSink()), States.Sender(&Input::OnClickLetterBomb), [this] {
+    return std::ranges::count(Puzzle().Tiles, false, &Tile::CorrectlyAssigned) > 1;
+  });
   bar.AutoCheckButton->SetClick(States.Sender(&Input::OnClickAutoCheck));
 
   auto& bomb = PuzzleConfig().Crossword.PowerUpLetterBomb;
@@ -59,12 +61,25 @@ void CrosswordPuzzleScene::BindHint() {
 }
 
 void CrosswordPuzzleScene::OnKey(const KeyPress& key) {
-  // Whoever ends each word with Enter is in the next one already.
-  if (key.Which == Key::Enter && !Puzzle().TakeStepToNextCifra()) Parts.Hint->NextCifraButton->ForceClick();
+  if (key.Which == Key::Enter) OnEnter();
   if (key.Which == Key::Left) States.Send(&Input::MoveCursor, CifraDirection::Across, -1);
   if (key.Which == Key::Right) States.Send(&Input::MoveCursor, CifraDirection::Across, +1);
   if (key.Which == Key::Up) States.Send(&Input::MoveCursor, CifraDirection::Down, -1);
   if (key.Which == Key::Down) States.Send(&Input::MoveCursor, CifraDirection::Down, +1);
+}
+
+// Whoever ends each word with Enter is in the next one already.
+void CrosswordPuzzleScene::OnEnter() {
+  NoticePause();
+  if (Puzzle().EndCifraBefore())
+    RefreshBoard();
+  else
+    Parts.Hint->NextCifraButton->ForceClick();
+}
+
+// The puzzle was last saved when a letter was typed.
+void CrosswordPuzzleScene::NoticePause() {
+  if (Timer->GetPuzzleDuration() - Puzzle().ElapsedTime > TimeSpan::FromSeconds(1.5)) Puzzle().EndCifraBefore();
 }
 
 void CrosswordPuzzleScene::BeginPlay() { States.SwapState<CrosswordDefaultGameplayState>(); }

@@ -11,6 +11,7 @@ namespace Mirel::Crossword {
 class CrosswordPuzzleScene : public Play::PuzzleSceneOf<CrosswordPuzzle> {
 public:
   void RefreshBoard();  // also updates the clue
+  void NoticePause();   // after a while without a key, no more letters of the entry before are expected
 
   Coins::CoinsSinkType RevealLetterSink() const;
   Coins::CoinsSinkType LetterBombSink() const;
@@ -37,6 +38,7 @@ private:
   void BindKeyboard();
   void BindHint();
   void OnKey(const KeyPress&);
+  void OnEnter();
 };
 
 extern const Template<CrosswordPuzzleScene> CrosswordPuzzleSceneTemplate;

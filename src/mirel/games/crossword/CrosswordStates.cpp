@@ -25,9 +25,10 @@ void Input::Init() {
 }
 
 void Input::InputLetter(const std::string& letter) {
+  Scene().NoticePause();
   auto result = Puzzle().HandleInput(letter);
   AfterMove(result);
-  if (result.Changed) CheckIncorrectAttempt();
+  if (result.Changed) Puzzle().CursorWaits() ? RemindAfter(StartFeedback) : CheckIncorrectAttempt();
 }
 
 // A held key erases only within the entry. Otherwise it would empty the whole grid within seconds.

@@ -22,13 +22,18 @@ void WordChainPuzzle::InitPuzzle(const Wire::WordChainConfigModel& limits) {
 
 // If no word is open below, the player works up from the bottom.
 void WordChainPuzzle::SelectFirstAvailableTile() {
-  repeatedLetters_ = 0;
-  wasTooShort_ = false;
   if (Vitoria()) return;
   auto isOpen = [](auto& word) { return !word.Revealed; };
   int step = std::ranges::any_of(WordsList | std::views::drop(currentWordIndex_), isOpen) ? 1 : -1;
   while (CurrentWord().Revealed) currentWordIndex_ += step;
-  currentColumn_ = std::ranges::find(CurrentWord().Tiles, false, &WordChainTile::IsRevealed)->X;
+  SelectColumn(std::ranges::find(CurrentWord().Tiles, false, &WordChainTile::IsRevealed)->X);
+}
+
+void WordChainPuzzle::SelectColumn(int column) {
+  currentColumn_ = column;
+  typedAfterShortWord_.reset();
+  skipped_ = {};
+  for (auto& tile : CurrentWord().Tiles | std::views::take(column)) skipped_.Add(tile.Letter());
 }
 
 // In English the lowest open word can be selected too, because English pairs can be guessed backwards.
@@ -49,7 +54,7 @@ WordChainTileSelectionResult WordChainPuzzle::SelectTile(int x, int y) {
 
   currentWordIndex_ = y;
   SelectFirstAvailableTile();
-  if (word.IsTyped()) currentColumn_ = x;
+  if (word.IsTyped()) SelectColumn(x);
   return Valid;
 }
 
@@ -61,63 +66,32 @@ void WordChainPuzzle::SelectNextWord(int step) {
   }
 }
 
-const WordChainTile* WordChainPuzzle::InputLetter(const std::string& letter) {
-  if (letter.empty() || !CurrentTile()) return nullptr;
-  if (wasTooShort_) {
-    CurrentWord().EraseAttempt();
-    SelectFirstAvailableTile();
-  }
-  if (auto* shown = ShownTileOf(letter)) {
-    repeatedLetters_++;
-    return shown;
-  }
-  if (MeansMissingLetters(letter)) FillRepeatedLetters();
-  repeatedLetters_ = 0;
-  FillTile(letter);
-  return nullptr;
-}
-
-// Returns the revealed tile whose letter was typed again, if nothing else was typed into the row before.
-const WordChainTile* WordChainPuzzle::ShownTileOf(const std::string& letter) const {
-  auto& tiles = GetCurrentWord().Tiles;
-  bool isEmpty = std::ranges::all_of(tiles, &std::string::empty, &WordChainTile::InputLetter);
-  bool isAtStart = std::ranges::all_of(tiles | std::views::take(currentColumn_), &WordChainTile::IsRevealed);
-  auto& shown = tiles.at(repeatedLetters_);
-  return isEmpty && isAtStart && shown.IsRevealed && shown.N == letter ? &shown : nullptr;
-}
-
-// The player may have typed the whole word or only its missing letters. In AARDE, whose first A is revealed, both begin
-// with A. Only the answer can tell which the player meant.
-bool WordChainPuzzle::MeansMissingLetters(const std::string& next) const {
-  std::string answer, shown, repeated;
-  for (auto& tile : GetCurrentWord().Tiles) {
-    answer += tile.N;
-    if (tile.IsRevealed) shown += tile.N;
-    if (tile.X < repeatedLetters_) repeated += tile.N;
-  }
-  if (next.empty()) return shown + repeated == answer;
-  return repeated != shown || answer.starts_with(shown + repeated + next);
-}
-
-void WordChainPuzzle::FillRepeatedLetters() {
-  for (int x = 0; x < repeatedLetters_; x++) FillTile(GetCurrentWord().Tiles[x].N);
-}
-
-void WordChainPuzzle::FillTile(const std::string& letter) {
+void WordChainPuzzle::InputLetter(const std::string& letter) {
+  if (!CurrentTile()) return;
   auto& word = CurrentWord();
-  word.Tiles[currentColumn_].InputLetter = letter;
+  if (typedAfterShortWord_) *typedAfterShortWord_ += letter;
+  if (typedAfterShortWord_ && Letters(word.Attempt()).Count() == Letters(word.N).Count()) {
+    Letters another = *typedAfterShortWord_;
+    word.EraseAttempt();
+    SelectFirstAvailableTile();
+    for (char32_t each : another) InputLetter(ToUtf8(each));
+    return;
+  }
 
+  if (skipped_.GoesOn(letter)) SelectNextTile();
+  auto& tile = word.Tiles[currentColumn_];
+  tile.InputLetter = letter;
+  if (!skipped_.WaitsAfter(letter, tile.N)) SelectNextTile();
+}
+
+void WordChainPuzzle::SelectNextTile() {
+  auto& word = CurrentWord();
   auto toTheRight = word.Tiles | std::views::drop(currentColumn_ + 1);
   auto next = std::ranges::find_if(toTheRight, [&](auto& tile) { return word.TakesLetter(tile); });
   if (next != toTheRight.end()) currentColumn_ = next->X;
 }
 
 void WordChainPuzzle::EraseLetter() {
-  wasTooShort_ = false;
-  if (repeatedLetters_ > 0) {
-    repeatedLetters_--;
-    return;
-  }
   auto& tiles = CurrentWord().Tiles;
   if (tiles[currentColumn_].InputLetter.empty()) {
     auto toTheLeft = tiles | std::views::take(currentColumn_) | std::views::reverse;
@@ -125,6 +99,7 @@ void WordChainPuzzle::EraseLetter() {
     if (previous != toTheLeft.end()) currentColumn_ = previous->X;
   }
   tiles[currentColumn_].InputLetter.clear();
+  SelectColumn(currentColumn_);
 }
 
 bool WordChainPuzzle::CanSubmitInput() const {
@@ -137,7 +112,6 @@ bool WordChainPuzzle::CanSubmitInput() const {
 }
 
 WordChainAttemptResult WordChainPuzzle::InputAnswer() {
-  if (MeansMissingLetters("")) FillRepeatedLetters();
   auto& word = CurrentWord();
   if (!word.IsTyped()) {
     SelectFirstAvailableTile();
@@ -146,8 +120,10 @@ WordChainAttemptResult WordChainPuzzle::InputAnswer() {
 
   Letters attempt = word.Attempt(), answer = word.N;
   if (word.UnavailableLettersDisabled) {
-    wasTooShort_ = attempt.Count() < answer.Count();
-    if (wasTooShort_) return {WordChainInputResult::NotFullWord, word.WordIndex};
+    if (attempt.Count() < answer.Count()) {
+      typedAfterShortWord_ = "";
+      return {WordChainInputResult::NotFullWord, word.WordIndex};
+    }
     attempt.Codes.resize(answer.Codes.size());
   }
   auto result = IsAnswer(attempt.ToString()) ? OnAttemptIsCorrect() : OnAttemptIsWrong();
@@ -155,7 +131,8 @@ WordChainAttemptResult WordChainPuzzle::InputAnswer() {
   return result;
 }
 
-// An expression may inflect the word. The answer МЫСЛЬ can also be typed as in "мысли вслух".
+// An expression may inflect the word, so МЫСЛИ counts for МЫСЛЬ, as in "мысли вслух". If it has other words too, as in
+// "la ropa", only the one that begins most like the answer counts.
 bool WordChainPuzzle::IsAnswer(const std::string& attempt) const {
   std::vector<std::string> forms{GetCurrentWord().N};
   for (int row = 0; auto& [firstPart, secondPart] : ExpressionsList) {
@@ -164,8 +141,12 @@ bool WordChainPuzzle::IsAnswer(const std::string& attempt) const {
   }
 
   Spelling spelling(Language);
-  auto typed = [&](const std::string& text) { return spelling.Typed(text).ToString() + ' '; };
-  return std::ranges::any_of(forms, [&](auto& form) { return typed(form).starts_with(typed(attempt)); });
+  auto answer = spelling.Typed(forms.front()), typed = spelling.Typed(attempt);
+  auto likeness = [&](auto word) { return std::ranges::mismatch(word, answer).in1 - word.begin(); };
+  return std::ranges::any_of(forms, [&](auto& form) {
+    auto words = std::views::split(spelling.Typed(form).Codes, U' ');
+    return std::ranges::equal(*std::ranges::max_element(words, {}, likeness), typed);
+  });
 }
 
 WordChainAttemptResult WordChainPuzzle::OnAttemptIsCorrect() {

@@ -1,6 +1,7 @@
 #pragma once
 #include "mirel/games/wordchain/WordChainWord.h"
 #include "mirel/play/MistakeLimit.h"
+#include "mirel/play/keyboard/SkippedLetters.h"
 #include "mirel/services/values/BasePuzzle.h"
 #include "pelto/json/Derived.h"
 
@@ -34,9 +35,7 @@ public:
   // In an empty row any tile selects the first one, because the whole word is going to be typed.
   WordChainTileSelectionResult SelectTile(int x, int y);
   void SelectNextWord(int step);  // down, or up if the step is negative; stays if no word there can be selected
-  // If the letter is already revealed, it may belong to the whole word or to the missing letters. It then fills no tile
-  // yet, and this function returns the revealed one.
-  const WordChainTile* InputLetter(const std::string& letter);
+  void InputLetter(const std::string& letter);
   void EraseLetter();           // if the selected tile is empty, erases the one before it
   bool CanSubmitInput() const;  // true if there is no gap between the letters of the row
 
@@ -46,7 +45,8 @@ public:
   void GetMoreAttempts();
 
   const WordChainWord& GetCurrentWord() const { return WordsList.at(currentWordIndex_); }
-  const WordChainTile* CurrentTile() const;  // the tile for the next letter, or null if all words are solved
+  // The tile for the next letter, or null if all words are solved. It is stored, but never read from there.
+  const WordChainTile* CurrentTile() const;
   int WordMaxLength() const;
   bool NoMistakes() const { return CurrentMistakes == 0; }
   bool Finished() const { return Vitoria() || GaveUp || MistakesUsedUp(); }
@@ -71,15 +71,14 @@ private:
   WordChainAttemptResult OnAttemptIsCorrect();
   WordChainAttemptResult OnAttemptIsWrong();
 
-  const WordChainTile* ShownTileOf(const std::string& letter) const;
-  bool MeansMissingLetters(const std::string& next) const;
-  void FillTile(const std::string& letter);
-  void FillRepeatedLetters();
+  void SelectColumn(int column);
+  void SelectNextTile();
 
   int currentWordIndex_ = 0, currentColumn_ = 0;
-  // How many revealed letters the player has typed again; they may be meant for the open tiles.
-  int repeatedLetters_ = 0;
-  bool wasTooShort_ = false;  // the next letter begins the row anew
+  Play::SkippedLetters skipped_;
+  // After a word that was too short, the player adds the rest or types another word. If the letters don't fit into the
+  // row, they are another word.
+  std::optional<std::string> typedAfterShortWord_;
 
   BOOST_DESCRIBE_CLASS(WordChainPuzzle, (BasePuzzle),
                        (WordsList, ExpressionsList, MoreMovesBought, MoreMovesValue, RevealedLetters,

@@ -32,7 +32,9 @@ void WordChainPuzzleScene::SetUp() {
 }
 
 void WordChainPuzzleScene::SetupPowerUp(Play::PowerUpButtonController& button, CoinsSinkType sink, int letters) {
-  button.Init(CoinsSink(sink), [this, sink, letters] { States.Send(&Input::OnClickPowerUp, sink, letters); });
+  button.Init(
+      CoinsSink(sink), [this, sink, letters] { States.Send(&Input::OnClickPowerUp, sink, letters); },
+      [this, letters] { return letters == 1 || Puzzle().GetCurrentWord().HiddenLetters() > 1; });
   if (Puzzle().IsPlayTest()) button.ShowCost(0);
 }
 

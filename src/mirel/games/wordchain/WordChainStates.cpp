@@ -14,8 +14,8 @@ static void ShowToast(WordChainPuzzleScene& scene, TextKey text) {
 }
 
 void Input::InputLetter(const std::string& letter) {
-  if (auto* shown = Puzzle().InputLetter(letter)) Scene().Parts.Board->TileAt(shown->X, shown->Y).PlayLetterScaleUp();
-  AfterTyping();
+  Puzzle().InputLetter(letter);
+  AfterMove();
 }
 
 void Input::OnPressEnter() {
@@ -24,10 +24,10 @@ void Input::OnPressEnter() {
 
 void Input::EraseTile() {
   Puzzle().EraseLetter();
-  AfterTyping();
+  AfterMove();
 }
 
-void Input::AfterTyping() {
+void Input::AfterMove() {
   Scene().Parts.Board->UpdateWord(Puzzle().GetCurrentWord());
   Scene().UpdateTileSelection();
   Scene().SavePuzzle();
@@ -36,7 +36,7 @@ void Input::AfterTyping() {
 void Input::OnClickTile(int x, int y) {
   using enum WordChainTileSelectionResult;
   switch (Puzzle().SelectTile(x, y)) {
-    case Valid: return Scene().UpdateTileSelection();
+    case Valid: return AfterMove();
     case Revealed: return ShowToast(Scene(), TextKey::wordchain_feedback_tile_revealed);
     case WrongWord: return ShowToast(Scene(), TextKey::wordchain_feedback_above_word);
     case WordSolved: return ShowToast(Scene(), TextKey::wordchain_feedback_word_revealed);
@@ -46,7 +46,7 @@ void Input::OnClickTile(int x, int y) {
 
 void Input::SelectNextWord(int step) {
   Puzzle().SelectNextWord(step);
-  Scene().UpdateTileSelection();
+  AfterMove();
 }
 
 void Input::OnClickPowerUp(CoinsSinkType sink, int letters) {

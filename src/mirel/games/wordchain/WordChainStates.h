@@ -19,7 +19,7 @@ public:
   void OnDebugAttemptGuess() override;
 
 private:
-  void AfterTyping();
+  void AfterMove();
   void Validate(WordChainAttemptResult);
   void CheckGameResult();
   void AcceptMoreMoves();

@@ -18,7 +18,7 @@ void BuildTiles(WordChainWord& word, int length, const Culture& culture) {
     word.Tiles.push_back({.W = GetTileLetter(shown, x), .N = GetTileLetter(typed, x), .X = x, .Y = word.WordIndex});
 }
 
-// If the word is solved, its tiles get the text with blanks and accents.
+// A solved word shows its text with blanks and accents, so its tiles may have other types than before.
 void CheckState(WordChainWord& word) {
   using enum WordChainTileType;
   word.Revealed = word.HiddenLetters() == 0;
@@ -79,7 +79,7 @@ int WordChainWord::HiddenLetters() const { return int(std::ranges::count_if(Tile
 
 std::string WordChainWord::Attempt() const {
   std::string attempt;
-  for (auto& tile : Tiles) attempt += tile.IsRevealed ? tile.N : tile.InputLetter;
+  for (auto& tile : Tiles) attempt += tile.Letter();
   return attempt;
 }
 

@@ -18,6 +18,7 @@ enum class WordChainTileType { None, White, Green, Dark };
 
 struct WordChainTile {
   bool IsHiddenLetter() const { return !N.empty() && !IsRevealed; }
+  const std::string& Letter() const { return IsRevealed ? N : InputLetter; }
   bool IsFilled() const { return IsRevealed || !InputLetter.empty(); }
 
   std::string W, N;  // the letter in capitals, with its accent and as it is typed; empty for a blank or an unused tile
@@ -47,7 +48,7 @@ struct WordChainWord {
   bool IsTyped() const;  // true if the row holds a letter that the player has typed
   int HiddenLetters() const;
   std::string Attempt() const;                     // the revealed and the typed letters, without gaps
-  std::u32string Spacing() const { return U" "; }  // the characters between the words of an answer
+  std::u32string Spacing() const { return U" "; }  // stored, but never read
 
   static constexpr WireName WireNames[] = {{"Tiles", "_tiles"}, {"Spacing", "_spacing"}};
   std::string W, N;                         // with blanks and accents, and as it is typed

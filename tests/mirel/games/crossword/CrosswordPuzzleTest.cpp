@@ -1,4 +1,5 @@
 #include "mirel/games/crossword/SmallCrossword.h"
+#include "pelto/json/NodraConverter.h"
 #include "platform/text/Culture.h"
 
 namespace Mirel::Crossword {
@@ -97,6 +98,47 @@ TEST(CrosswordPuzzle, TakesTheWholeWordOrItsMissingLetters) {
       puzzle.SelectPreviousCifra();
       for (char letter : typed + "QQ") puzzle.HandleInput({&letter, 1});
       EXPECT_EQ(ToCultureUpper(Shown(puzzle)), whole + " QQ" + std::string(whole.size() - 2, '.')) << shown << typed;
+    }
+}
+
+// '.' is a pause, and '>' is Enter, which goes on to the next word unless the last letter has just done so.
+TEST(CrosswordPuzzle, TakesLettersThatStandAlready) {
+  struct {
+    const char *Answer, *Shown, *Next;
+    int Tile;
+    const char *Keys, *Rows, *Cursor;
+  } cases[] = {
+      {"ALIEN", "AL___", "MOUSE", 3, "L", "AL.L. .....", "5 across"},
+      {"ALIEN", "AL___", "MOUSE", 2, "L", "ALL.. .....", "4 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "ARM", "ALARM .....", "6 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "ALARM", "ALARM .....", "6 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "ALONE", "ALONE .....", "6 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "ONE", "ALONE .....", "6 across"},
+      {"FARM", "___M", "MICE", 0, "FAR.MIC", "FARM MIC.", "8 across"},
+      {"FARM", "___M", "MICE", 0, "FARMMIC", "FARM MIC.", "8 across"},
+      {"FARM", "___M", "MICE", 0, "FARMIC", "FARM MIC.", "8 across"},
+      {"FARM", "___M", "GOAT", 0, "FARMGO", "FARM GO..", "7 across"},
+      {"FARM", "___M", "GOAT", 0, "FARM>", "FARM ....", "5 across"},
+      {"FARM", "____", "GOAT", 0, "FARM>", "FARM ....", "5 across"},
+      {"FARM", "____", "GOAT", 0, "FARM.>", "FARM ....", "5 down"},
+  };
+  for (auto& [answer, shown, next, tile, keys, rows, cursor] : cases)
+    for (bool cameBack : {false, true}) {
+      auto puzzle = SmallCrossword({answer, next});
+      for (int i = 0; i < puzzle.Width; i++)
+        if (shown[i] != '_') puzzle.Tiles[i].Reveal();
+      puzzle.HandleTileSelection({tile, 0});
+      if (!puzzle.SelectedCifra().IsAcross()) puzzle.HandleTileSelection({tile, 0});
+      if (cameBack) puzzle = *NodraConverter().ToObject<CrosswordPuzzle>(NodraConverter().ToNodra(puzzle));
+      puzzle.SetupPuzzle(/*autoCheckOn=*/false);
+
+      for (char key : std::string_view(keys)) {
+        if (std::isalpha(key)) puzzle.HandleInput({&key, 1});
+        if (key == '.') puzzle.EndCifraBefore();
+        if (key == '>' && !puzzle.EndCifraBefore()) puzzle.SelectNextCifra();
+      }
+      EXPECT_EQ(ToCultureUpper(Shown(puzzle)), rows) << shown << ' ' << keys;
+      EXPECT_EQ(Cursor(puzzle), cursor) << shown << ' ' << keys;
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "pelto/json/NodraConverter.h"
 #include "platform/text/Letters.h"
 #include "platform/text/Utf.h"
 #include "wire/config/PuzzleConfig.h"
@@ -112,13 +113,33 @@ TEST(WordChainPuzzle, JudgesARow) {
   }
 }
 
-TEST(WordChainPuzzle, TakesTheWholeWordAfterOneThatWasTooShort) {
-  for (auto [keys, row] : {std::pair("HOUSE", "HOUS|E"), {"<USE", "HoUS|E"}}) {
-    auto puzzle = Chain(DailyRegular);
-    Send(puzzle, "ou");
-    Type(puzzle, keys);
-    EXPECT_EQ(Row(puzzle), row) << keys;
-  }
+// '>' is Enter, and '.' leaves the puzzle and comes back.
+TEST(WordChainPuzzle, ChargesNoRightWordAfterAShortOne) {
+  struct {
+    const char* word;
+    std::vector<const char*> keys;
+  } cases[] = {
+      {"HOUSE", {"OUS>E>", "OUS>HOUSE>", "OUS>OUSE>", "OU>SE>", "OU><USE>", "H>OUSE>"}},
+      {"HOTEL", {"OUS>HOTEL>", "OUS>OTEL>", "AND>HAND>HOTEL>"}},
+      {"HOLIDAY", {"AND>HOLIDAY>", "AND>OLIDAY>", "OLI>DAY>"}},
+      {"BARCO", {"AR.BARCO>", "AR>.BARCO>", "AR>.ARCO>", "ALSO.BARCO>"}},
+  };
+  for (auto& [word, allKeys] : cases)
+    for (std::string_view keys : allKeys) {
+      WordChainPuzzle puzzle;
+      puzzle.PuzzlePlayMode = DailyRegular;
+      for (auto* each : {"tree", word, "horse"}) puzzle.WordsList.push_back({.W = each, .N = each});
+      puzzle.InitPuzzle(Limits);
+      for (char key : keys) {
+        if (std::isalpha(key) || key == '<') Type(puzzle, {&key, 1});
+        if (key == '>') puzzle.InputAnswer();
+        if (key != '.') continue;
+        puzzle = *NodraConverter().ToObject<WordChainPuzzle>(NodraConverter().ToNodra(puzzle));
+        puzzle.InitPuzzle(Limits);
+      }
+      EXPECT_TRUE(puzzle.Vitoria()) << keys;
+      EXPECT_TRUE(puzzle.NoMistakes()) << keys;
+    }
 }
 
 TEST(WordChainPuzzle, TakesTheWholeWordAndItsMissingLetters) {
@@ -149,23 +170,27 @@ TEST(WordChainPuzzle, TakesTheWholeWordAndItsMissingLetters) {
 
 TEST(WordChainPuzzle, TakesTheWordAsItsExpressionsInflectIt) {
   struct {
-    PuzzlePlayMode mode;
-    const char* keys;
-    Result result;
+    const char *word, *above, *below;  // the answer, and how the two expressions write it
+    std::vector<const char*> right, wrong;
   } cases[] = {
-      {DailyHard, "МЫСЛЬ", Result::Correct},  {DailyHard, "МЫСЛИ", Result::Correct},
-      {DailyHard, "МЫСЛЕЙ", Result::Correct}, {DailyRegular, "ЫСЛИ", Result::Correct},
-      {DailyHard, "ЧТЕНИЕ", Result::Wrong},   {DailyHard, "ВСЛУХ", Result::Wrong},
+      {"мысль", "мыслей", "мысли", {"МЫСЛЬ", "МЫСЛИ", "МЫСЛЕЙ"}, {"ЧТЕНИЕ", "ВСЛУХ", "МЫС"}},
+      {"ropa", "la ropa", "ropa de", {"ROPA"}, {"LA", "DE", "ROPADE"}},
+      {"casa", "casa", "casa de", {"CASA"}, {"CASACO"}},
+      {"acqua", "acqua calda", "acque", {"ACQUA", "ACQUE"}, {"CALDA"}},
   };
-  for (auto [mode, keys, result] : cases) {
-    WordChainPuzzle puzzle;
-    puzzle.PuzzlePlayMode = mode;
-    puzzle.Language = "ru";
-    for (auto* word : {"чтение", "мысль", "вслух"}) puzzle.WordsList.push_back({.W = word, .N = word});
-    puzzle.ExpressionsList = {{"чтение", "мыслей"}, {"мысли", "вслух"}};
-    puzzle.InitPuzzle(Limits);
-    for (char32_t letter : Letters(keys)) puzzle.InputLetter(ToUtf8(letter));
-    EXPECT_EQ(puzzle.InputAnswer().Result, result) << keys;
+  for (auto& [word, above, below, right, wrong] : cases) {
+    auto send = [&](const char* keys) {
+      WordChainPuzzle puzzle;
+      puzzle.PuzzlePlayMode = DailyHard;
+      puzzle.Language = Letters(word)[0] > U'z' ? "ru" : "es";
+      for (auto* each : {"first", word, "last"}) puzzle.WordsList.push_back({.W = each, .N = each});
+      puzzle.ExpressionsList = {{"first", above}, {below, "last"}};
+      puzzle.InitPuzzle(Limits);
+      for (char32_t letter : Letters(keys)) puzzle.InputLetter(ToUtf8(letter));
+      return puzzle.InputAnswer().Result;
+    };
+    for (auto* keys : right) EXPECT_EQ(send(keys), Result::Correct) << keys;
+    for (auto* keys : wrong) EXPECT_EQ(send(keys), Result::Wrong) << keys;
   }
 }
 

@@ -105,6 +105,13 @@ std::string SecretWordPuzzle::PowerUpRevealLetter() {
 
 std::string SecretWordPuzzle::GetRevealedLetters() const { return Prefix(PalavraSecreta.N, RevealedLetters); }
 
+std::string SecretWordPuzzle::WithoutRepeat(const std::string& guess) const {
+  auto revealed = GetRevealedLetters(), text = CultureInfo().Lower(guess);
+  if (revealed.empty() || !text.starts_with(revealed) || PalavraSecreta.N.starts_with(text)) return guess;
+  auto typed = text.substr(revealed.size());
+  return PalavraSecreta.N.starts_with(typed) ? typed : guess;
+}
+
 // After two reveals only the revealed letter is possible, before that every letter between the nearest guesses.
 bool SecretWordPuzzle::CanBeginWith(std::string_view letter) const {
   auto& culture = CultureInfo();

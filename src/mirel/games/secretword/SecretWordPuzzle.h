@@ -40,6 +40,9 @@ public:
   std::string PowerUpRevealLetter();
 
   std::string GetRevealedLetters() const;
+  // After a reveal the line begins with the revealed letters. If the player types them again, this function removes the
+  // first ones.
+  std::string WithoutRepeat(const std::string& guess) const;
   bool CanBeginWith(std::string_view letter) const;
   std::string ShownAs(const std::string& normalized) const;  // with accents, if the list has the word
   int MaximumAttempts() const { return MaximumMistakes(); }

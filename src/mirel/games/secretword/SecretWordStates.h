@@ -8,6 +8,7 @@ class SecretWordInputGuessState : public Play::StateOf<SecretWordPuzzleScene, Pl
 public:
   void Init() override;
 
+  void InputLetter(const std::string& letter) override;
   void OnPressEnter() override;
   void RevealLetter();
 

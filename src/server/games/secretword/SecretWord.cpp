@@ -37,8 +37,9 @@ void Count(Wire::SecretWordStatisticsModel& statistics, const Wire::PlayerSecret
 }
 
 void Configure(Wire::PuzzleConfigModel& config) {
-  config.SecretWord = {.MaxMoves = 10, .MoreMoves = 5, .MinSimilarityPercentage = 0.8, .ShowPossibleLetters = true};
-  config.SecretWordHard = {.MaxMoves = 8, .MoreMoves = 4, .MinSimilarityPercentage = 0.8, .ShowPossibleLetters = false};
+  config.SecretWord = {.MaxMoves = 10, .MoreMoves = 5, .MinSimilarityPercentage = 0.82, .ShowPossibleLetters = true};
+  config.SecretWordHard = {
+      .MaxMoves = 8, .MoreMoves = 4, .MinSimilarityPercentage = 0.82, .ShowPossibleLetters = false};
 }
 
 }

@@ -138,4 +138,22 @@ TEST(SecretWordPuzzle, KnowsTheAlphabetOfItsLanguage) {
   }
 }
 
+TEST(SecretWordPuzzle, TakesTheWholeWordAfterARevealedLetter) {
+  struct {
+    const char* secret;
+    int revealed;
+    const char *typed, *line;
+  } cases[] = {
+      {"monkey", 1, "MONKEY", "MONKEY"}, {"monkey", 1, "ONKEY", "mONKEY"}, {"monkey", 2, "MOLE", "MOLE"},
+      {"monkey", 2, "NKEY", "moNKEY"},   {"eel", 1, "EEL", "EEL"},         {"eel", 1, "EL", "eEL"},
+  };
+  for (auto [secret, revealed, typed, line] : cases) {
+    auto puzzle = After({}, secret);
+    std::string guess;
+    for (int i = 0; i < revealed; i++) guess = puzzle.PowerUpRevealLetter();
+    for (char letter : std::string_view(typed)) guess = puzzle.WithoutRepeat(guess + letter);
+    EXPECT_EQ(ToCultureLower(guess), ToCultureLower(line)) << typed;
+  }
+}
+
 }

@@ -27,7 +27,7 @@ public:
   // What is typed on after a mistake is ignored until the next pause, press or arrow key.
   void DropRestOfTyping() { dropsTyping_ = true; }
 
-  // Asked before anything on the screen hears a key. If it takes the key, nothing else does.
+  // Asked when no focused text field has taken the key. If this function takes it, nothing else hears it.
   std::function<bool(const KeyPress&)> TakesKey;
 
   // An empty Ref clears the focus.

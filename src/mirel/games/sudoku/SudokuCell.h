@@ -18,7 +18,7 @@ BOOST_DESCRIBE_STRUCT(SudokuCellPosition, (), (X, Y, CellGroup))
 
 struct SudokuCellInteractionResult {
   bool ValidInteraction = false;
-  bool NumeroPreenchidoValidadoOuAnotado = false;  // the cell got a number or a note
+  bool NumeroPreenchidoValidadoOuAnotado = false;  // the cell got a number or a note, or was cleared
 };
 
 // Numbers are symbol indices, which begin with 0. Changing a given number throws an exception.

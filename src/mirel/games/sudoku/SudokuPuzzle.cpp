@@ -19,10 +19,10 @@ bool SudokuAttemptResult::CorrectLineColumnSubGrid() const {
 void SudokuPuzzle::Init(int limiteDeErros, int moreMistakes) {
   if (selected_) return;
 
-  auto rank = [](const SudokuCell& cell) { return (cell.State != Vazio) + cell.Validated() + cell.Prefilled(); };
-  auto first = std::ranges::min_element(Cells, {}, rank);
-  if (first == Cells.end() || first->Prefilled())
-    throw std::logic_error("Board only contains pre filled cells and cannot be played.");
+  auto first = std::ranges::find(Cells, Vazio, &SudokuCell::State);
+  if (first == Cells.end()) first = std::ranges::find(Cells, false, &SudokuCell::Validated);
+  if (first == Cells.end()) first = std::ranges::find(Cells, false, &SudokuCell::Prefilled);
+  if (first == Cells.end()) throw std::logic_error("Board only contains pre filled cells and cannot be played.");
 
   selected_ = first - Cells.begin();
   BaseMaximumMistakeAmount = limiteDeErros;

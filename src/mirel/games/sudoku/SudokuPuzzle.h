@@ -55,8 +55,9 @@ public:
                                            {"MoreMovesValue", "MoreMistakes"}};
   std::vector<SudokuCell> Cells;  // row by row
   int SubGridSize = 0;
-  int NumerosPreenchidos = 0, NumerosAnotados = 0;  // how many numbers and notes the player has written or erased
-  int NumerosValidados = 0;                         // how many hints were used
+  // How many numbers and notes the player has written, or removed with the eraser.
+  int NumerosPreenchidos = 0, NumerosAnotados = 0;
+  int NumerosValidados = 0;  // how many hints were used
   bool UsouDicas = false;
   bool NoteMode = false;
 

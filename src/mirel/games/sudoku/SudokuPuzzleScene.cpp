@@ -33,6 +33,8 @@ void SudokuPuzzleScene::OnKey(const KeyPress& key) {
   bool erases = key.Which == Key::Backspace || key.Which == Key::Delete;
   if (erases && Parts.DeleteButton->InnerButton().IsInteractable()) States.Send(&Input::EraseTile);
 
+  if (key.Which == Key::N) States.Send(&Input::OnNotes);
+
   auto step = Arrows.find(key.Which);
   if (step == Arrows.end()) return;
   auto& from = Puzzle().SelectedCell().Position;

@@ -28,7 +28,6 @@ void SudokuInputSymbolState::AttemptSymbol(int symbolIndex) {
   } else if (Puzzle().SelectedCell().Wrong()) {
     Scene().UpdateMistakesText();
     Scene().PlaySfx(Audio::Incorrect);
-    Scene().DropRestOfTyping();
     Scene().ShowError(TextKey::sudoku_toast_incorrect);
     SelectedTile().Shake();
   }

@@ -5,6 +5,7 @@
 #include "mirel/games/password/PasswordPuzzleScene.h"
 #include "mirel/games/rungle/RunglePuzzleScene.h"
 #include "mirel/games/sudoku/SudokuPuzzleScene.h"
+#include "mirel/games/tangle/TanglePuzzleScene.h"
 #include "mirel/games/wordchain/WordChainPuzzleScene.h"
 #include "platform/frame/Engine.h"
 #include "platform/text/Culture.h"
@@ -41,17 +42,17 @@ struct TypingTest : testing::Test {
 
 }
 
-TEST_F(TypingTest, OneBurstIsOneMistake) {
+TEST_F(TypingTest, ARightDigitCountsRightAfterAWrongOne) {
   Do({"open sudoku"});
-  auto& sudoku = PuzzleOf<Sudoku::SudokuPuzzleScene>();
-  auto& cell = *std::ranges::find(sudoku.Cells, false, &Sudoku::SudokuCell::Correct);
+  auto& puzzle = PuzzleOf<Sudoku::SudokuPuzzleScene>();
+  auto& cell = *std::ranges::find(puzzle.Cells, false, &Sudoku::SudokuCell::Correct);
   Do({"tap " + Mirel::Play::Board::TileName(cell.Position.X, cell.Position.Y)});
-  auto digits = Without("123456789", std::to_string(cell.CorrectSymbolIndex + 1));
-  for (int mistakes : {1, 2}) {
-    Type(digits);
-    EXPECT_EQ(sudoku.NumeroDeErros(), mistakes);
-  }
+  auto right = std::to_string(cell.CorrectSymbolIndex + 1);
+  Type(Without("123456789", right).substr(0, 1) + right);
+  EXPECT_TRUE(cell.Correct());
+}
 
+TEST_F(TypingTest, OneBurstIsOneMistake) {
   Do({"open cryptogram"});
   auto& cryptogram = PuzzleOf<Cryptogram::CryptogramPuzzleScene>();
   Type(Without("etaoinshr", cryptogram.GetSelectedLetter().CharacterNormalized));
@@ -246,6 +247,39 @@ TEST_F(TypingTest, NobodyHasToWaitForTheTooltip) {
   Engine::Current().Input.KeyDown({});
   Type("a");
   Do({"expect Tile-0-0/Letter = A"});
+}
+
+// The letters were typed after the player had left, and the board was still busy.
+TEST_F(TypingTest, LeavingForgetsWhatIsTypedAfterIt) {
+  Do({"open wordchain"});
+  auto& input = Engine::Current().Input;
+  auto press = [&](Key key) {
+    input.KeyDown({.Which = key});
+    input.KeyUp(key);
+    Game.Frames(1);
+  };
+  input.Type(PuzzleOf<WordChain::WordChainPuzzleScene>().GetCurrentWord().N);
+  press(Key::Enter);
+  press(Key::Escape);
+  input.Type("xxxxxxxxxxxx");
+  press(Key::Enter);
+  Do({"wait Tab", "open wordchain"});
+  auto& puzzle = PuzzleOf<WordChain::WordChainPuzzleScene>();
+  EXPECT_TRUE(puzzle.WordsList[1].Revealed);
+  EXPECT_EQ(puzzle.CurrentMistakes, 0);
+}
+
+// The first letter is tried on the selected tile. It makes a step, or is refused.
+TEST_F(TypingTest, AWholeWordIsOneStepOfTangle) {
+  Do({"open tangle"});
+  auto& puzzle = PuzzleOf<Tangle::TanglePuzzleScene>();
+  for (int steps : {1, 2, 3}) {
+    Do({"tap Tile-" + std::to_string(steps - 1)});
+    auto word = puzzle.OptimalPath[steps - 1].Word;
+    Type(word);
+    EXPECT_EQ(puzzle.LastWord(), word);
+    EXPECT_EQ(puzzle.AttemptNumber(), steps);
+  }
 }
 
 }

@@ -21,6 +21,7 @@ public:
   std::vector<Question> All;
 };
 
+// Returns the question as it is sent to the game, with all ways to say its answers.
 Wire::ConsensusModel Ask(const Questions::Question&, const Phrasing&);
 
 }

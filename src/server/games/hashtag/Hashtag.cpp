@@ -41,7 +41,7 @@ struct KnownWords {
     for (auto& word : Dictionary(languageFolder).TypedWords(Size)) All.insert(std::move(word));
     auto spelling = SpellingOf(languageFolder);
     for (const auto& line : ContentFile(languageFolder / "refused.txt").Lines)
-      All.insert(spelling.Typed(line.Fields.front()));
+      if (auto word = spelling.Typed(line.Fields.front()); word.Count() == Size) All.insert(std::move(word));
   }
 
   std::unordered_set<Letters> All;
@@ -66,10 +66,13 @@ Wire::HashtagModel Make(Order& order) {
 
   const auto& known = order.Content.Load<KnownWords>(order.Language).All;
 
-  auto solution =
-      MakeInTurn(order, firsts, [&](const Answer& first) { return Cross(first.Word, words, known, order.Random); });
-  auto start = Scramble(solution, isHard ? HardSwaps : RegularSwaps, order.Random);
-  return {.Respostas = Describe(solution), .RespostasEmbaralhadas = Describe(start)};
+  return MakeInTurn(order, firsts, [&](const Answer& first) -> std::optional<Wire::HashtagModel> {
+    auto solution = Cross(first.Word, words, known, order.Random);
+    if (!solution) return {};
+    auto start = Scramble(*solution, isHard ? HardSwaps : RegularSwaps, order.Random);
+    if (HasRival(start, *solution, known)) return {};
+    return Wire::HashtagModel{.Respostas = Describe(*solution), .RespostasEmbaralhadas = Describe(start)};
+  });
 }
 
 bool EndsOn(const Words& solution, const Wire::PlayerHashtagPlay& play) {

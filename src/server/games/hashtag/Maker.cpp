@@ -19,15 +19,19 @@ void Write(Board& board, Line line, const Letters& word) {
   for (int place = 0; place < Size; ++place) board.Cells[line.CellOf(place)] = word[place];
 }
 
+bool FitsCrossings(const Board& board, Line line, const Letters& word) {
+  auto fits = [&](int place) {
+    auto cell = board.Cells[line.CellOf(place)];
+    return cell == 0 || cell == word[place];
+  };
+  return fits(1) && fits(3);
+}
+
 // The word isn't on the board yet and fits those that it crosses. Returns false if there is none.
 bool FillLine(Board& board, Line line, std::span<const Answer> words, Random& random) {
-  auto second = board.Cells[line.CellOf(1)];
-  auto fourth = board.Cells[line.CellOf(3)];
   std::vector<const Letters*> fitting;
-  for (const auto& answer : words) {
-    const auto& word = answer.Word;
-    if ((second == 0 || word[1] == second) && (fourth == 0 || word[3] == fourth)) fitting.push_back(&word);
-  }
+  for (const auto& answer : words)
+    if (FitsCrossings(board, line, answer.Word)) fitting.push_back(&answer.Word);
   if (fitting.empty()) return false;
 
   const auto& word = *random.Pick(fitting);
@@ -55,6 +59,53 @@ Board MoveInRings(Board board, std::span<const int> tiles, Random& random) {
     std::swap(board.Cells[tiles[ring]], board.Cells[tiles[next]]);
   }
   return board;
+}
+
+// The colors in which the game shows a board.
+class Colors {
+public:
+  Colors(const Board& board, const Board& solution) : board_(board) {
+    for (int tile : TilesOf(board))
+      if (board.Cells[tile] == solution.Cells[tile]) colors_[tile] = Green;
+    for (Line line : Lines)
+      for (int place = 0; place < Size; ++place)
+        if (int tile = line.CellOf(place); MissesTile(line, tile, solution.WordOn(line))) colors_[tile] = Yellow;
+  }
+
+  bool operator==(const Colors&) const = default;
+
+  // True if the line could have these colors in a board whose solution has the word there.
+  bool Fit(Line line, const Letters& word) const {
+    for (int place = 0; place < Size; ++place) {
+      int tile = line.CellOf(place);
+      if ((word[place] == board_.Cells[tile]) != (colors_[tile] == Green)) return false;
+      if (MissesTile(line, tile, word)) return false;
+    }
+    return true;
+  }
+
+private:
+  enum Color { Grey, Yellow, Green };
+
+  // True if the tile is grey although the word has its letter more often than the line has it in color.
+  bool MissesTile(Line line, int tile, const Letters& word) const {
+    auto letter = board_.Cells[tile];
+    auto inColor = std::ranges::count_if(std::views::iota(0, Size), [&](int place) {
+      int other = line.CellOf(place);
+      return board_.Cells[other] == letter && colors_[other] != Grey;
+    });
+    return colors_[tile] == Grey && std::ranges::count(word, letter) > inColor;
+  }
+
+  Board board_;
+  std::array<Color, std::size_t{Size} * Size> colors_{};
+};
+
+std::u32string SortedLetters(const Board& board) {
+  std::u32string letters;
+  for (int tile : TilesOf(board)) letters += board.Cells[tile];
+  std::ranges::sort(letters);
+  return letters;
 }
 
 int LettersInPlace(const Board& board, const Board& solution, Line line) {
@@ -97,6 +148,27 @@ Board Scramble(const Board& solution, int swaps, Random& random) {
     if (std::ranges::all_of(moved, isWrong) && std::ranges::all_of(Lines, isHidden)) break;
   }
   return board;
+}
+
+bool HasRival(const Board& start, const Board& solution, const std::unordered_set<Letters>& known) {
+  Colors colors(start, solution);
+  auto letters = SortedLetters(start);
+  std::vector<Board> boards(1);
+  auto [upper, lower, left, right] = Lines;
+  for (Line line : {upper, left, right, lower}) {
+    std::vector<Board> longer;
+    for (const auto& word : known) {
+      if (!colors.Fit(line, word)) continue;
+      for (auto board : boards) {
+        if (!FitsCrossings(board, line, word)) continue;
+        Write(board, line, word);
+        if (std::ranges::includes(letters, SortedLetters(board))) longer.push_back(board);
+      }
+    }
+    boards = std::move(longer);
+  }
+  auto isRival = [&](const Board& board) { return board != solution && Colors(start, board) == colors; };
+  return std::ranges::any_of(boards, isRival);
 }
 
 }

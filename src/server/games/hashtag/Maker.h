@@ -18,6 +18,7 @@ struct Line {
 constexpr Line Lines[] = {{true, 1}, {true, 3}, {false, 1}, {false, 3}};
 
 struct Board {
+  bool operator==(const Board&) const = default;
   Letters WordOn(Line) const;
 
   std::array<char32_t, std::size_t{Size} * Size> Cells{};  // row by row; 0 for cells without a word
@@ -29,5 +30,8 @@ std::optional<Board> Cross(const Letters& first, std::span<const Answer> words,
 
 // Returns a board that can be solved with `swaps` swaps. At most two letters of each word are in their right places.
 Board Scramble(const Board& solution, int swaps, Random&);
+
+// True if `start` would have the same colors with another solution of `known` words.
+bool HasRival(const Board& start, const Board& solution, const std::unordered_set<Letters>& known);
 
 }

@@ -55,6 +55,7 @@ public:
   bool StrikeConfinedDigits() {
     bool progress = false;
     for (int box = FirstBox; box < FirstBox + 9; ++box)
+      // The box's diagonal meets each of its rows and columns.
       for (int cell : {Units[box][0], Units[box][4], Units[box][8]})
         for (int line : {UnitsOf(cell)[0], UnitsOf(cell)[1]}) {
           progress |= StrikeConfined(box, line);

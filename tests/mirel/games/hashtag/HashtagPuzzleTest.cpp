@@ -1,6 +1,7 @@
 #include "mirel/games/hashtag/HashtagGame.h"
 #include "mirel/games/hashtag/HashtagSample.h"
 #include "mirel/games/hashtag/HashtagService.h"
+#include "server/games/hashtag/Maker.h"
 
 namespace Mirel::Hashtag {
 
@@ -43,6 +44,36 @@ TEST(Hashtag, ALetterLightsNoMoreTilesThanItsWordHasOfIt) {
     for (auto& tile : BuildTiles(Crossing(board), Crossing(solution))) colors += ".YG"[int(tile.State)];
     EXPECT_EQ(colors, expected) << board[0];
   }
+}
+
+// Nobody could tell which of the two solutions is meant. The server has its own rule for the colors.
+TEST(Hashtag, TheServerKnowsWhenTheColorsFitTwoSolutions) {
+  using Server::Hashtag::Board, Server::Hashtag::Lines;
+  auto read = [](std::vector<Letters> words) {
+    Board board;
+    for (int line = 0; line < 4; line++)
+      for (int place = 0; place < 5; place++) board.Cells[Lines[line].CellOf(place)] = words[line][place];
+    return board;
+  };
+  auto wordsOf = [](const Board& board) {
+    std::vector<HashtagWord> words;
+    for (auto line : Lines)
+      words.push_back({line.IsRow ? WordOrientation::Horizontal : WordOrientation::Vertical, line.Index,
+                       board.WordOn(line).ToString()});
+    return words;
+  };
+  auto solution = read({"aorta", "usurp", "torso", "stork"}), other = read({"aorta", "usurp", "roost", "stork"});
+
+  Server::Random random("shuffles");
+  std::set<bool> results;
+  for (int shuffle = 0; shuffle < 100; shuffle++) {
+    auto start = Server::Hashtag::Scramble(solution, 9, random);
+    auto colors = BuildTiles(wordsOf(start), wordsOf(solution)), others = BuildTiles(wordsOf(start), wordsOf(other));
+    bool isSame = std::ranges::equal(colors, others, {}, &HashtagTile::State, &HashtagTile::State);
+    EXPECT_EQ(Server::Hashtag::HasRival(start, solution, {"aorta", "usurp", "torso", "stork", "roost"}), isSame);
+    results.insert(isSame);
+  }
+  EXPECT_EQ(results.size(), 2);
 }
 
 TEST(Hashtag, EndsWithTheLastMoveOrTheLastLetter) {

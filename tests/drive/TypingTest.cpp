@@ -42,17 +42,18 @@ struct TypingTest : testing::Test {
 
 }
 
-TEST_F(TypingTest, ARightDigitCountsRightAfterAWrongOne) {
-  Do({"open sudoku"});
-  auto& puzzle = PuzzleOf<Sudoku::SudokuPuzzleScene>();
-  auto& cell = *std::ranges::find(puzzle.Cells, false, &Sudoku::SudokuCell::Correct);
-  Do({"tap " + Mirel::Play::Board::TileName(cell.Position.X, cell.Position.Y)});
-  auto right = std::to_string(cell.CorrectSymbolIndex + 1);
-  Type(Without("123456789", right).substr(0, 1) + right);
-  EXPECT_TRUE(cell.Correct());
-}
-
 TEST_F(TypingTest, OneBurstIsOneMistake) {
+  Do({"open sudoku"});
+  auto& sudoku = PuzzleOf<Sudoku::SudokuPuzzleScene>();
+  auto& cell = *std::ranges::find(sudoku.Cells, false, &Sudoku::SudokuCell::Correct);
+  Do({"tap " + Mirel::Play::Board::TileName(cell.Position.X, cell.Position.Y)});
+  auto right = std::to_string(cell.CorrectSymbolIndex + 1), wrong = Without("123456789", right);
+  Type(wrong);
+  EXPECT_EQ(sudoku.NumeroDeErros(), 1);
+  Type(wrong + right);  // the right number counts at once
+  EXPECT_EQ(sudoku.NumeroDeErros(), 2);
+  EXPECT_TRUE(cell.Correct());
+
   Do({"open cryptogram"});
   auto& cryptogram = PuzzleOf<Cryptogram::CryptogramPuzzleScene>();
   Type(Without("etaoinshr", cryptogram.GetSelectedLetter().CharacterNormalized));

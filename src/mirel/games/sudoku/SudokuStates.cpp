@@ -3,12 +3,16 @@
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
 #include "pelto/text/TextKeys.h"
+#include "platform/frame/Engine.h"
 
 namespace Mirel::Sudoku {
 
 using Play::Audio, Play::CoinsSinkType;
 
+static double Now() { return Engine::Current().Time.Time(); }
+
 void SudokuInputSymbolState::OnClickTile(int x, int y) {
+  burstEnd_ = 0;
   Puzzle().SelectCellByAxis(x, y);
   Scene().UpdateBoard();
 }
@@ -18,7 +22,14 @@ void SudokuInputSymbolState::InputSymbol(int symbolIndex) {
   if (Puzzle().Anotar(symbolIndex)) AfterMove();
 }
 
+// Some players type the numbers of a whole row at once. All wrong ones together are one mistake.
 void SudokuInputSymbolState::AttemptSymbol(int symbolIndex) {
+  bool isRight = symbolIndex == Puzzle().SelectedCell().CorrectSymbolIndex;
+  if (!isRight && Now() < burstEnd_) {
+    burstEnd_ = Now() + TypingPause;
+    return;
+  }
+
   auto result = Puzzle().AttemptSymbol(symbolIndex);
   if (!result.ValidAttempt) return Scene().ShowError(TextKey::sudoku_toast_invalid);
 
@@ -26,6 +37,7 @@ void SudokuInputSymbolState::AttemptSymbol(int symbolIndex) {
     Scene().PlaySfx(Audio::Correct);
     SelectedTile().Pop();
   } else if (Puzzle().SelectedCell().Wrong()) {
+    burstEnd_ = Now() + TypingPause;
     Scene().UpdateMistakesText();
     Scene().PlaySfx(Audio::Incorrect);
     Scene().ShowError(TextKey::sudoku_toast_incorrect);

@@ -18,12 +18,16 @@ public:
   void OnDebugAttemptGuess() override { Reveal(Puzzle().DebugRevealGroup()); }
 
 private:
+  static constexpr double TypingPause = 0.5;  // in seconds
+
   void AttemptSymbol(int symbolIndex);
   void ShowHint(bool /*watchedAd*/) { Reveal(Puzzle().SetCorrectSymbolIndex()); }
   void Reveal(const SudokuAttemptResult&);
   void AfterMove(const SudokuAttemptResult& = {});
   void CheckGameResult();
   SudokuTileController& SelectedTile() const;
+
+  double burstEnd_ = 0;  // until this game time a further wrong number is no mistake
 };
 
 }

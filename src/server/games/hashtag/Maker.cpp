@@ -89,23 +89,23 @@ private:
 
   // True if the tile is grey although the word has its letter more often than the line has it in color.
   bool MissesTile(Line line, int tile, const Letters& word) const {
+    if (colors_[tile] != Grey) return false;
     auto letter = board_.Cells[tile];
-    auto inColor = std::ranges::count_if(std::views::iota(0, Size), [&](int place) {
-      int other = line.CellOf(place);
-      return board_.Cells[other] == letter && colors_[other] != Grey;
-    });
-    return colors_[tile] == Grey && std::ranges::count(word, letter) > inColor;
+    auto missing = std::ranges::count(word, letter);
+    for (int place = 0; place < Size && missing > 0; ++place)
+      if (int other = line.CellOf(place); board_.Cells[other] == letter && colors_[other] != Grey) --missing;
+    return missing > 0;
   }
 
   Board board_;
   std::array<Color, std::size_t{Size} * Size> colors_{};
 };
 
-std::u32string SortedLetters(const Board& board) {
-  std::u32string letters;
-  for (int tile : TilesOf(board)) letters += board.Cells[tile];
-  std::ranges::sort(letters);
-  return letters;
+// True if the letters of `whole` are enough for `part`. Its other cells are still empty.
+bool HasLettersFor(Board part, Board whole) {
+  std::ranges::sort(part.Cells);
+  std::ranges::sort(whole.Cells);
+  return std::ranges::includes(whole.Cells, part.Cells | std::views::drop(std::ranges::count(part.Cells, 0)));
 }
 
 int LettersInPlace(const Board& board, const Board& solution, Line line) {
@@ -152,7 +152,6 @@ Board Scramble(const Board& solution, int swaps, Random& random) {
 
 bool HasRival(const Board& start, const Board& solution, const std::unordered_set<Letters>& known) {
   Colors colors(start, solution);
-  auto letters = SortedLetters(start);
   std::vector<Board> boards(1);
   auto [upper, lower, left, right] = Lines;
   for (Line line : {upper, left, right, lower}) {
@@ -162,7 +161,7 @@ bool HasRival(const Board& start, const Board& solution, const std::unordered_se
       for (auto board : boards) {
         if (!FitsCrossings(board, line, word)) continue;
         Write(board, line, word);
-        if (std::ranges::includes(letters, SortedLetters(board))) longer.push_back(board);
+        if (HasLettersFor(board, start)) longer.push_back(board);
       }
     }
     boards = std::move(longer);

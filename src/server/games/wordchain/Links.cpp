@@ -92,8 +92,10 @@ const Expression& Links::ExpressionOf(const std::string& first, const std::strin
 std::vector<std::string> Links::Rivals(const std::string& first, const std::string& second) const {
   auto clue = ClueOf(second);
   std::vector<std::string> rivals;
-  for (const auto& word : After(first))
-    if (word != second && ClueOf(word) == clue) rivals.push_back(word);
+  for (const auto& word : After(first)) {
+    bool fits = ClueOf(word) == clue || ClueOf(ExpressionOf(first, word).second) == clue;
+    if (word != second && fits) rivals.push_back(word);
+  }
   return rivals;
 }
 

@@ -148,7 +148,7 @@ void AddCreation(Builder& page) {
 }
 
 void AddFollowers(Builder& page, int count) {
-  AddDialog(page, FollowersModalTemplate).Describe(Players(count), TextKey::profile_followers);
+  AddDialog(page, FollowersModalTemplate).Describe(Players(count), TextKey::profile_followers_list);
 }
 
 void AddNotice(Builder& page, Dialogs::BasicModalController::Content content) {

@@ -35,8 +35,7 @@ Node& AddName(Builder list, const ConnectedGroup& group) {
   auto row = room.Pinned("Pill", {{0, 0.5f}, {1, 0.5f}}, {0, 42}).Boxed("track", look.Wash);
   row.Add<Row>(Row::Options{.Spacing = 8, .Padding = {.Left = 6, .Right = 16}, .ChildAlignment = Align::Left});
   DrawMark(row.Child("Mark", {.Width = 31, .Height = 31}), group.Color);
-  row.Text("pill", Filled(TextKey::connected_group_gameplay, fmt::format("{}:", group.Number)),
-           {.Color = std::string(look.Color)});
+  row.Text("pill", Filled(TextKey::connected_group_gameplay, group.Number), {.Color = std::string(look.Color)});
   row.PlayerText("pill", group.Theme, {.Height = 38, .Grow = 1});
   return room.Here;
 }

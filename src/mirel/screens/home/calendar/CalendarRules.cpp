@@ -2,7 +2,6 @@
 
 #include "mirel/widgets/controls/Texts.h"
 #include "pelto/text/TextKeys.h"
-#include "platform/text/Utf.h"
 
 namespace Mirel::Home {
 
@@ -59,10 +58,10 @@ Words MonthAbbreviation(DateTime date) {
   return keys[date.Month() - 1];
 }
 
-Words WeekdayInitial(DayOfWeek day) {
+Words WeekdayAbbreviation(DayOfWeek day) {
   static constexpr TextKey keys[] = {week_day_name_1, week_day_name_2, week_day_name_3, week_day_name_4,
                                      week_day_name_5, week_day_name_6, week_day_name_7};
-  return ToUtf8(ToCodePoints(Words(keys[int(day)])).substr(0, 1));
+  return keys[int(day)];
 }
 
 }

@@ -31,6 +31,6 @@ TextKey NextStepOf(const CalendarDay&);
 TextKey GetTextKeyByMonth(int month);  // returns "December {0}" for 12
 Words MonthTitle(DateTime);            // such as "December 2026"
 Words MonthAbbreviation(DateTime);
-Words WeekdayInitial(DayOfWeek);
+Words WeekdayAbbreviation(DayOfWeek);
 
 }

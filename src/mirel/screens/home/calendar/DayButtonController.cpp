@@ -20,7 +20,7 @@ DayButtonController& DayButtonController::AddTile(Builder& strip, const Calendar
   auto face = strip.Pressable(
       "Day", {.Width = 72.5f, .Height = 94, .Padding = {.Top = 8}, .Members = Align::Top, .Stretch = false});
   auto& button = Add(face, day, "day");
-  face.Text("tag", WeekdayInitial(day.DateUtc.DayOfWeek()), {.Height = 20});
+  face.Text("tag", WeekdayAbbreviation(day.DateUtc.DayOfWeek()), {.Height = 20});
   auto number = face.Row({.Width = 54, .Height = 54, .Stretch = false});
   button.AddRing(number.Filling("Ring"));
   number.Text("button", std::to_string(day.Day()));

@@ -33,7 +33,7 @@ void AddWeekdays(Builder& card) {
   auto row = card.Row({.Height = 36});
   for (int column = 0; column < DaysInWeek; column++) {
     auto weekday = DayOfWeek((int(WeekStart()) + column) % DaysInWeek);
-    row.Text("small", WeekdayInitial(weekday), {.Align = HorizontalAlignment::Center, .Grow = 1});
+    row.Text("small", WeekdayAbbreviation(weekday), {.Align = HorizontalAlignment::Center, .Grow = 1});
   }
 }
 

@@ -70,9 +70,9 @@ void ProfileTabPageController::InitScreenData() {
   auto& profile = Parts.Profile->Parts;
   Parts.EditButton->SetClick([this] { OpenEditor().Detach(); });
   profile.Followers.Button->SetClick(
-      [this] { OpenList(&ProfileService::GetFollowers, TextKey::profile_followers).Detach(); });
+      [this] { OpenList(&ProfileService::GetFollowers, TextKey::profile_followers_list).Detach(); });
   profile.Following.Button->SetClick(
-      [this] { OpenList(&ProfileService::GetFollowees, TextKey::profile_following).Detach(); });
+      [this] { OpenList(&ProfileService::GetFollowees, TextKey::profile_following_list).Detach(); });
 
   profiles_->OnFollowerCountHistoryChange.Subscribe(*this, [this] { UpdateScreenData(); });
   profiles_->OnFollowStatusChange.Subscribe(*this, [this](Guid, bool) { UpdateScreenData(); });

@@ -79,6 +79,14 @@ TEST_F(Windows, AreAnsweredByEnterAndLeftByEscape) {
   }
 }
 
+TEST_F(Windows, AreClosedByAPressBesideThemUnlessATextCouldBeLost) {
+  Do({"home"});
+  OpenNotice();
+  Screen->LegacyPushOverlay(Dialogs::ReportPuzzle(Dialogs::ReportPuzzleModalController::Subject(), [] {}));
+  Do({"see ReportPuzzleModal", "type A letter is missing", "tap 50%,2%", "frames 60"});
+  Do({"expect ReportText = A letter is missing", "back", "gone ReportPuzzleModal", "tap 50%,2%", "gone Notice"});
+}
+
 // The screen below doesn't wait until a window has faded out. Only a double press still belongs to the window.
 TEST_F(Windows, FreeTheScreenBelowAtOnce) {
   Do({"home"});

@@ -48,7 +48,8 @@ Task<> BackManager::GoBack() {
   triggeredBackRecently_ = true;
   Guarded("Going back failed", [this] {
     std::erase_if(backListeners_, [](auto& listener) { return !listener; });
-    if (!PressButton(Key::Escape) && !backListeners_.empty()) Ref(backListeners_.back())->OnBackClick();
+    if (PressButton(Key::Back) || PressButton(Key::Escape) || backListeners_.empty()) return;
+    Ref(backListeners_.back())->OnBackClick();
   });
   co_await RealSeconds(Pause);
   triggeredBackRecently_ = false;

@@ -3,7 +3,7 @@
 
 namespace Platform {
 
-enum class Key { Other, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, A, N, V };
+enum class Key { Other, Escape, Back, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, A, C, N, V, X };
 
 struct KeyPress {
   Key Which = Key::Other;

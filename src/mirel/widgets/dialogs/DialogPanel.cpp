@@ -3,6 +3,7 @@
 #include "mirel/widgets/controls/ButtonController.h"
 #include "mirel/widgets/controls/FeedbackController.h"
 #include "mirel/widgets/controls/Wendrils.h"
+#include "mirel/widgets/dialogs/OverlayVfx.h"
 #include "pelto/app/BackManager.h"
 #include "pelto/design/DsImage.h"
 #include "pelto/design/DsImageSolid.h"
@@ -20,9 +21,8 @@ constexpr float Width = 510, SideMargin = 33;
 }
 
 void AddScrim(Builder& window) {
-  auto& scrim = window.Filling("Scrim").Boxed("scrim").Add<Button>();
-  scrim.OnClick.Subscribe(scrim, [&scrim] {
-    if (PressButton(Key::Escape)) return;
+  auto& scrim = window.Filling("Scrim").Boxed("scrim").Here;
+  CloseWhenPressed(scrim, [&scrim] {
     if (auto* listener = scrim.FindAbove<IBackListener>()) listener->OnBackClick();
   });
 }

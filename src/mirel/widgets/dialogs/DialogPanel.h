@@ -8,7 +8,7 @@ class FeedbackController;
 
 namespace Mirel::Dialogs {
 
-// Darkens what is behind a panel that isn't a dialog. Pressing it works like the Escape key.
+// Darkens what is behind a panel that isn't a dialog. Pressing it closes the window.
 void AddScrim(Builder& window);
 
 // The card is as high as its contents, which are added from top to bottom.

@@ -3,16 +3,24 @@
 #include "pelto/ui/ButtonKey.h"
 #include "platform/motion/Animate.h"
 #include "platform/ui/Button.h"
+#include "platform/ui/TextField.h"
 #include "platform/ui/Visual.h"
 
 namespace Mirel::Dialogs {
+
+void CloseWhenPressed(Node& background, std::function<void()> otherwise) {
+  background.Add<Button>().OnClick.Subscribe([&background, otherwise = std::move(otherwise)] {
+    if (background.Parent()->FindBelow<TextField>()) return;
+    if (!PressButton(Key::Escape) && otherwise) otherwise();
+  });
+}
 
 void OverlayVfx::Init(Ref<Visual> overlay) {
   overlay_ = overlay;
   if (!overlay_) return;
   overlay_->SetAlpha(0);
-  overlay_->Owner().Add<Button>().OnClick.Subscribe(*this, [this] {
-    if (!PressButton(Key::Escape) && OnIgnored) OnIgnored();
+  CloseWhenPressed(overlay_->Owner(), [this] {
+    if (OnIgnored) OnIgnored();
   });
 }
 

@@ -11,7 +11,11 @@ class Visual;
 
 namespace Mirel::Dialogs {
 
-// Pressing the background works like the Escape key.
+// Lets a press beside a window close it, as its cross does. A window with a text field ignores the press, so that no
+// text is lost. `otherwise` is called if no button has the key Escape.
+void CloseWhenPressed(Node& background, std::function<void()> otherwise);
+
+// Darkens what is behind a window. Pressing it closes the window.
 class OverlayVfx : public Component {
 public:
   void Init(Ref<Visual> overlay);

@@ -8,7 +8,7 @@ const Template<WebViewModalController> WebViewModalTemplate = [](Builder& ui) ->
   auto panel = Dialogs::TallDialogPanel(ui);
   auto& dialog = panel.Add<WebViewModalController>();
   auto bar = panel.Row({.Height = 49, .Stretch = false});
-  dialog.BackButton = Clickable("Back", bar.Round("back"), {Key::Escape});
+  dialog.BackButton = Clickable("Back", bar.Round("back"), {Key::Back});
   dialog.BackButton->SetActive(false);
   bar.Gap();
   dialog.CloseButton = Clickable("Close", bar.Round("close"), {Key::Escape});

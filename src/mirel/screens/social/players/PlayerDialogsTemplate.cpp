@@ -22,7 +22,7 @@ OtherPlayerProfileController& AddProfilePage(Builder& panel) {
   other.Profile = ProfileController::Add(page, ProfileController::Whose::Another);
   Builder action(*other.Profile->Parts.Action);
   other.FollowButton = FollowButtonController::Add(action, 52);
-  other.BackButton = Clickable("Back", page.Pinned("Corner", Anchors::At(0, 1), {49, 49}).Round("back"), {Key::Escape});
+  other.BackButton = Clickable("Back", page.Pinned("Corner", Anchors::At(0, 1), {49, 49}).Round("back"), {Key::Back});
   page.Here.SetActive(false);
   return other;
 }

@@ -160,6 +160,11 @@ TEST_F(Widgets, ATextFieldTakesWhatIsTyped) {
   input.KeyDown({Key::Backspace});
   EXPECT_EQ(field.Text(), "longr");
   input.KeyDown(selectAll);
+  input.KeyDown({.Which = Key::X, .Control = true});
+  EXPECT_EQ(field.Text(), "");
+  input.KeyDown({.Which = Key::V, .Control = true});
+  EXPECT_EQ(field.Text(), "longr");
+  input.KeyDown(selectAll);
   input.KeyDown({Key::Delete});
   EXPECT_EQ(field.Text(), "");
 

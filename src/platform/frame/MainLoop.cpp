@@ -45,7 +45,8 @@ KeyPress Press(const SDL_Keysym& key, bool repeats = false) {
       {SDLK_RIGHT, Key::Right},   {SDLK_UP, Key::Up},
       {SDLK_DOWN, Key::Down},     {SDLK_HOME, Key::Home},
       {SDLK_END, Key::End},       {SDLK_a, Key::A},
-      {SDLK_n, Key::N},           {SDLK_v, Key::V},
+      {SDLK_c, Key::C},           {SDLK_n, Key::N},
+      {SDLK_v, Key::V},           {SDLK_x, Key::X},
   };
   auto found = known.find(LatinKey(key));
   return {found == known.end() ? Key::Other : found->second, bool(key.mod & KMOD_SHIFT), bool(key.mod & KMOD_CTRL),

@@ -138,6 +138,13 @@ bool TextField::KeyPressed(const KeyPress& key) {
       allSelected_ = !text_.empty();
       Show();
       return true;
+    case Key::C:
+    case Key::X:
+      if (!key.Control) return false;
+      if (!allSelected_) return true;
+      Clipboard::Copy(Text());
+      if (key.Which == Key::X) Change({}, 0);
+      return true;
     case Key::V:
       if (!key.Control) return false;
       Typed(Clipboard::Text());

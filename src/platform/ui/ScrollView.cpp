@@ -11,7 +11,7 @@ namespace {
 constexpr float Deceleration = 0.135f;  // the part of the velocity that is left after a second
 constexpr float PullBack = 0.1f;        // after this many seconds, content that was pulled too far is mostly back
 constexpr float Standstill = 3;         // units a second
-constexpr float WheelStep = 60;
+constexpr float WheelStep = 120;
 
 class Watcher : public Component {
 public:

@@ -78,11 +78,12 @@ void CalendarController::CollapseCalendar() {
 }
 
 void CalendarController::OnDayButtonClicked(const CalendarDay& day, bool collapseCalendar) {
-  if (day.DateUtc > range_.Today || day.DateUtc == selectedDay_.DateUtc) return;
+  if (day.DateUtc > range_.Today) return;
+  if (collapseCalendar) CollapseCalendar();
+  if (day.DateUtc == selectedDay_.DateUtc) return;
 
   selectedDay_ = day;
   screen_->GetService<CalendarService>().SelectedDate = day.DateUtc;
-  if (collapseCalendar) CollapseCalendar();
   ShowSelection();
   strip_->CentralizeScrollAtDay(day.Day());
   DayChanged.Emit();

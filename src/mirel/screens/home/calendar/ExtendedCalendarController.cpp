@@ -16,7 +16,7 @@ namespace Mirel::Home {
 namespace {
 
 constexpr int DaysInWeek = 7;
-constexpr float WeekHeight = 100, HeightWithoutWeeks = 160;
+constexpr float WeekHeight = 100, WeeksHeight = 6 * WeekHeight, HeightWithoutWeeks = 160;
 
 Builder AddCard(Builder& window) {
   auto card = window.Pinned("Card", {{0, 1}, {1, 1}}, {-44, 0}).Boxed("card");
@@ -51,7 +51,7 @@ ExtendedCalendarController& ExtendedCalendarController::Add(Builder& column) {
   window.Add<Mask>();
   auto card = AddCard(window);
   AddWeekdays(card);
-  grid.weeks_ = card.Column().Named("Weeks").Here;
+  grid.weeks_ = card.Column({.Height = WeeksHeight, .Members = Align::Top}).Named("Weeks").Here;
   grid.AddFooter(card);
   window.Here.SetActive(false);
   return grid;
@@ -79,7 +79,7 @@ void ExtendedCalendarController::AddFooter(Builder& card) {
 void ExtendedCalendarController::Show(const CalendarMonth& month, DateTime chosenDay, const MonthRange& range,
                                       DayAction action) {
   open_ = true;
-  Resize(HeightWithoutWeeks + WeekHeight * float(month.AmountOfWeeks(WeekStart())), 1).With(Ease::OutBack);
+  Resize(HeightWithoutWeeks + WeeksHeight, 1).With(Ease::OutBack);
   Owner().SetActive(true);
   SetupDayButtons(month, chosenDay, range.Today, action);
   Offer(*PreviousMonthButton, month.Date.AddMonths(-1), range);

@@ -46,6 +46,12 @@ void DayHeaderController::JumpToDay(int number) {
   ScrollTo(PositionOf(number));
 }
 
+// Before the first layout the row has no width. Later the player may resize the window.
+void DayHeaderController::PlaceChanged() {
+  float width = Place().Size().X;
+  if (std::exchange(width_, width) != width) JumpToDay(centeredDay_);
+}
+
 DayButtonController* DayHeaderController::GetButton(int number) const {
   auto found = std::ranges::find(buttons_, number, [](auto& button) { return button->Day().Day(); });
   return found == buttons_.end() ? nullptr : found->Get();

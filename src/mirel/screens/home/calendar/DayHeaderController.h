@@ -21,7 +21,8 @@ public:
   DayButtonController* GetButton(int number) const;  // null if the month has no such day
 
 protected:
-  void Started() override { JumpToDay(centeredDay_); }  // before this, the row has no width
+  void Created() override { MindPlace(); }
+  void PlaceChanged() override;
 
 private:
   float PositionOf(int number) const;
@@ -31,6 +32,7 @@ private:
   std::vector<Ref<DayButtonController>> buttons_;
   Motion tween_;
   int centeredDay_ = 1;
+  float width_ = 0;
 };
 
 }

@@ -99,6 +99,7 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
     return nullptr;
   }
+  SDL_SetWindowMinimumSize(window, options.Width / 2, options.Height / 2);
   LetDesktopPlace(window);
   if (!options.Icon.empty()) SetIcon(window, options.Icon);
   SDL_GL_SetSwapInterval(Unseen() ? 0 : 1);

@@ -44,10 +44,13 @@ SeasonalMissionNagController& SeasonalMissionNagController::Add(Builder& page) {
 void SeasonalMissionNagController::Init(Tabs::TabScene& scene) {
   scene_ = scene;
   goToMissionsButton_->SetClick([this] { scene_->GoTo(Tabs::TabSelect::Stickers).Detach(); });
-  closeButton_->SetClick([this] { Hide(); });
+  auto& service = scene.GetService<MissionsService>();
+  closeButton_->SetClick([this, &service] {
+    service.CloseNag();
+    Hide();
+  });
 
   // The XP of a prize can complete the mission while the card is visible. The card then shows the next one.
-  auto& service = scene.GetService<MissionsService>();
   service.OnMissionsUpdated.Subscribe(*this, [this, &service] {
     if (!isShown_) return;
     auto mission = service.GetNagSeasonalMission();

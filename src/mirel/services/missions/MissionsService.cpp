@@ -129,7 +129,7 @@ std::optional<SeasonalMission> MissionsService::GetMissionToShowInModal() {
 }
 
 std::optional<SeasonalMission> MissionsService::GetNagSeasonalMission() const {
-  if (!PlayerSawMissionsOnboarding()) return {};
+  if (nagClosed_ || !PlayerSawMissionsOnboarding()) return {};
   return MostImportant(OngoingMissions());
 }
 

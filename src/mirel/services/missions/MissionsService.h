@@ -47,6 +47,7 @@ public:
   void EnableMissions();
   std::optional<SeasonalMission> GetMissionToShowInModal();  // marks all new missions as seen
   std::optional<SeasonalMission> GetNagSeasonalMission() const;
+  void CloseNag() { nagClosed_ = true; }  // there is no mission for the nag until the game starts again
   void ViewAllMissions();
   void ReportStart(const SeasonalMission&) const;
 
@@ -62,6 +63,7 @@ private:
   std::shared_ptr<SeenSeasonalMissions> seenMissions_;
   std::optional<Task<ServiceResponse<>>> fetching_;
   bool requestedFixedMissionsOnce_ = false;
+  bool nagClosed_ = false;
   Coins::Payments payments_;
 };
 

@@ -40,7 +40,7 @@ Task<> OfferLanguages(Ref<ItemSelectionModalController> dialog) {
   });
 }
 
-Task<> OfferCountries(Ref<ItemSelectionModalController> dialog) {
+Task<> OfferCountries(Ref<ItemSelectionModalController> dialog, Action onChange) {
   auto scene = dialog->Scene;
   auto& locales = scene->GetService<LocaleService>();
   auto fetch = [&] { return locales.GetCountries(); };
@@ -50,12 +50,12 @@ Task<> OfferCountries(Ref<ItemSelectionModalController> dialog) {
 
   std::ranges::stable_partition(answer.Data, &Country::Default);
   answer.Data.front().Name = Words(TextKey::undefined);
-  Offer(*dialog, answer.Data, locales.Locale().Country.value(), [scene, &locales](const Country& country) {
+  Offer(*dialog, answer.Data, locales.Locale().Country.value(), [scene, &locales, onChange](const Country& country) {
     scene->GetService<MirelAnalyticsService>().settings_change_country(country.Name);
     locales.ChangeCountry(country);
     auto& texts = scene->GetService<Locale::TextService>();
     if (texts.LoadStrings().Ok()) texts.LoadRegionalSpelling();
-    scene->CloseScene();
+    scene->CloseScene(LegacyModalSceneDataResult(onChange));
   });
 }
 
@@ -80,12 +80,12 @@ LegacyModalSceneData LanguageSelection() {
   return {"LanguageSelection", ItemSelectionModalTemplate, setUp};
 }
 
-LegacyModalSceneData CountrySelection() {
-  auto setUp = [](ItemSelectionModalController& dialog) {
+LegacyModalSceneData CountrySelection(Action onChange) {
+  auto setUp = [onChange](ItemSelectionModalController& dialog) {
     auto& analytics = dialog.Scene->GetService<MirelAnalyticsService>();
     dialog.Init(TextKey::country_selection_title, TextKey::country_selection_proceed_button,
                 [&analytics] { analytics.settings_open_country(); });
-    OfferCountries(dialog).Detach();
+    OfferCountries(dialog, onChange).Detach();
   };
   return {"CountrySelection", ItemSelectionModalTemplate, setUp};
 }

@@ -9,7 +9,7 @@ struct Language;
 namespace Mirel::Settings {
 
 LegacyModalSceneData LanguageSelection();  // lists the languages that both the server and the game have
-LegacyModalSceneData CountrySelection();
+LegacyModalSceneData CountrySelection(Action onChange);
 
 // If the player confirms the present language, only the dialogs are closed.
 LegacyModalSceneData LanguageChangePrompt(Locale::Language);

@@ -79,7 +79,7 @@ void SettingsScene::SetupSwitches() {
 void SettingsScene::SetupButtons() {
   Parts.BackButton->SetSingleClick([this] { OnBackClick(); });
   Parts.Language.Row->SetClick([this] { LegacyPushOverlay(LanguageSelection()); });
-  Parts.Country.Row->SetClick([this] { LegacyPushOverlay(CountrySelection()); });
+  Parts.Country.Row->SetClick([this] { LegacyPushOverlay(CountrySelection([this] { ReloadScene(); })); });
   Parts.EmailUsButton->SetClick([this] { OnEmailUsClicked(); });
   Parts.FaqButton->SetClick([this] { OnFaqClicked(); });
   Parts.ManageDataButton->SetClick([this] { LegacyPushOverlay(ManageData()); });

@@ -12,7 +12,7 @@ const Template<ItemSelectionModalController> ItemSelectionModalTemplate =
   auto& dialog = panel.Add<ItemSelectionModalController>();
   auto& parts = dialog.Parts;
   parts.Title = panel.Column({.Padding = {.Bottom = 8}}).Text("heading", "");
-  parts.List = SelectableScrollerController::Add(panel, {.Height = 420});
+  parts.List = SelectableScrollerController::Add(panel, {.Height = 572});  // shows all languages at once
   auto buttons = Dialogs::DialogButtons(panel);
   parts.SelectButton =
       Clickable("Select", buttons.Button("Primary", {.Text = TextKey::ok_label, .Grow = 1}), {Key::Enter});

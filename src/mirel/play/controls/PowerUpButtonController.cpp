@@ -8,7 +8,7 @@ PowerUpButtonController& PowerUpButtonController::Add(Builder& row, std::string 
                                                       const Words& label, Axis direction) {
   auto face = AddTrayButton(row, icon);
   auto words = direction == Axis::Horizontal ? face : face.Column({.Members = Align::Left, .Stretch = false});
-  words.Text("pill", label);
+  words.Text("pill", label, {.Height = 25});  // a long label shrinks instead of taking a second line
   return AddPrice(words, std::move(name));
 }
 

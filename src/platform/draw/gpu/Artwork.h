@@ -10,6 +10,7 @@
 
 namespace Platform {
 
+// The part of a texture in which a picture lies.
 struct Patch {
   std::shared_ptr<Texture> Sheet{};  // null if there is nothing to show
   int Page = 0;
@@ -27,6 +28,7 @@ private:
   std::shared_ptr<Texture> own_;
 };
 
+// The contents of a sprite, which can be shown at any size.
 class Artwork {
 public:
   virtual ~Artwork() = default;
@@ -54,6 +56,7 @@ private:
   Sizes<Print> prints_;
 };
 
+// What the game has drawn into a texture of its own.
 class DrawnArt : public Artwork {
 public:
   explicit DrawnArt(std::shared_ptr<Texture> sheet) : sheet_(std::move(sheet)) {}

@@ -99,8 +99,8 @@ std::unique_ptr<Screen> Screen::Open(const Options& options) {
     SDL_QuitSubSystem(SDL_INIT_VIDEO);
     return nullptr;
   }
-  SDL_SetWindowMinimumSize(window, options.Width / 2, options.Height / 2);
   LetDesktopPlace(window);
+  SDL_SetWindowMinimumSize(window, options.Width / 2, options.Height / 2);
   if (!options.Icon.empty()) SetIcon(window, options.Icon);
   SDL_GL_SetSwapInterval(Unseen() ? 0 : 1);
   return std::unique_ptr<Screen>(new Screen(window, context));

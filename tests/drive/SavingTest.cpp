@@ -53,7 +53,7 @@ TEST_F(Saving, APlayerWhoCantBeKeptDoesntLeave) {
   Do(signIn);
   Do({"tap AccountSavedModal/Ok", "player bella", "open mini", "tap Tile-2-2", "type z", "home"});
   Do(signIn);
-  Do({"see \"Your saved game\""});
+  Do({"see \"Is this your game?\""});
 
   std::optional<FullDisk> full(std::in_place);
   Do({"tap AccountSavedModal/Ok", "see \"Mirel can’t save\"", "tap ErrorAlert/OK"});

@@ -56,8 +56,8 @@ Task<ServiceResponse<ProfileUpdateResponse>> ProfileService::UpdateCall(UriCode 
     static_cast<BaseProfile&>(*myProfile_) = answer.Record->Profile;
   } else if (answer.Record->ResultCode == Wire::ProfileUsernameUpdateResult::Success) {
     profileExists_ = true;
-    GetService<Missions::MissionsService>()
-        .MarkOutOfDate();           // the player now follows the friend who sent an invitation
+    // The player now follows the friend who sent an invitation, which is a mission.
+    GetService<Missions::MissionsService>().MarkOutOfDate();
     (void)co_await GetMyProfile();  // creating the profile has succeeded even if it can't be fetched now
   }
   co_return Success(*answer.Record, answer);

@@ -1,5 +1,6 @@
 #include "mirel/services/social/ProfileService.h"
 
+#include "mirel/services/missions/MissionsService.h"
 #include "tests/mirel/SignedIn.h"
 
 namespace Mirel::Social {
@@ -15,6 +16,8 @@ TEST(Handles, AreCutBetweenCharacters) {
 }
 
 struct OwnProfile : SignedIn {
+  OwnProfile() { World.Add<Missions::MissionsService>(); }
+
   ProfileService& Profiles = World.Add<ProfileService>();
 };
 

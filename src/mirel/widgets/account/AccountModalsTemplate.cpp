@@ -11,7 +11,7 @@ using namespace Dialogs;
 namespace {
 
 TextController& Number(Builder& row, std::string name, std::string_view icon, std::string_view color, TextKey label) {
-  auto column = row.Column({.Width = 0, .Grow = 1, .Spacing = 2});
+  auto column = row.Column({.Width = 0, .Grow = 1, .Spacing = 2, .Members = Align::Top});
   column.Row({.Stretch = false}).Icon(icon, 36, color);
   auto& number = column.Text("heading", "");
   number.Owner().Name = std::move(name);

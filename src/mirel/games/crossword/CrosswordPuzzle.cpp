@@ -59,6 +59,7 @@ void CrosswordPuzzle::SetupPuzzle(bool autoCheckOn) {
 
 void CrosswordPuzzle::SelectTile(int index) {
   Cifras[SelectedCifraIndex].SelectedTileIndex = index;
+  tileWasEmpty_ = SelectedTile().Empty();
   steppedFrom_.reset();
 }
 
@@ -68,11 +69,6 @@ void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
   SelectedCifraIndex = int(&cifra - Cifras.data());
   SelectTile(tileIndex);
   Skip(0, tileIndex);
-}
-
-bool CrosswordPuzzle::EndCifraBefore() {
-  if (skipped_.RepeatsWordBefore() && tileWasEmpty_) Selected().AssignedLetter.clear();
-  return skipped_.ForgetWordBefore();
 }
 
 void CrosswordPuzzle::HandleTileSelection(Coordinates place) {
@@ -111,10 +107,10 @@ void CrosswordPuzzle::SelectNextTile() {
   Skip(SelectedTileIndex() + 1, next.value_or(SelectedCifra().Length()));
   if (next) return SelectTile(*next);
 
-  auto skipped = std::exchange(skipped_, {});
+  auto skipped = skipped_;
   std::pair last(SelectedCifraIndex, SelectedTileIndex());
   SelectNextCifra();
-  skipped_.BeginWord(skipped);
+  endOfCifraBefore_ = skipped;
   steppedFrom_ = last;
 }
 
@@ -129,14 +125,21 @@ void CrosswordPuzzle::SelectEndOfPreviousOpenCifra() {
   }
 }
 
+// Whoever types whole words also types the letters that stand at the end of the entry before. They fill no tile of this
+// one, unless they are right there.
 MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
   if (PuzzleFinished()) return {};
   auto typed = CultureInfo().Upper(letter);
   if (skipped_.GoesOn(typed)) SelectNextTile();
   auto& tile = Selected();
-  if (!skipped_.Waits()) tileWasEmpty_ = tile.Empty();
-  bool waits = skipped_.WaitsAfter(typed, tile.CorrectLetter);
-  if (skipped_.RepeatsWordBefore() && tile.Filled()) return {};
+  bool waits = false;
+  if (endOfCifraBefore_ && endOfCifraBefore_->Take(typed)) {
+    if (typed != tile.CorrectLetter) return {};
+    skipped_.Add(typed);
+  } else {
+    EndCifraBefore();
+    waits = skipped_.WaitsAfter(typed, tile.CorrectLetter);
+  }
 
   MoveResult result{.Changed = tile.Open()};
   if (result.Changed) {
@@ -163,8 +166,8 @@ MoveResult CrosswordPuzzle::HandleEraseInput(bool staysInEntry) {
     if (!staysInEntry) SelectEndOfPreviousOpenCifra();
     return {};
   }
+  TileOf(SelectedCifra(), *index).AssignedLetter.clear();
   Select(SelectedCifra(), *index);
-  Selected().AssignedLetter.clear();
   return {.Changed = true};
 }
 
@@ -183,7 +186,6 @@ MoveResult CrosswordPuzzle::ToggleAutoCheck(bool on) {
 
 MoveResult CrosswordPuzzle::RevealTile() {
   if (PuzzleFinished() || SelectedTile().Validated) return {};
-  tileWasEmpty_ = SelectedTile().Empty();
   Selected().Reveal();
   MoveResult result{.Changed = true, .NewCifraValidated = AutoCheckAll()};
   skipped_.Add(SelectedTile().AssignedLetter);

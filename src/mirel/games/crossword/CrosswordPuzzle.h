@@ -38,7 +38,7 @@ public:
   void SelectPreviousCifra() { Cycle(-1); }
   // After the last letter of an entry has led on to another one, the next keys may still be meant for the first. This
   // function ends that, and returns false if there is nothing to end.
-  bool EndCifraBefore();
+  bool EndCifraBefore() { return std::exchange(endOfCifraBefore_, {}).has_value(); }
   bool CursorWaits() const { return skipped_.Waits(); }  // the letter there may be replaced: see SkippedLetters
 
   MoveResult HandleInput(std::string_view letter);
@@ -107,7 +107,8 @@ private:
   bool autoCheckOn_ = false;
   std::optional<std::pair<int, int>> steppedFrom_;  // the entry and tile whose letter has led on to another entry
   Play::SkippedLetters skipped_;
-  bool tileWasEmpty_ = false;  // before the last letter was written
+  std::optional<Play::SkippedLetters> endOfCifraBefore_;  // while its letters may still be typed
+  bool tileWasEmpty_ = false;                             // when it was selected
   std::optional<TimeSpan> revealTileExpiration_, letterBombExpiration_;
 };
 BOOST_DESCRIBE_STRUCT(CrosswordPuzzle, (CrosswordGrid, BasePuzzle),

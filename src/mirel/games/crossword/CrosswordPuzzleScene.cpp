@@ -5,6 +5,7 @@
 #include "mirel/services/config/ConfigService.h"
 #include "mirel/services/values/GameFacts.h"
 #include "pelto/design/DsImageSolid.h"
+#include "platform/frame/Engine.h"
 #include "platform/input/KeyboardShortcuts.h"
 
 namespace Mirel::Crossword {
@@ -71,15 +72,12 @@ void CrosswordPuzzleScene::OnKey(const KeyPress& key) {
 // Whoever ends each word with Enter is in the next one already.
 void CrosswordPuzzleScene::OnEnter() {
   NoticePause();
-  if (Puzzle().EndCifraBefore())
-    RefreshBoard();
-  else
-    Parts.Hint->NextCifraButton->ForceClick();
+  if (!Puzzle().EndCifraBefore()) Parts.Hint->NextCifraButton->ForceClick();
 }
 
-// The puzzle was last saved when a letter was typed.
 void CrosswordPuzzleScene::NoticePause() {
-  if (Timer->GetPuzzleDuration() - Puzzle().ElapsedTime > TimeSpan::FromSeconds(1.5)) Puzzle().EndCifraBefore();
+  double now = Engine::Current().Time.Time();
+  if (now - std::exchange(lastKey_, now) > TypingPause) Puzzle().EndCifraBefore();
 }
 
 void CrosswordPuzzleScene::BeginPlay() { States.SwapState<CrosswordDefaultGameplayState>(); }

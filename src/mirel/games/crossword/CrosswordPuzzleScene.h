@@ -34,11 +34,15 @@ protected:
   Task<> DidResume() override;
 
 private:
+  static constexpr double TypingPause = 1.5;  // in seconds
+
   void SetUpPowerUps();
   void BindKeyboard();
   void BindHint();
   void OnKey(const KeyPress&);
   void OnEnter();
+
+  double lastKey_ = 0;  // as game time
 };
 
 extern const Template<CrosswordPuzzleScene> CrosswordPuzzleSceneTemplate;

@@ -2,33 +2,21 @@
 
 namespace Mirel::Play {
 
-void SkippedLetters::BeginWord(SkippedLetters wordBefore) {
-  wordBefore.ForgetWordBefore();
-  letters_ = wordBefore.letters_ + ' ' + letters_;
-}
-
-bool SkippedLetters::ForgetWordBefore() {
-  auto end = letters_.find(' ');
-  if (end == letters_.npos) return false;
-  letters_.erase(0, end + 1);
-  waits_ = false;
-  return true;
+bool SkippedLetters::Take(const std::string& letter) {
+  bool isNext = letters_.starts_with(letter);
+  letters_.erase(0, isNext ? letter.size() : letters_.npos);
+  return isNext;
 }
 
 bool SkippedLetters::WaitsAfter(const std::string& letter, const std::string& rightLetter) {
-  if (!letters_.starts_with(letter)) ForgetWordBefore();
-  bool repeats = letters_.starts_with(letter);
-  letters_.erase(0, repeats ? letter.size() : letters_.npos);
+  bool repeats = Take(letter);
   waits_ = repeats && letter != rightLetter;
-  if (repeats && !waits_) letters_ += letter;
+  if (repeats && !waits_) Add(letter);
   return waits_;
 }
 
-bool SkippedLetters::GoesOn(const std::string& nextLetter) {
-  bool allRepeated = letters_.empty() || letters_.starts_with(' ');
-  if (!waits_ || allRepeated || letters_.starts_with(nextLetter)) return false;
-  waits_ = false;
-  return true;
+bool SkippedLetters::GoesOn(const std::string& nextLetter) const {
+  return waits_ && !letters_.empty() && !letters_.starts_with(nextLetter);
 }
 
 }

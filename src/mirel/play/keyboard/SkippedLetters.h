@@ -9,18 +9,16 @@ namespace Mirel::Play {
 class SkippedLetters {
 public:
   void Add(const std::string& letter) { letters_ += letter; }
-  void BeginWord(SkippedLetters wordBefore);  // the last letter of a word has led on to this one
-  bool ForgetWordBefore();                    // returns false if there was none
+  bool Take(const std::string& letter);  // returns false if it isn't the next one; all are forgotten then
 
   // Called for each letter that is written. Returns true if the cursor waits there, unless the letter is right.
   bool WaitsAfter(const std::string& letter, const std::string& rightLetter);
   bool Waits() const { return waits_; }
-  bool RepeatsWordBefore() const { return waits_ && letters_.contains(' '); }
   // Returns true if the next letter shows that only the missing letters are typed.
-  bool GoesOn(const std::string& nextLetter);
+  bool GoesOn(const std::string& nextLetter) const;
 
 private:
-  std::string letters_;  // a blank stands between those of the word before and those of this one
+  std::string letters_;
   bool waits_ = false;
 };
 

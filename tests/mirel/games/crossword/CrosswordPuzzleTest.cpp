@@ -118,6 +118,7 @@ TEST(CrosswordPuzzle, TakesLettersThatStandAlready) {
       {"FARM", "___M", "MICE", 0, "FARMMIC", "FARM MIC.", "8 across"},
       {"FARM", "___M", "MICE", 0, "FARMIC", "FARM MIC.", "8 across"},
       {"FARM", "___M", "GOAT", 0, "FARMGO", "FARM GO..", "7 across"},
+      {"FARM", "___M", "GOAT", 0, "FARM", "FARM ....", "5 across"},
       {"FARM", "___M", "GOAT", 0, "FARM>", "FARM ....", "5 across"},
       {"FARM", "____", "GOAT", 0, "FARM>", "FARM ....", "5 across"},
       {"FARM", "____", "GOAT", 0, "FARM.>", "FARM ....", "5 down"},

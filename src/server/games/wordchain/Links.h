@@ -27,8 +27,8 @@ public:
   // Returns only the words that a puzzle may ask for. The others are right answers too, but come to fewer minds.
   std::span<const std::string> Asked(const std::string& word) const;
   bool Has(const std::string& first, const std::string& second) const;
-  // Returns the other words that can follow `first` and have the same clue as `second`, themselves or as their expression
-  // has them.
+  // Returns the other words that can follow `first` and have the same clue as `second`, themselves or as their
+  // expression has them.
   std::vector<std::string> Rivals(const std::string& first, const std::string& second) const;
 
   // Returns the word with its accents. An expression may add to its words or change them, as in "casa de" and "campo".

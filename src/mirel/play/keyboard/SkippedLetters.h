@@ -11,7 +11,7 @@ public:
   void Add(const std::string& letter) { letters_ += letter; }
   bool Take(const std::string& letter);  // returns false if it isn't the next one; all are forgotten then
 
-  // Called for each letter that is written. Returns true if the cursor waits there, unless the letter is right.
+  // Called for each letter that is written. Returns true if the cursor waits there. It never waits at a right letter.
   bool WaitsAfter(const std::string& letter, const std::string& rightLetter);
   bool Waits() const { return waits_; }
   // Returns true if the next letter shows that only the missing letters are typed.

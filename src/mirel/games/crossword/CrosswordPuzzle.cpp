@@ -60,15 +60,14 @@ void CrosswordPuzzle::SetupPuzzle(bool autoCheckOn) {
 void CrosswordPuzzle::SelectTile(int index) {
   Cifras[SelectedCifraIndex].SelectedTileIndex = index;
   tileWasEmpty_ = SelectedTile().Empty();
-  steppedFrom_.reset();
+  waits_ = false;
+  lastKey_.reset();
 }
 
 void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
-  EndCifraBefore();
-  skipped_ = {};
   SelectedCifraIndex = int(&cifra - Cifras.data());
+  place_ = {SelectedCifraIndex, 0};
   SelectTile(tileIndex);
-  Skip(0, tileIndex);
 }
 
 void CrosswordPuzzle::HandleTileSelection(Coordinates place) {
@@ -104,18 +103,22 @@ void CrosswordPuzzle::Cycle(int step) {
 void CrosswordPuzzle::SelectNextTile() {
   auto next = Search(SelectedCifra(), &Tile::Empty, SelectedTileIndex() + 1);
   if (!next && !tileWasEmpty_) next = Search(SelectedCifra(), &Tile::Open, SelectedTileIndex() + 1);
-  Skip(SelectedTileIndex() + 1, next.value_or(SelectedCifra().Length()));
   if (next) return SelectTile(*next);
 
-  auto skipped = skipped_;
-  std::pair last(SelectedCifraIndex, SelectedTileIndex());
+  auto place = place_;
   SelectNextCifra();
-  endOfCifraBefore_ = skipped;
-  steppedFrom_ = last;
+  place_ = place;
 }
 
-void CrosswordPuzzle::Skip(int start, int end) {
-  for (int index = start; index < end; index++) skipped_.Add(TileOf(SelectedCifra(), index).AssignedLetter);
+std::string CrosswordPuzzle::LetterAtPlace() const {
+  auto& cifra = Cifras[place_.Cifra];
+  return place_.Tile < cifra.Length() ? TileOf(cifra, place_.Tile).AssignedLetter : "";
+}
+
+bool CrosswordPuzzle::EndCifraBefore() {
+  if (place_.Cifra == SelectedCifraIndex) return false;
+  place_ = {SelectedCifraIndex, 0};
+  return true;
 }
 
 void CrosswordPuzzle::SelectEndOfPreviousOpenCifra() {
@@ -125,39 +128,52 @@ void CrosswordPuzzle::SelectEndOfPreviousOpenCifra() {
   }
 }
 
-// Whoever types whole words also types the letters that stand at the end of the entry before. They fill no tile of this
-// one, unless they are right there.
+// A key that repeats the letter at `place_` is written too, but the cursor waits there: the next key replaces that
+// letter, or goes on after it if only the missing letters are typed. In the entry after a full one, such a key writes
+// nothing. A letter that is right at the cursor is always written, and the cursor goes on.
 MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
   if (PuzzleFinished()) return {};
   auto typed = CultureInfo().Upper(letter);
-  if (skipped_.GoesOn(typed)) SelectNextTile();
-  auto& tile = Selected();
-  bool waits = false;
-  if (endOfCifraBefore_ && endOfCifraBefore_->Take(typed)) {
-    if (typed != tile.CorrectLetter) return {};
-    skipped_.Add(typed);
-  } else {
-    EndCifraBefore();
-    waits = skipped_.WaitsAfter(typed, tile.CorrectLetter);
-  }
+  LastKey key{.CursorBefore = Cursor(), .PlaceBefore = place_};
+  bool mayBeginWord = std::exchange(afterBackspace_, false) || place_.Cifra != SelectedCifraIndex;
+  if (mayBeginWord && LetterAtPlace() != typed) place_ = {SelectedCifraIndex, 0};
+  bool isApart = place_ != Cursor(), repeats = isApart && LetterAtPlace() == typed;
+  if (!repeats && isApart && waits_) SelectNextTile();
+  if (!repeats) place_ = Cursor();
+  place_.Tile++;
 
-  MoveResult result{.Changed = tile.Open()};
-  if (result.Changed) {
-    tile.AssignedLetter = typed;
-    UsouValidacao = true;
-  }
-  if (result.Changed && AutoCheckOn()) {
-    result.NewCifraValidated = Check(SelectedCifra());
-    if (auto* crossing = CifraThrough(tile.Coordinates, Opposite(CurrentDirection()))) Check(*crossing);
-  }
-  if (!waits) SelectNextTile();
+  bool isWrongRepeat = repeats && typed != SelectedTile().CorrectLetter;
+  if (isWrongRepeat && place_.Cifra != SelectedCifraIndex) return {};
+  waits_ = isWrongRepeat;
+  key.Written = Cursor();
+  if (lastKey_ && lastKey_->Written == key.Written) key = *lastKey_;
+  auto result = Write(typed);
+  if (!waits_) SelectNextTile();
+  lastKey_ = key;
   return result;
+}
+
+MoveResult CrosswordPuzzle::Write(const std::string& letter) {
+  auto& tile = TileAt(Cursor());
+  if (!tile.Open()) return {};
+  tile.AssignedLetter = letter;
+  UsouValidacao = true;
+  if (!AutoCheckOn()) return {.Changed = true};
+
+  auto* crossing = CifraThrough(tile.Coordinates, Opposite(CurrentDirection()));
+  bool validated = Check(SelectedCifra());
+  if (crossing) Check(*crossing);
+  return {.Changed = true, .NewCifraValidated = validated};
 }
 
 MoveResult CrosswordPuzzle::HandleEraseInput(bool staysInEntry) {
   if (PuzzleFinished()) return {};
-  if (auto last = std::exchange(steppedFrom_, {}); last && TileOf(Cifras[last->first], last->second).Open()) {
-    Select(Cifras[last->first], last->second);
+  afterBackspace_ = true;
+  auto key = lastKey_;
+  if (key && key->Written.Cifra != SelectedCifraIndex && TileAt(key->Written).Open()) {
+    Select(Cifras[key->Written.Cifra], key->Written.Tile);
+    place_ = Cursor();
+    lastKey_ = key;
     return {};
   }
   int start = SelectedTileIndex() - (SelectedTile().Empty() ? 1 : 0);
@@ -168,7 +184,14 @@ MoveResult CrosswordPuzzle::HandleEraseInput(bool staysInEntry) {
   }
   TileOf(SelectedCifra(), *index).AssignedLetter.clear();
   Select(SelectedCifra(), *index);
+  if (key && key->Written == Cursor()) TakeBack(*key);
   return {.Changed = true};
+}
+
+void CrosswordPuzzle::TakeBack(const LastKey& key) {
+  Select(Cifras[key.CursorBefore.Cifra], key.CursorBefore.Tile);
+  place_ = key.PlaceBefore;
+  waits_ = SelectedTile().Filled();
 }
 
 bool CrosswordPuzzle::AutoCheckAll() {
@@ -186,10 +209,13 @@ MoveResult CrosswordPuzzle::ToggleAutoCheck(bool on) {
 
 MoveResult CrosswordPuzzle::RevealTile() {
   if (PuzzleFinished() || SelectedTile().Validated) return {};
-  Selected().Reveal();
+  TileAt(Cursor()).Reveal();
   MoveResult result{.Changed = true, .NewCifraValidated = AutoCheckAll()};
-  skipped_.Add(SelectedTile().AssignedLetter);
+  // After a bought letter, no more letters are meant for an entry before.
+  EndCifraBefore();
+  if (place_.Tile > 0) place_.Tile = SelectedTileIndex() + 1;
   SelectNextTile();
+  EndCifraBefore();
   return result;
 }
 

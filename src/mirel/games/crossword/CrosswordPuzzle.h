@@ -3,7 +3,6 @@
 
 #include "mirel/games/crossword/CrosswordAnalyticsStatistics.h"
 #include "mirel/games/crossword/CrosswordGrid.h"
-#include "mirel/play/keyboard/SkippedLetters.h"
 #include "mirel/services/values/BasePuzzle.h"
 #include "mirel/services/values/GameStatistics.h"
 #include "wire/puzzle/Crossword.h"
@@ -38,8 +37,8 @@ public:
   void SelectPreviousCifra() { Cycle(-1); }
   // After the last letter of an entry has led on to another one, the next keys may still be meant for the first. This
   // function ends that, and returns false if there is nothing to end.
-  bool EndCifraBefore() { return std::exchange(endOfCifraBefore_, {}).has_value(); }
-  bool CursorWaits() const { return skipped_.Waits(); }  // the letter there may be replaced: see SkippedLetters
+  bool EndCifraBefore();
+  bool CursorWaits() const { return waits_; }  // the next letter may replace the one there
 
   MoveResult HandleInput(std::string_view letter);
   // If the selected tile is empty, the last tile before it that can be changed is cleared. If the last letter has just
@@ -94,21 +93,34 @@ public:
   CrosswordAnalyticsStatistics AnalyticsStatistics;
 
 private:
-  Tile& Selected() { return TileOf(SelectedCifra(), SelectedTileIndex()); }
+  struct Place {
+    bool operator==(const Place&) const = default;
+    int Cifra = 0, Tile = 0;
+  };
+  struct LastKey {
+    Place Written, CursorBefore, PlaceBefore;
+  };
+
+  Place Cursor() const { return {SelectedCifraIndex, SelectedTileIndex()}; }
+  Tile& TileAt(Place place) { return TileOf(Cifras[place.Cifra], place.Tile); }
   void SelectTile(int index);
   void Select(const Cifra&, int tileIndex);
   const Cifra& CifraAfter(int steps) const;  // counts from the selected entry; the first follows the last
   void Cycle(int step);
   void SelectNextTile();
-  void Skip(int start, int end);
+  std::string LetterAtPlace() const;
+  MoveResult Write(const std::string& letter);
+  void TakeBack(const LastKey&);
   void SelectEndOfPreviousOpenCifra();
   bool AutoCheckAll();
 
   bool autoCheckOn_ = false;
-  std::optional<std::pair<int, int>> steppedFrom_;  // the entry and tile whose letter has led on to another entry
-  Play::SkippedLetters skipped_;
-  std::optional<Play::SkippedLetters> endOfCifraBefore_;  // while its letters may still be typed
-  bool tileWasEmpty_ = false;                             // when it was selected
+  // Some letters of an entry stand already, and the cursor skips them. Some players type the whole word nevertheless,
+  // others only what is missing. This is the tile where the former would type next. It may be in the entry before.
+  Place place_;
+  bool waits_ = false, afterBackspace_ = false;
+  std::optional<LastKey> lastKey_;  // set until the cursor is moved otherwise
+  bool tileWasEmpty_ = false;       // when it was selected
   std::optional<TimeSpan> revealTileExpiration_, letterBombExpiration_;
 };
 BOOST_DESCRIBE_STRUCT(CrosswordPuzzle, (CrosswordGrid, BasePuzzle),

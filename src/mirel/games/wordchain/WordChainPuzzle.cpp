@@ -32,8 +32,9 @@ void WordChainPuzzle::SelectFirstAvailableTile() {
 void WordChainPuzzle::SelectColumn(int column) {
   currentColumn_ = column;
   typedAfterShortWord_.reset();
-  skipped_ = {};
-  for (auto& tile : CurrentWord().Tiles | std::views::take(column)) skipped_.Add(tile.Letter());
+  place_ = 0;
+  waits_ = false;
+  lastKey_.reset();
 }
 
 // In English the lowest open word can be selected too, because English pairs can be guessed backwards.
@@ -78,10 +79,19 @@ void WordChainPuzzle::InputLetter(const std::string& letter) {
     return;
   }
 
-  if (skipped_.GoesOn(letter)) SelectNextTile();
+  LastKey key{.CursorBefore = currentColumn_, .PlaceBefore = place_};
+  auto stands = [&](int place) { return place < std::ssize(word.Tiles) && word.Tiles[place].Letter() == letter; };
+  if (!lastKey_ && !stands(place_)) place_ = 0;  // after Backspace, the word may be begun again
+  bool isApart = place_ != currentColumn_, repeats = isApart && stands(place_);
+  if (!repeats && isApart && waits_) SelectNextTile();
+  place_ = (repeats ? place_ : currentColumn_) + 1;
+
   auto& tile = word.Tiles[currentColumn_];
   tile.InputLetter = letter;
-  if (!skipped_.WaitsAfter(letter, tile.N)) SelectNextTile();
+  waits_ = repeats && letter != tile.N;
+  key.Written = currentColumn_;
+  if (!waits_) SelectNextTile();
+  if (!lastKey_ || lastKey_->Written != key.Written) lastKey_ = key;
 }
 
 void WordChainPuzzle::SelectNextTile() {
@@ -99,7 +109,12 @@ void WordChainPuzzle::EraseLetter() {
     if (previous != toTheLeft.end()) currentColumn_ = previous->X;
   }
   tiles[currentColumn_].InputLetter.clear();
+  auto key = lastKey_;
   SelectColumn(currentColumn_);
+  if (!key || key->Written != currentColumn_) return;
+  currentColumn_ = key->CursorBefore;
+  place_ = key->PlaceBefore;
+  waits_ = !tiles[currentColumn_].InputLetter.empty();
 }
 
 bool WordChainPuzzle::CanSubmitInput() const {

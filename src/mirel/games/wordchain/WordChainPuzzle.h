@@ -1,7 +1,6 @@
 #pragma once
 #include "mirel/games/wordchain/WordChainWord.h"
 #include "mirel/play/MistakeLimit.h"
-#include "mirel/play/keyboard/SkippedLetters.h"
 #include "mirel/services/values/BasePuzzle.h"
 #include "pelto/json/Derived.h"
 
@@ -75,7 +74,14 @@ private:
   void SelectNextTile();
 
   int currentWordIndex_ = 0, currentColumn_ = 0;
-  Play::SkippedLetters skipped_;
+  // The first letters of a word stand already. Some players type the whole word nevertheless, others only what is
+  // missing. This is the column where the former would type next.
+  int place_ = 0;
+  bool waits_ = false;  // the next letter may replace the one at the cursor
+  struct LastKey {
+    int Written = 0, CursorBefore = 0, PlaceBefore = 0;
+  };
+  std::optional<LastKey> lastKey_;  // set until the cursor is moved otherwise
   // After a word that was too short, the player adds the rest or types another word. If the letters don't fit into the
   // row, they are another word.
   std::optional<std::string> typedAfterShortWord_;

@@ -122,6 +122,19 @@ TEST(CrosswordPuzzle, TakesLettersThatStandAlready) {
       {"FARM", "___M", "GOAT", 0, "FARM>", "FARM ....", "5 across"},
       {"FARM", "____", "GOAT", 0, "FARM>", "FARM ....", "5 across"},
       {"FARM", "____", "GOAT", 0, "FARM.>", "FARM ....", "5 down"},
+      {"FARM", "___M", "MICE", 0, "FARQ<MMIC", "FARM MIC.", "8 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "AL?NE", "ALONE .....", "6 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "AX<LONE", "ALONE .....", "6 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "AL<ALONE", "ALONE .....", "6 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "ALERT<<<<ALONE", "ALONE .....", "6 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "ERT<<<<ONE", "ALONE .....", "6 across"},
+      {"ALONE", "_____", "MOUSE", 0, "ALONX<ALONE", "ALONE .....", "6 across"},
+      {"ALONE", "_____", "MOUSE", 0, "ALONX<E", "ALONE .....", "6 across"},
+      {"ANODE", "__O__", "MOUSE", 0, "ANX<ANODE", "ANODE .....", "6 across"},
+      {"ANODE", "__O__", "MOUSE", 0, "ANX<ODE", "ANODE .....", "6 across"},
+      {"ANODE", "__O__", "MOUSE", 0, "ANX<DE", "ANODE .....", "6 across"},
+      {"ONION", "ONIO_", "MOUSE", 4, "ONIONMOU", "ONION MOU..", "9 across"},
+      {"ONION", "ONIO_", "MOUSE", 4, "NMOU", "ONION MOU..", "9 across"},
   };
   for (auto& [answer, shown, next, tile, keys, rows, cursor] : cases)
     for (bool cameBack : {false, true}) {
@@ -135,12 +148,30 @@ TEST(CrosswordPuzzle, TakesLettersThatStandAlready) {
 
       for (char key : std::string_view(keys)) {
         if (std::isalpha(key)) puzzle.HandleInput({&key, 1});
+        if (key == '<') puzzle.HandleEraseInput();
+        if (key == '?') puzzle.RevealTile();
         if (key == '.') puzzle.EndCifraBefore();
         if (key == '>' && !puzzle.EndCifraBefore()) puzzle.SelectNextCifra();
       }
       EXPECT_EQ(ToCultureUpper(Shown(puzzle)), rows) << shown << ' ' << keys;
       EXPECT_EQ(Cursor(puzzle), cursor) << shown << ' ' << keys;
     }
+}
+
+TEST(CrosswordPuzzle, SpoilsNoWordOfAFastTypist) {
+  for (unsigned seed = 0; seed < 200; seed++) {
+    std::mt19937 random(seed);
+    bool typesWholeWords = seed % 2;
+    auto puzzle = SmallCrossword({"CARD", "AREA", "REAR", "DART"});
+    while (!puzzle.PuzzleFinished()) {
+      if (random() % 4 == 0) puzzle.SelectNextCifra();
+      const Cifra& word = puzzle.SelectedCifra();
+      for (int i = typesWholeWords ? 0 : puzzle.SelectedTileIndex(); i < word.Length(); i++)
+        if (auto& tile = puzzle.TileOf(word, i); typesWholeWords || tile.Empty())
+          puzzle.HandleInput(std::string(tile.CorrectLetter));
+      ASSERT_TRUE(std::ranges::none_of(puzzle.Tiles, &Tile::WronglyAssigned)) << word.Answer << ' ' << seed;
+    }
+  }
 }
 
 TEST(CrosswordPuzzle, Outcomes) {

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <random>
+
 #include "pelto/json/NodraConverter.h"
 #include "platform/text/Letters.h"
 #include "platform/text/Utf.h"
@@ -16,11 +18,12 @@ using Result = WordChainInputResult;
 
 constexpr Wire::WordChainConfigModel Limits{.MaxMistakes = 3, .MoreMistakes = 2, .LettersToShowByMistake = 2};
 
-WordChainPuzzle Chain(PuzzlePlayMode mode, std::string language = "en") {
+WordChainPuzzle Chain(PuzzlePlayMode mode, std::string language = "en",
+                      std::vector<std::string> words = {"tree", "house", "boat", "race", "horse"}) {
   WordChainPuzzle puzzle;
   puzzle.PuzzlePlayMode = mode;
   puzzle.Language = language;
-  for (auto* word : {"tree", "house", "boat", "race", "horse"}) puzzle.WordsList.push_back({.W = word, .N = word});
+  for (auto& word : words) puzzle.WordsList.push_back({.W = word, .N = word});
   puzzle.InitPuzzle(Limits);
   return puzzle;
 }
@@ -126,10 +129,7 @@ TEST(WordChainPuzzle, ChargesNoRightWordAfterAShortOne) {
   };
   for (auto& [word, allKeys] : cases)
     for (std::string_view keys : allKeys) {
-      WordChainPuzzle puzzle;
-      puzzle.PuzzlePlayMode = DailyRegular;
-      for (auto* each : {"tree", word, "horse"}) puzzle.WordsList.push_back({.W = each, .N = each});
-      puzzle.InitPuzzle(Limits);
+      auto puzzle = Chain(DailyRegular, "en", {"tree", word, "horse"});
       for (char key : keys) {
         if (std::isalpha(key) || key == '<') Type(puzzle, {&key, 1});
         if (key == '>') puzzle.InputAnswer();
@@ -153,18 +153,39 @@ TEST(WordChainPuzzle, TakesTheWholeWordAndItsMissingLetters) {
       {DailyRegular, "HOLIDAY", 2, {"HOLIDAY", "IDAY"}},
       {DailyRegular, "AARDE", 0, {"AARDE", "ARDE"}},
       {DailyRegular, "EEN", 0, {"EEN", "EN"}},
+      {DailyRegular, "EEND", 0, {"EY<END"}},
+      {DailyRegular, "CAMP", 0, {"CAN<CAMP", "CAN<MP", "CAN<<CAMP"}},
       {DailyRegular, "PAPA", 1, {"PAPA", "PA"}},
       {DailyHard, "AARDE", 0, {"AARDE"}},
       {DailyHard, "AARDE", 1, {"AARDE", "ARDE"}},
   };
   for (auto& [mode, word, lettersPaidFor, allKeys] : cases)
     for (auto* keys : allKeys) {
-      WordChainPuzzle puzzle;
-      puzzle.PuzzlePlayMode = mode;
-      for (auto* each : {"tree", word, "horse"}) puzzle.WordsList.push_back({.W = each, .N = each});
-      puzzle.InitPuzzle(Limits);
+      auto puzzle = Chain(mode, "en", {"tree", word, "horse"});
       if (lettersPaidFor) puzzle.RevealLetters(lettersPaidFor);
       EXPECT_EQ(Send(puzzle, keys), Result::Correct) << word << ' ' << keys;
+    }
+}
+
+TEST(WordChainPuzzle, ChargesNoRightWordOfAFastTypist) {
+  for (std::string word : {"ACCOUNT", "BEACH", "DINNER", "ELBOW"})
+    for (unsigned seed = 0; seed < 200; seed++) {
+      std::mt19937 random(seed);
+      auto puzzle = Chain(DailyRegular, "en", {"tree", word, "horse"});
+      if (random() % 2) Send(puzzle, "ZZZZZZZ");
+      if (random() % 2) puzzle.RevealLetters(1);
+
+      auto shown = word.size() - puzzle.GetCurrentWord().HiddenLetters(), start = random() % 2 ? shown : 0;
+      if (random() % 2) Type(puzzle, word.substr(start, shown - start) + "ZZ");  // another word comes to mind first
+      while (puzzle.GetCurrentWord().IsTyped()) puzzle.EraseLetter();
+
+      std::string keys;
+      for (auto i = start; i < word.size(); i++) {
+        char slip = word[random() % word.size()];
+        if (slip != word[i] && random() % 5 == 0) keys += {slip, '<'};
+        keys += word[i];
+      }
+      ASSERT_EQ(Send(puzzle, keys), Result::Correct) << word << ' ' << keys;
     }
 }
 

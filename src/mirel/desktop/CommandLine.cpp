@@ -1,6 +1,7 @@
 #include "mirel/desktop/CommandLine.h"
 
 #include "platform/files/ProgramFolders.h"
+#include "platform/text/Names.h"
 
 namespace Mirel::Desktop {
 

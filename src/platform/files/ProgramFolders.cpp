@@ -3,10 +3,6 @@
 #include <pwd.h>
 #include <unistd.h>
 
-#include "platform/text/Letters.h"
-#include "platform/text/Names.h"
-#include "platform/text/Utf.h"
-
 namespace Platform {
 
 namespace {
@@ -46,12 +42,6 @@ path ProgramFolders::Program() { return std::filesystem::canonical("/proc/self/e
 
 ProgramFolders ProgramFolders::Find(std::string_view program, const path& data) {
   return {FindAssets(), data.empty() ? ShareOfUser() / path(program).filename() : std::filesystem::absolute(data)};
-}
-
-std::string PlayerName(std::string_view typed) {
-  auto name = ToCodePoints(PlainName(typed));
-  std::erase_if(name, [](char32_t sign) { return !IsLetter(sign) && !IsDigit(sign); });
-  return ToUtf8(name);
 }
 
 path PlayerFolder(const path& data, const std::string& player) {

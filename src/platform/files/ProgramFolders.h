@@ -17,9 +17,7 @@ struct ProgramFolders {
   std::filesystem::path Assets, Data;
 };
 
-// Returns the name of the folder of a player who is called so: "annamaria" for "Anna Maria".
-std::string PlayerName(std::string_view typed);
-// `player` is such a name. Without one this is `data` itself.
+// `player` has the form of `PlayerName`. Without a name this is `data` itself.
 std::filesystem::path PlayerFolder(const std::filesystem::path& data, const std::string& player);
 
 }

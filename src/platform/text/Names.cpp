@@ -1,10 +1,17 @@
 #include "platform/text/Names.h"
 
 #include "platform/text/Culture.h"
+#include "platform/text/Letters.h"
 #include "platform/text/Text.h"
 #include "platform/text/Utf.h"
 
 namespace Platform {
+
+std::string PlayerName(std::string_view typed) {
+  auto name = ToCodePoints(PlainName(typed));
+  std::erase_if(name, [](char32_t sign) { return !IsLetter(sign) && !IsDigit(sign); });
+  return ToUtf8(name);
+}
 
 std::string PlainName(std::string_view typed) {
   std::string name;

@@ -4,7 +4,11 @@
 
 namespace Platform {
 
-// Names are stored and compared in this form. "Işıl", "IŞIL" and "işil " are the same name.
+// Returns the form in which names are stored and compared: "annamaria" for "Anna Maria", "Anna-Maria" and "ANNAMARIA".
+// It is empty if the name has neither a letter nor a digit.
+std::string PlayerName(std::string_view typed);
+
+// Returns "anna maria" for "Anna Maria ". Nicknames are searched in this form.
 std::string PlainName(std::string_view typed);
 
 // "Anna Maria" for "anna maria".

@@ -191,7 +191,6 @@ TEST(ProgramFolders, PlayersThingsGoWhereTheyAreAsked) {
 
   EXPECT_EQ(PlayerFolder("data", ""), "data");
   EXPECT_EQ(PlayerFolder("data", "işil2"), "data/players/işil2");
-  EXPECT_EQ(PlayerName(" ../Anna Işıl\xff"), "annaişil");
 }
 
 }

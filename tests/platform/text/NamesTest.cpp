@@ -10,6 +10,12 @@ TEST(PlainName, IsOneForEachWayToTypeAName) {
   for (auto [name, other] : cases) EXPECT_EQ(PlainName(name), PlainName(other)) << name;
 }
 
+TEST(PlayerName, HasOnlyLettersAndDigits) {
+  constexpr std::pair<const char*, const char*> cases[] = {
+      {"Anna Maria", "annamaria"}, {"Anne-Marie 2", "annemarie2"}, {" ../Anna Işıl\xff", "annaişil"}, {" -!", ""}};
+  for (auto [typed, name] : cases) EXPECT_EQ(PlayerName(typed), name);
+}
+
 TEST(ShownName, BeginsEachWordWithACapital) { EXPECT_EQ(ShownName("anna-mia élodie w"), "Anna-mia Élodie W"); }
 
 }

@@ -11,7 +11,6 @@
 #include "pelto/ui/TextController.h"
 #include "platform/device/Attribution.h"
 #include "platform/device/Clipboard.h"
-#include "platform/files/ProgramFolders.h"
 #include "platform/text/Names.h"
 #include "platform/ui/TextField.h"
 

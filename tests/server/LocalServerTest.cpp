@@ -20,6 +20,13 @@ struct LocalServerTest : testing::Test {
     then(player);
     return account.Id;
   }
+  static void Earn(const Guest& player) { player.Ask("player/receivefreecoins", {{"coins", "50"}}); }
+  // Returns whose game is offered, or nothing if the player's own one has the name now.
+  static Guid SignIn(const Guest& player, const char* name) {
+    Json proof{{"gsiToken", fmt::format("stub:gsi:{}", name)}};
+    auto conflict = player.Ask<Wire::PlayerSocialConnectModel>(Wire::MirelApiEndpoint.LinkGoogleSignIn, proof).Conflict;
+    return conflict ? conflict->Id : Guid();
+  }
 
   TemporaryFolder Data;
 };
@@ -48,23 +55,27 @@ TEST_F(LocalServerTest, AFolderWithoutDocumentsGoesOnWithItsAccount) {
 }
 
 TEST_F(LocalServerTest, TheNameOfAPlayersWindowOpensTheGameAtASignIn) {
-  auto signIn = [](const Guest& player, const char* name) {
-    Json proof{{"gsiToken", fmt::format("stub:gsi:{}", name)}};
-    auto conflict = player.Ask<Wire::PlayerSocialConnectModel>(Wire::MirelApiEndpoint.LinkGoogleSignIn, proof).Conflict;
-    return conflict ? conflict->Id : Guid();
-  };
-  auto earn = [](const Guest& player) { player.Ask("player/receivefreecoins", {{"coins", "50"}}); };
-  auto inges = Play("omainge", earn);
+  auto inges = Play("omainge", Earn);
   auto hers = Play("", [&](const Guest& player) {
-    earn(player);
-    EXPECT_EQ(signIn(player, "oma inge"), inges);
-    EXPECT_EQ(signIn(player, "anna"), Guid());
+    Earn(player);
+    EXPECT_EQ(SignIn(player, "Oma-Inge"), inges);
+    EXPECT_EQ(SignIn(player, "anna"), Guid());
   });
-  Play("anna", earn);
+  Play("anna", Earn);
   Play("omainge", [&](const Guest& player) {
-    EXPECT_EQ(signIn(player, "anna"), hers) << "who had the name first";
-    EXPECT_EQ(signIn(player, "oma inge"), Guid()) << "it is her own";
+    EXPECT_EQ(SignIn(player, "anna"), hers) << "who had the name first";
+    EXPECT_EQ(SignIn(player, "Oma Inge"), Guid()) << "it is her own";
   });
+}
+
+TEST_F(LocalServerTest, ANameThatWasTakenFromAnUnusedWindowOpensOneGame) {
+  Play("annamaria");
+  auto named = Play("", [](const Guest& player) {
+    Earn(player);
+    EXPECT_EQ(SignIn(player, "anna maria"), Guid());
+  });
+  Play("annamaria", Earn);
+  Play("ben", [&](const Guest& player) { EXPECT_EQ(SignIn(player, "anna maria"), named); });
 }
 
 }

@@ -1,3 +1,5 @@
+#include "server/account/Players.h"
+#include "server/store/Database.h"
 #include "tests/server/Guest.h"
 #include "wire/Login.h"
 
@@ -29,7 +31,7 @@ struct SignIn : WithServer {
 
 TEST_F(SignIn, TakesOnlyACodeOfThatNetwork) {
   auto player = NewPlayer();
-  for (auto* code : {"", "anna", "stub:gsi:", "stub:apple:anna"})
+  for (auto* code : {"", "anna", "stub:gsi:", "stub:gsi: -!", "stub:apple:anna"})
     EXPECT_EQ(player.Ask("social/link-gsi", {{"gsiToken", code}, {"identityToken", "stub:gsi:anna"}})["Ok"], false)
         << code;
   EXPECT_EQ(Links(player).GoogleSignInId, "");
@@ -100,6 +102,55 @@ TEST_F(SignIn, OpensAGameByItsNameAtEveryNetwork) {
   EXPECT_FALSE(atGames(saved).Conflict);
   EXPECT_EQ(Link(sister).Conflict.value().Id, Links(saved).Id);
   EXPECT_FALSE(Link(saved).Conflict) << "it is their own";
+}
+
+TEST_F(SignIn, FindsTheGameHoweverItsNameIsTyped) {
+  auto player = NewPlayer(), sister = NewPlayer();
+  Link(player, "Anne-Marie");
+  player.Ask("player/receivefreecoins", {{"coins", "50"}});
+  EXPECT_EQ(Links(player).GoogleSignInId, "Anne-Marie");
+  for (auto* name : {"anne marie", "ANNEMARIE", " Anne  Marie"})
+    EXPECT_EQ(Link(sister, name).Conflict.value().Id, Links(player).Id) << name;
+}
+
+TEST_F(SignIn, GivesEachNameOfAnOlderFileOneGame) {
+  auto open = [&](bool isNew, const std::function<void(Database&)>& work) {
+    Database database(Settings.Folder / "names.db");
+    database.AddTables(R"(
+      CREATE TABLE IF NOT EXISTS links (
+        player TEXT, network INTEGER, account TEXT, signed_out INTEGER, PRIMARY KEY (network, account));
+      CREATE TABLE IF NOT EXISTS folders (name TEXT PRIMARY KEY, player TEXT);
+      CREATE TABLE IF NOT EXISTS plays (player TEXT);)");
+    if (isNew) database.ChangeTables(2, Players::OneNameOneGame);
+    database.Transact([&] {
+      work(database);
+      return true;
+    });
+  };
+  open(false, [](Database& database) {
+    database.Run(R"(INSERT INTO links (player, network, account, signed_out) VALUES
+      ('in her window', 4, 'annamaria', TRUE), ('unused', 4, 'anna-maria', FALSE), ('first', 4, 'anna maria', FALSE),
+      ('first', 1, 'anna-maria', FALSE), ('heart', 4, '<3', FALSE), ('smile', 4, ':-)', FALSE))");
+    database.Run(R"(INSERT INTO folders (name, player) VALUES
+      ('', 'first'), ('annamaria', 'in her window'), ('Inge', 'inge'), ('anna', 'other'))");
+    database.Run("INSERT INTO plays (player) VALUES ('in her window'), ('first')");
+  });
+  open(true, [](Database& database) {
+    constexpr std::pair<const char*, const char*> cases[] = {
+        {"Anna Maria", "first"},    {"Anna Maria 2", "in her window"},
+        {"Anna Maria 3", "unused"}, {"Inge", "inge"},
+        {"Anna", "other"},          {"3", "heart"},
+        {":-) 1", "smile"},
+    };
+    for (auto [name, player] : cases)
+      EXPECT_EQ(database.Column<std::string>("SELECT DISTINCT player FROM links WHERE account = player_name(?)",
+                                             std::string(name)),
+                std::vector<std::string>{player})
+          << name;
+    constexpr auto signedIn = "SELECT typed FROM links WHERE player = 'first' AND NOT signed_out ORDER BY network";
+    EXPECT_EQ(database.Column<std::string>(signedIn), (std::vector<std::string>{"anna-maria", "anna maria"}));
+    EXPECT_EQ(database.Value<std::string>("SELECT player FROM folders WHERE name = 'inge'"), "inge");
+  });
 }
 
 TEST_F(SignIn, TakesTheNameOfAnAccountInWhichNothingHasHappened) {

@@ -50,7 +50,7 @@ Wire::PlayerRegisterModel Register(const Call& call, const Registration& registr
 
   auto player = players.Create(call.Now);
   auto account = AccountBehind(registration.GpgAuthCode, "google");
-  if (account && !players.WithLink(Network::GooglePlayGames, *account)) {
+  if (account && !players.WithName(*account)) {
     players.Link(player, Network::GooglePlayGames, *account);
     Announce(call, player, Deeds::ProgressSaved{});
   }
@@ -65,7 +65,7 @@ std::optional<Wire::PlayerRegisterModel> Recover(const Call& call, const Recover
     return players.Describe(*player, *recovery.RecoveryToken);
   }
   auto account = AccountBehind(recovery.GpgAuthCode, "google");
-  auto player = account ? players.WithLink(Network::GooglePlayGames, *account) : std::nullopt;
+  auto player = account ? players.WithName(*account) : std::nullopt;
   if (!player) return {};
   return players.Describe(*player, players.GiveToken(*player));
 }
@@ -112,6 +112,7 @@ void RegisterAccount(Registry& registry) {
   registry.ChangeTables(10, Players::PlainNames);
   registry.ChangeTables(13, Players::Folders);
   registry.ChangeTables(14, Players::OfferedLinks);
+  registry.ChangeTables(15, Players::OneNameOneGame);
   registry.AddTables(Consent::Tables);
   registry.Add(MirelApiEndpoint.PlayerRegister, Register);
   registry.Add(MirelApiEndpoint.PlayerRecovery, Recover);

@@ -55,6 +55,22 @@ const char* const Players::OfferedLinks = R"(
     network INTEGER,
     account TEXT))";
 
+const char* const Players::OneNameOneGame = R"(
+  INSERT OR IGNORE INTO links (player, network, account, signed_out)
+    SELECT player, 4, name, TRUE FROM folders WHERE name != '';  -- 4 is GoogleSignIn
+  UPDATE OR IGNORE folders SET name = player_name(name);
+  DELETE FROM folders WHERE name != player_name(name);
+
+  ALTER TABLE links ADD COLUMN typed TEXT;
+  UPDATE links SET typed = account || iif(place > 1 OR player_name(account) = '', ' ' || place, '')
+    FROM (SELECT rowid AS link, dense_rank() OVER (
+            PARTITION BY player_name(account)
+            ORDER BY player IN (SELECT player FROM plays) DESC,
+                     player IN (SELECT player FROM folders WHERE name != ''), player) AS place
+          FROM links)
+    WHERE link = links.rowid;
+  UPDATE OR REPLACE links SET account = player_name(typed))";
+
 Player Players::Create(DateTime now) {
   Player player{database_, Guid::Random()};
   database_.Run("INSERT INTO players (id, created, last_login) VALUES (?, ?, ?)", player.Id, now, now);
@@ -84,18 +100,8 @@ bool Players::HasClosed(const Guid& token) const {
   return database_.Value<int>("SELECT 1 FROM closed_tokens WHERE digest = ?", Sha1(token.ToString())).has_value();
 }
 
-std::optional<Player> Players::WithLink(Network network, std::string_view account) const {
-  auto id = database_.Value<Guid>("SELECT player FROM links WHERE network = ? AND account = ?", network, account);
-  return PlayerWithId(id);
-}
-
-std::vector<Player> Players::WithName(std::string_view account, Network network, const Player& caller) const {
-  // The name of a player's folder has no blanks.
-  constexpr auto sql = R"(SELECT player FROM links WHERE replace(account, ' ', '') = replace(?, ' ', '')
-                          ORDER BY network = ? DESC, player = ? DESC)";
-  std::vector<Player> players;
-  for (const auto& id : database_.Column<Guid>(sql, account, network, caller.Id)) players.push_back({database_, id});
-  return players;
+std::optional<Player> Players::WithName(std::string_view typed) const {
+  return PlayerWithId(database_.Value<Guid>("SELECT player FROM links WHERE account = player_name(?)", typed));
 }
 
 Guid Players::GiveToken(const Player& player) {
@@ -112,9 +118,10 @@ void Players::NoteFolder(const Player& player, std::string_view name) {
   constexpr auto sql =
       "INSERT INTO folders (name, player) VALUES (?, ?) ON CONFLICT DO UPDATE SET player = excluded.player";
   database_.Run(sql, name, player.Id);
-  if (name.empty() || !WithName(name, Network::GoogleSignIn, player).empty()) return;
-  database_.Run("INSERT INTO links (player, network, account, signed_out) VALUES (?, ?, ?, TRUE)", player.Id,
-                Network::GoogleSignIn, name);
+  if (name.empty() || WithName(name)) return;
+  database_.Run(
+      "INSERT INTO links (player, network, account, typed, signed_out) VALUES (?1, ?2, player_name(?3), ?3, TRUE)",
+      player.Id, Network::GoogleSignIn, name);
 }
 
 std::optional<Player> Players::InFolder(std::string_view name) const {
@@ -127,15 +134,16 @@ Wire::PlayerRegisterModel Players::Describe(const Player& player, const Guid& to
   return {.Id = player.Id, .Token = token, .LastAction = {lastLogin, TimeSpan::Zero}, .DateCreated = created};
 }
 
-void Players::Link(const Player& player, Network network, std::string_view account) {
+void Players::Link(const Player& player, Network network, std::string_view typed) {
   SignOut(player, network);
-  database_.Run("INSERT OR REPLACE INTO links (player, network, account) VALUES (?, ?, ?)", player.Id, network,
-                account);
+  database_.Run("DELETE FROM links WHERE account = player_name(?) AND player != ?", typed, player.Id);
+  database_.Run("INSERT OR REPLACE INTO links (player, network, account, typed) VALUES (?1, ?2, player_name(?3), ?3)",
+                player.Id, network, typed);
 }
 
-void Players::LinkAtLogin(const Guid& token, Network network, std::string_view account) {
+void Players::LinkAtLogin(const Guid& token, Network network, std::string_view typed) {
   database_.Run("INSERT INTO offered_links (token, network, account) VALUES (?, ?, ?)", Sha1(token.ToString()), network,
-                account);
+                typed);
 }
 
 void Players::LinkWhatWasOffered(const Player& player, const Guid& token) {
@@ -153,7 +161,7 @@ void Players::SignOut(const Player& player, Network network) {
 
 Wire::LinkedNetworksModel Players::Links(const Player& player) const {
   auto accountAt = [&](Network network) {
-    constexpr auto sql = "SELECT account FROM links WHERE player = ? AND network = ? AND NOT signed_out";
+    constexpr auto sql = "SELECT typed FROM links WHERE player = ? AND network = ? AND NOT signed_out";
     return database_.Value<std::string>(sql, player.Id, network).value_or("");
   };
   return {
@@ -165,7 +173,7 @@ Wire::LinkedNetworksModel Players::Links(const Player& player) const {
 }
 
 std::string Players::LastName(const Player& player) const {
-  constexpr auto sql = "SELECT account FROM links WHERE player = ? ORDER BY signed_out, rowid DESC";
+  constexpr auto sql = "SELECT typed FROM links WHERE player = ? ORDER BY signed_out, rowid DESC";
   return database_.Value<std::string>(sql, player.Id).value_or("");
 }
 

@@ -21,6 +21,9 @@ public:
   static const char* const PlainNames;     // what version 10 changes: all names get the form of `PlainName`
   static const char* const Folders;        // what version 13 adds
   static const char* const OfferedLinks;   // what version 14 adds
+  // What version 15 changes: all names get the form of `PlayerName`, and `typed` is only for showing them. If several
+  // players now have the same name, one who has played and has no window keeps it, and the others get a number.
+  static const char* const OneNameOneGame;
 
   explicit Players(Database& database) : database_(database) {}
 
@@ -29,9 +32,7 @@ public:
   void Erase(const Player&);  // also deletes what all stores have about the player
   std::vector<Player> All() const;
   std::optional<Player> WithToken(const Guid& token) const;
-  std::optional<Player> WithLink(Network, std::string_view account) const;
-  // Returns all who have or had this name at any network: first the one who has it at `network`, then `caller`.
-  std::vector<Player> WithName(std::string_view account, Network network, const Player& caller) const;
+  std::optional<Player> WithName(std::string_view typed) const;  // who has or had this name at any network
   bool HasClosed(const Guid& token) const;  // true if the token has opened an account here that is gone
 
   // The token opens the account until that is erased. Then the game deletes all its data of the player.
@@ -43,10 +44,10 @@ public:
   std::optional<Player> InFolder(std::string_view name) const;
   Wire::PlayerRegisterModel Describe(const Player&, const Guid& token) const;
 
-  // Replaces the account with which the player was signed in. The earlier one still opens the player's game too.
-  void Link(const Player&, Network, std::string_view account);
+  // Replaces the name with which the player was signed in. The earlier one still opens the player's game too.
+  void Link(const Player&, Network, std::string_view typed);
   // Does the same for the token's player, but only when somebody logs in with the token.
-  void LinkAtLogin(const Guid& token, Network, std::string_view account);
+  void LinkAtLogin(const Guid& token, Network, std::string_view typed);
   void LinkWhatWasOffered(const Player&, const Guid& token);
   void SignOut(const Player&, Network);
   Wire::LinkedNetworksModel Links(const Player&) const;  // the networks to which the player is signed in

@@ -1,5 +1,6 @@
 #include "server/account/SignIn.h"
 
+#include "platform/text/Names.h"
 #include "server/Deeds.h"
 #include "server/account/Players.h"
 #include "server/api/Registry.h"
@@ -67,13 +68,12 @@ Reply<Wire::PlayerSocialConnectModel> Link(const Provider& provider, const Call&
   if (!account) return Refuse("The network doesn't know this sign-in.");
 
   Players players(call.Database);
-  auto namesakes = players.WithName(*account, provider.Network, player);
-  auto saved = std::ranges::find_if_not(namesakes, IsUnused);
-  if (saved != namesakes.end() && saved->Id != player.Id) {
+  auto namesake = players.WithName(*account);
+  if (namesake && namesake->Id != player.Id && !IsUnused(*namesake)) {
     // The caller may decline, so the saved account isn't signed in yet.
-    auto token = players.GiveToken(*saved);
+    auto token = players.GiveToken(*namesake);
     players.LinkAtLogin(token, provider.Network, *account);
-    return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, player, *saved, token)};
+    return Wire::PlayerSocialConnectModel{.Conflict = OfferToRecover(call, player, *namesake, token)};
   }
 
   players.Link(player, provider.Network, *account);
@@ -105,7 +105,7 @@ void RegisterSignIn(Registry& registry) {
 
 std::optional<std::string> AccountBehind(std::string_view code, std::string_view network) {
   auto start = fmt::format("stub:{}:", network);
-  if (!code.starts_with(start) || code.size() == start.size()) return {};
+  if (!code.starts_with(start) || PlayerName(code.substr(start.size())).empty()) return {};
   return std::string(code.substr(start.size()));
 }
 

@@ -7,6 +7,7 @@
 #include <sqlite3.h>
 
 #include "platform/files/AtomicFile.h"
+#include "platform/text/Names.h"
 
 namespace Server {
 
@@ -37,6 +38,12 @@ bool ComesFromDisk(const SQLite::Exception& error) {
 
 ApiResponseStatus StatusOf(const SQLite::Exception& error) {
   return (error.getErrorCode() & 0xff) == SQLITE_FULL ? ApiResponseStatus::DiskFull : ApiResponseStatus::DiskClosed;
+}
+
+// The SQL function player_name(typed).
+void PlayerNameInSql(sqlite3_context* context, int /*count*/, sqlite3_value** typed) {
+  auto name = PlayerName(reinterpret_cast<const char*>(sqlite3_value_text(*typed)));
+  sqlite3_result_text(context, name.c_str(), -1, SQLITE_TRANSIENT);
 }
 
 Cell CellOf(const SQLite::Column& column) {
@@ -111,6 +118,7 @@ void Database::Connect() {
   auto state = connection->execAndGet("PRAGMA quick_check(1)").getString();
   if (state != "ok") throw SQLite::Exception(state, SQLITE_CORRUPT);
   connection->exec(Settings);
+  connection->createFunction("player_name", 1, /*abDeterministic=*/true, nullptr, PlayerNameInSql);
   BringUpToDate(*connection);
   // Switched on last, because the changes above may replace a table to which others refer.
   connection->exec("PRAGMA foreign_keys = ON");

@@ -6,27 +6,21 @@
 #include "pelto/loading/LoadingManager.h"
 #include "platform/device/SignInNetwork.h"
 #include "platform/text/Names.h"
-#include "platform/text/Text.h"
 #include "platform/ui/TextField.h"
 
 namespace Mirel::Account {
 
 Task<std::optional<std::string>> SignInSheet::Ask() {
   Parts.CloseButton->SetClick([this] { OnBackClick(); });
-  Parts.SignInButton->SetClick([this] { Submit(); });
+  Parts.SignInButton->SetClick([this] { answer_.Complete(PlainName(Parts.Name->Text())); });
   Parts.SignInButton->SetInteractable(false);
   Parts.Name->OnTextChanged.Subscribe(
-      *this, [this](const std::string& name) { Parts.SignInButton->SetInteractable(!IsBlank(name)); });
+      *this, [this](const std::string& name) { Parts.SignInButton->SetInteractable(!PlayerName(name).empty()); });
 
   Parts.Vfx->Init();
   Parts.Vfx->Open().Detach();
   Parts.Name->Select();
   return answer_.Wait();
-}
-
-void SignInSheet::Submit() {
-  auto name = Parts.Name->Text();
-  if (!IsBlank(name)) answer_.Complete(PlainName(name));
 }
 
 void SignInSheets::Created() {

@@ -25,8 +25,6 @@ public:
   } Parts;
 
 private:
-  void Submit();
-
   Completion<std::optional<std::string>> answer_;
 };
 

@@ -9,6 +9,7 @@
 #include "pelto/database/Single.h"
 #include "pelto/plugins/AppleSignInManager.h"
 #include "pelto/plugins/PlayGamesManager.h"
+#include "platform/text/Names.h"
 #include "platform/text/Text.h"
 #include "wire/api/MirelApiEndpoint.h"
 
@@ -57,7 +58,9 @@ PlayGamesManager& PlayGamesHandler::Manager() const { return *GetPluginManager<P
 bool PlayGamesHandler::Supported() const { return Manager().Supported(); }
 bool PlayGamesHandler::AppInstalled() const { return Manager().PlayGamesAppInstalled(); }
 bool PlayGamesHandler::SdkConnected() const { return Manager().PlayGamesConnected(); }
-bool PlayGamesHandler::NotSynced() const { return Supported() && Connected() && LinkedId != userId_; }
+bool PlayGamesHandler::NotSynced() const {
+  return Supported() && Connected() && PlayerName(LinkedId) != PlayerName(userId_);
+}
 
 Task<SocialLoginStatus> PlayGamesHandler::Init() {
   if (!Supported()) co_return Status::Unsupported;

@@ -5,7 +5,6 @@
 #include "mirel/games/password/PasswordPuzzleScene.h"
 #include "mirel/games/rungle/RunglePuzzleScene.h"
 #include "mirel/games/sudoku/SudokuPuzzleScene.h"
-#include "mirel/games/tangle/TanglePuzzleScene.h"
 #include "mirel/games/wordchain/WordChainPuzzleScene.h"
 #include "platform/frame/Engine.h"
 #include "platform/text/Culture.h"
@@ -268,19 +267,6 @@ TEST_F(TypingTest, LeavingForgetsWhatIsTypedAfterIt) {
   auto& puzzle = PuzzleOf<WordChain::WordChainPuzzleScene>();
   EXPECT_TRUE(puzzle.WordsList[1].Revealed);
   EXPECT_EQ(puzzle.CurrentMistakes, 0);
-}
-
-// The first letter is tried on the selected tile. It makes a step, or is refused.
-TEST_F(TypingTest, AWholeWordIsOneStepOfTangle) {
-  Do({"open tangle"});
-  auto& puzzle = PuzzleOf<Tangle::TanglePuzzleScene>();
-  for (int steps : {1, 2, 3}) {
-    Do({"tap Tile-" + std::to_string(steps - 1)});
-    auto word = puzzle.OptimalPath[steps - 1].Word;
-    Type(word);
-    EXPECT_EQ(puzzle.LastWord(), word);
-    EXPECT_EQ(puzzle.AttemptNumber(), steps);
-  }
 }
 
 }

@@ -50,12 +50,6 @@ TangleAttemptValidationState TanglePuzzle::AttemptWord(const Letters& typed) {
   return step.ValidationState;
 }
 
-bool TanglePuzzle::BeginsNextWord(std::string_view typed, const std::string& before) const {
-  return std::ranges::any_of(*validWords_, [&](auto& word) {
-    return word.starts_with(typed) && GetWordValidation(word, before).LetterChangedIndex >= 0;
-  });
-}
-
 bool TanglePuzzle::ClearPreviousWord() {
   CheckNotFinished();
   if (WordsAttempted.empty()) return false;

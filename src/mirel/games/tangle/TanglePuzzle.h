@@ -41,8 +41,7 @@ public:
   void AddValidWords(std::vector<std::string>);  // the words of the optimal path are always valid
 
   TangleAttemptValidationState AttemptWord(const Letters&);  // an invalid word changes nothing
-  bool BeginsNextWord(std::string_view typed, const std::string& before) const;
-  bool ClearPreviousWord();  // false if there is none
+  bool ClearPreviousWord();                                  // false if there is none
   void ClearAllWords();
 
   // The hint reveals the optimal path, up to the step after the last one that the player has found.

@@ -5,9 +5,6 @@
 #include "mirel/play/states/EndStates.h"
 #include "mirel/play/states/SpendStates.h"
 #include "pelto/text/TextKeys.h"
-#include "platform/frame/Engine.h"
-#include "platform/frame/Wait.h"
-#include "platform/text/Culture.h"
 
 namespace Mirel::Tangle {
 
@@ -16,45 +13,12 @@ using enum TangleAttemptValidationState;
 
 void TangleInputWordState::ClickTile(int place) {
   place_ = place;
-  typed_.clear();
   Scene().Parts.Board->SelectTile(place);
 }
 
 void TangleInputWordState::MoveSelection(int by) { ClickTile(Play::NextPlace(place_, by, Puzzle().Length())); }
 
-// A letter changes the selected tile. But some players type the whole next word, so the letters after the first one
-// wait as long as they can become that.
 void TangleInputWordState::InputLetter(const std::string& letter) {
-  double now = Engine::Current().Time.Time();
-  if (now - std::exchange(lastTyped_, now) > TypingPause) typed_.clear();
-
-  auto small = Puzzle().CultureInfo().Lower(letter), before = Puzzle().LastWord();
-  bool canWait = !typed_.empty() || !Scene().Parts.Board->SelectedTile();
-  if (typed_.empty()) typedAfter_ = before;
-  typed_ += small;
-  if (canWait && Puzzle().BeginsNextWord(typed_, typedAfter_)) {
-    if (Letters(typed_).Count() == Puzzle().Length()) return TakeWholeWord();
-    return Scene().Run(ChangeLetterLater(letter, typed_));
-  }
-
-  ChangeLetter(letter);
-  typed_ = small;
-  typedAfter_ = before;
-}
-
-// The first letter may have made a step already.
-void TangleInputWordState::TakeWholeWord() {
-  if (Puzzle().LastWord() != typedAfter_) Puzzle().ClearPreviousWord();
-  auto verdict = Puzzle().AttemptWord(typed_);
-  verdict == Valid ? AfterStep() : Refuse(verdict);
-}
-
-Task<> TangleInputWordState::ChangeLetterLater(std::string letter, std::string typed) {
-  co_await Seconds(TypingPause);
-  if (typed_ == typed && States().CurrentState().get() == this) ChangeLetter(letter);
-}
-
-void TangleInputWordState::ChangeLetter(const std::string& letter) {
   if (Puzzle().IsDailyHard() && Puzzle().HasReachedAttemptsLimit())
     return States().PushState<Play::DialogState>(RestartDialog(Callback(&TangleInputWordState::OnRestartClosed)));
 
@@ -98,7 +62,6 @@ void TangleInputWordState::AfterStep() {
 }
 
 void TangleInputWordState::AfterMove() {
-  typed_.clear();
   Scene().Parts.Board->UpdateBoard(Puzzle());
   Scene().SavePuzzle();
 }

@@ -16,11 +16,6 @@ public:
   void OnDebugWinPuzzle() override;
 
 private:
-  static constexpr double TypingPause = 1;  // after so many seconds a letter begins another word
-
-  void ChangeLetter(const std::string& letter);
-  void TakeWholeWord();
-  Task<> ChangeLetterLater(std::string letter, std::string typed);
   void Refuse(TangleAttemptValidationState);
   void AfterStep();
   void AfterMove();
@@ -31,9 +26,7 @@ private:
   void OnBestTrackClosed(TanglePowerUpModalReturnCode);
   void OnRestartClosed(bool restartGame);
 
-  std::optional<int> place_;        // the tile that was selected last; after a step none is selected
-  std::string typed_, typedAfter_;  // letters that may become a whole word, and the word that was last before them
-  double lastTyped_ = 0;            // as game time
+  std::optional<int> place_;  // the tile that was selected last; after a step none is selected
 };
 
 }

@@ -47,6 +47,7 @@ void SudokuInputSymbolState::AttemptSymbol(int symbolIndex) {
 }
 
 void SudokuInputSymbolState::EraseTile() {
+  burstEnd_ = 0;
   if (Puzzle().Clear()) AfterMove();
 }
 

@@ -29,9 +29,7 @@ void CrosswordPuzzleScene::SetUp() {
 void CrosswordPuzzleScene::SetUpPowerUps() {
   auto& bar = *Parts.PowerUps;
   bar.RevealTileButton->Init(CoinsSink(RevealLetterSink()), States.Sender(&Input::OnClickRevealTile));
-  bar.LetterBombButton->Init(CoinsSink(LetterBombSink()), States.Sender(&Input::OnClickLetterBomb), [this] {
-    return std::ranges::count(Puzzle().Tiles, false, &Tile::CorrectlyAssigned) > 1;
-  });
+  bar.LetterBombButton->Init(CoinsSink(LetterBombSink()), States.Sender(&Input::OnClickLetterBomb));
   bar.AutoCheckButton->SetClick(States.Sender(&Input::OnClickAutoCheck));
 
   auto& bomb = PuzzleConfig().Crossword.PowerUpLetterBomb;

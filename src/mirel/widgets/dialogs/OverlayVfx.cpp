@@ -10,7 +10,8 @@ namespace Mirel::Dialogs {
 
 void CloseWhenPressed(Node& background, std::function<void()> otherwise) {
   background.Add<Button>().OnClick.Subscribe([&background, otherwise = std::move(otherwise)] {
-    if (background.Parent()->FindBelow<TextField>()) return;
+    auto* field = background.Parent()->FindBelow<TextField>();
+    if (field && field->Owner().IsActive()) return;
     if (!PressButton(Key::Escape) && otherwise) otherwise();
   });
 }

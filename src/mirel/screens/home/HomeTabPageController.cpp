@@ -123,6 +123,7 @@ void HomeTabPageController::ShowCards() {
 }
 
 void HomeTabPageController::CoverCards(bool covered) {
+  Parts.Nag->Owner().SetActive(!covered);
   if (covered)
     Parts.Cards->OpenOverlay([this] { Parts.Calendar->CollapseCalendar(); });
   else

@@ -15,8 +15,9 @@ namespace Mirel::Home {
 using namespace Missions;
 
 SeasonalMissionNagController& SeasonalMissionNagController::Add(Builder& page) {
-  auto& nag = page.Add<SeasonalMissionNagController>();
-  auto card = page.Row({.Padding = {.Left = 22, .Right = 22, .Top = 8, .Bottom = 14}}).Named("Nag");
+  auto place = page.Column();
+  auto& nag = place.Add<SeasonalMissionNagController>();
+  auto card = place.Row({.Padding = {.Left = 22, .Right = 22, .Top = 8, .Bottom = 14}}).Named("Nag");
   nag.card_ = card.Here;
 
   Stack stack{.Height = 84, .Grow = 1, .Spacing = 12, .Padding = {.Left = 10, .Right = 56}, .Stretch = false};

@@ -51,9 +51,24 @@ SecretWordAttemptResult SecretWordPuzzle::AttemptWord(std::string_view typed) {
   return result;
 }
 
-SecretWordAttemptResult SecretWordPuzzle::GetWordAttempt(std::string text) const {
-  if (MinSimilarityPercentage != 0) text = Category->Corrected(text, PalavraSecreta.N, MinSimilarityPercentage);
-  int index = Category->Find(text);
+// After a reveal the line begins with the revealed letters. Some players go on with the rest of a word, others type it
+// whole.
+int SecretWordPuzzle::IndexMeantBy(const std::string& line) const {
+  auto revealed = GetRevealedLetters();
+  std::string typed = line.starts_with(revealed) ? line.substr(revealed.size()) : line;
+  for (auto& text : {line, typed})
+    if (int index = Category->Find(text); index >= 0) return index;
+
+  if (MinSimilarityPercentage == 0) return -1;
+  for (auto& text : {line, typed}) {
+    auto corrected = Category->Corrected(text, PalavraSecreta.N, MinSimilarityPercentage);
+    if (int index = Category->Find(corrected); index >= 0) return index;
+  }
+  return -1;
+}
+
+SecretWordAttemptResult SecretWordPuzzle::GetWordAttempt(const std::string& line) const {
+  int index = IndexMeantBy(line);
   if (index < 0) return {};
 
   int distance = index - PalavraSecretaIndex();
@@ -104,13 +119,6 @@ std::string SecretWordPuzzle::PowerUpRevealLetter() {
 }
 
 std::string SecretWordPuzzle::GetRevealedLetters() const { return Prefix(PalavraSecreta.N, RevealedLetters); }
-
-std::string SecretWordPuzzle::WithoutRepeat(const std::string& guess) const {
-  auto revealed = GetRevealedLetters(), text = CultureInfo().Lower(guess);
-  if (revealed.empty() || !text.starts_with(revealed) || PalavraSecreta.N.starts_with(text)) return guess;
-  auto typed = text.substr(revealed.size());
-  return PalavraSecreta.N.starts_with(typed) ? typed : guess;
-}
 
 // After two reveals only the revealed letter is possible, before that every letter between the nearest guesses.
 bool SecretWordPuzzle::CanBeginWith(std::string_view letter) const {

@@ -40,9 +40,6 @@ public:
   std::string PowerUpRevealLetter();
 
   std::string GetRevealedLetters() const;
-  // After a reveal the line begins with the revealed letters. If the player types them again, this function removes the
-  // first ones.
-  std::string WithoutRepeat(const std::string& guess) const;
   bool CanBeginWith(std::string_view letter) const;
   std::string ShownAs(const std::string& normalized) const;  // with accents, if the list has the word
   int MaximumAttempts() const { return MaximumMistakes(); }
@@ -78,7 +75,8 @@ public:
   bool ShowPossibleLetters = false;
 
 private:
-  SecretWordAttemptResult GetWordAttempt(std::string text) const;
+  SecretWordAttemptResult GetWordAttempt(const std::string& line) const;
+  int IndexMeantBy(const std::string& line) const;  // returns -1 if it means no word of the list
   DistanceStatus GetDistanceStatus(int distance) const;
   void Accept(const SecretWordAttemptResult&);
   std::string GuessAt(int distance) const;  // the normalised word, or an empty text if there is none

@@ -14,13 +14,6 @@ void SecretWordInputGuessState::Init() {
   if (Puzzle().Finished) OfferMoreMoves();
 }
 
-void SecretWordInputGuessState::InputLetter(const std::string& letter) {
-  auto typed = Line().GuessText() + letter, guess = Puzzle().WithoutRepeat(typed);
-  if (guess == typed) return Line().SetLetters(letter);
-  Line().EraseGuess();
-  Line().SetLetters(guess);
-}
-
 void SecretWordInputGuessState::OnPressEnter() {
   auto result = Puzzle().AttemptWord(Line().GuessText());
   Scene().SavePuzzle();

@@ -8,7 +8,6 @@ class SecretWordInputGuessState : public Play::StateOf<SecretWordPuzzleScene, Pl
 public:
   void Init() override;
 
-  void InputLetter(const std::string& letter) override;
   void OnPressEnter() override;
   void RevealLetter();
 

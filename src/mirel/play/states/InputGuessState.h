@@ -9,7 +9,7 @@ class InputController;
 
 class InputGuessState : public PlayState {
 public:
-  virtual void InputLetter(const std::string& letter) { Line().SetLetters(letter); }
+  void InputLetter(const std::string& letter) { Line().SetLetters(letter); }
   void EraseTile() { Line().EraseLetter(); }
   void OnPressSpace();
   virtual void OnPressEnter() = 0;

@@ -10,8 +10,8 @@ constexpr Wire::SecretWordConfigModel Limits{.MaxMoves = 3, .MoreMoves = 2, .Min
 SecretWordPuzzle After(std::initializer_list<const char*> guesses, std::string secret = "monkey") {
   auto category = std::make_shared<SecretWordCategory>();
   for (auto* word :
-       {"ant",    "badger", "cat",   "dog",   "eel", "fox",      "giraffe", "hippopotamus", "lion",   "mole",
-        "monkey", "moose",  "otter", "panda", "rat", "sea lion", "seal",    "tiger",        "walrus", "zebra"})
+       {"ant",    "badger", "cat", "dog",   "eel", "fox",      "giraffe", "hippopotamus", "lion",   "mole",
+        "monkey", "moose",  "ox",  "panda", "rat", "sea lion", "seal",    "tiger",        "walrus", "zebra"})
     category->Words.push_back({word, word});
   category->PalvrasAlternativas.PalavrasAlternativas["hippo"] = "hippopotamus";
 
@@ -104,7 +104,7 @@ TEST(SecretWordPuzzle, ARevealAlwaysTellsSomethingNew) {
 }
 
 TEST(SecretWordPuzzle, KnowsHowTheSecretCanBegin) {
-  EXPECT_EQ(PossibleLetters(After({"otter"})), "ABCDEFGHIJKLMNO");
+  EXPECT_EQ(PossibleLetters(After({"ox"})), "ABCDEFGHIJKLMNO");
   auto puzzle = After({"lion", "ant", "panda"});
   EXPECT_EQ(PossibleLetters(puzzle), "LMNOP");
   puzzle.PowerUpRevealLetter();
@@ -138,21 +138,20 @@ TEST(SecretWordPuzzle, KnowsTheAlphabetOfItsLanguage) {
   }
 }
 
-TEST(SecretWordPuzzle, TakesTheWholeWordAfterARevealedLetter) {
+TEST(SecretWordPuzzle, TakesTheRestOrAllOfAWordAfterRevealedLetters) {
   struct {
     const char* secret;
     int revealed;
-    const char *typed, *line;
+    const char *line, *guess;
   } cases[] = {
-      {"monkey", 1, "MONKEY", "MONKEY"}, {"monkey", 1, "ONKEY", "mONKEY"}, {"monkey", 2, "MOLE", "MOLE"},
-      {"monkey", 2, "NKEY", "moNKEY"},   {"eel", 1, "EEL", "EEL"},         {"eel", 1, "EL", "eEL"},
+      {"monkey", 2, "moNKEY", "monkey"}, {"monkey", 2, "moMONKEY", "monkey"}, {"monkey", 2, "moMONKY", "monkey"},
+      {"monkey", 2, "moMOLE", "mole"},   {"monkey", 2, "LION", "lion"},       {"eel", 1, "eEEL", "eel"},
+      {"fox", 1, "fOX", "fox"},          {"fox", 1, "fFOX", "fox"},
   };
-  for (auto [secret, revealed, typed, line] : cases) {
+  for (auto [secret, revealed, line, guess] : cases) {
     auto puzzle = After({}, secret);
-    std::string guess;
-    for (int i = 0; i < revealed; i++) guess = puzzle.PowerUpRevealLetter();
-    for (char letter : std::string_view(typed)) guess = puzzle.WithoutRepeat(guess + letter);
-    EXPECT_EQ(ToCultureLower(guess), ToCultureLower(line)) << typed;
+    for (int i = 0; i < revealed; i++) puzzle.PowerUpRevealLetter();
+    EXPECT_EQ(puzzle.AttemptWord(line).Guess, guess) << line;
   }
 }
 

@@ -53,6 +53,21 @@ TEST(SecretWordJudge, ChartsAndAveragesTheGamesWon) {
   EXPECT_EQ(statistics.SecretWord.AverageAttempts, 1.5);
 }
 
+TEST(SecretWordCategories, KnowAMemberByItsPluralUnlessAnotherIsCalledSo) {
+  std::string text = "plural endings | s, x/xes, y/ies\ntheme | Pets\nsecret | goat, fox, pony, mouse/mice, kit, kits";
+  for (char first = 'a'; first <= 'z'; ++first)
+    text += fmt::format("\nsecret | {0}a, {0}b, {0}c, {0}d, {0}e, {0}f", first);
+  TemporaryFolder folder;
+  ASSERT_TRUE(Files(folder.Path).WriteText(Categories::File, text));
+  auto pets = Categories(folder.Path).All.at(0);
+
+  struct {
+    const char *typed, *member;
+  } cases[] = {{"goats", "goat"}, {"foxes", "fox"}, {"ponies", "pony"},
+               {"mice", "mouse"}, {"kits", ""},     {"goaties", ""}};
+  for (auto [typed, member] : cases) EXPECT_EQ(pets.Spellings[typed], member) << typed;
+}
+
 TEST(SecretWordCategories, NameTheLineOfAMistake) {
   struct {
     const char *line, *mistake;

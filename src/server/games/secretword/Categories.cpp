@@ -34,7 +34,9 @@ public:
     const ContentFile::Line* heading = nullptr;
     for (const auto& line : file_.Lines) {
       if (line.Fields.size() != 2) file_.Fail(line, "a line is a kind, a bar and a text");
-      if (line.Fields[0] == "theme") {
+      if (line.Fields[0] == "plural endings") {
+        for (auto ending : ContentFile::Split(line.Fields[1], ',')) AddPluralEnding(ContentFile::Split(ending, '/'));
+      } else if (line.Fields[0] == "theme") {
         if (heading) CheckSize(*heading);
         heading = &line;
         categories_.push_back({.Title = line.Fields[1]});
@@ -44,6 +46,7 @@ public:
       }
     }
     if (heading) CheckSize(*heading);
+    for (auto& category : categories_) AddPlurals(category);
     return std::move(categories_);
   }
 
@@ -90,6 +93,21 @@ private:
     return name.ToString();
   }
 
+  void AddPluralEnding(const std::vector<std::string_view>& forms) {
+    auto singular = forms.size() > 1 ? forms.front() : "";
+    pluralEndings_.emplace_back(spelling_.Typed(singular).ToString(), spelling_.Typed(forms.back()).ToString());
+  }
+
+  // A member also goes by its plural, unless another one is called so.
+  void AddPlurals(Category& category) const {
+    for (const auto& key : category.Members | std::views::keys)
+      for (const auto& [singular, plural] : pluralEndings_) {
+        if (!key.ends_with(singular)) continue;
+        auto name = key.substr(0, key.size() - singular.size()) + plural;
+        if (!category.Members.contains(name)) category.Spellings.emplace(name, key);
+      }
+  }
+
   void CheckSize(const ContentFile::Line& heading) const {
     const auto& category = categories_.back();
     if (std::ssize(category.Members) < FewestMembers || std::ssize(category.Secrets) < FewestSecrets)
@@ -98,6 +116,7 @@ private:
 
   ContentFile file_;
   Spelling spelling_;
+  std::vector<std::pair<std::string, std::string>> pluralEndings_;  // those that go, and those that take their place
   std::vector<Category> categories_;
 };
 

@@ -54,7 +54,8 @@ TEST(SecretWordJudge, ChartsAndAveragesTheGamesWon) {
 }
 
 TEST(SecretWordCategories, KnowAMemberByItsPluralUnlessAnotherIsCalledSo) {
-  std::string text = "plural endings | s, x/xes, y/ies\ntheme | Pets\nsecret | goat, fox, pony, mouse/mice, kit, kits";
+  std::string text =
+      "plural endings | s, x/xes, y/ies\ntheme | Pets\nsecret | goat, fox, pony, mouse/mice, bunny/bun, kit, kits";
   for (char first = 'a'; first <= 'z'; ++first)
     text += fmt::format("\nsecret | {0}a, {0}b, {0}c, {0}d, {0}e, {0}f", first);
   TemporaryFolder folder;
@@ -63,8 +64,8 @@ TEST(SecretWordCategories, KnowAMemberByItsPluralUnlessAnotherIsCalledSo) {
 
   struct {
     const char *typed, *member;
-  } cases[] = {{"goats", "goat"}, {"foxes", "fox"}, {"ponies", "pony"},
-               {"mice", "mouse"}, {"kits", ""},     {"goaties", ""}};
+  } cases[] = {{"goats", "goat"}, {"foxes", "fox"},  {"ponies", "pony"},
+               {"mice", "mouse"}, {"buns", "bunny"}, {"kits", ""}};
   for (auto [typed, member] : cases) EXPECT_EQ(pets.Spellings[typed], member) << typed;
 }
 

@@ -98,13 +98,15 @@ private:
     pluralEndings_.emplace_back(spelling_.Typed(singular).ToString(), spelling_.Typed(forms.back()).ToString());
   }
 
-  // A member also goes by its plural, unless another one is called so.
+  // Each name has a plural too, unless a member is called so.
   void AddPlurals(Category& category) const {
-    for (const auto& key : category.Members | std::views::keys)
+    auto names = category.Spellings;
+    for (const auto& key : category.Members | std::views::keys) names[key] = key;
+    for (const auto& [name, key] : names)
       for (const auto& [singular, plural] : pluralEndings_) {
-        if (!key.ends_with(singular)) continue;
-        auto name = key.substr(0, key.size() - singular.size()) + plural;
-        if (!category.Members.contains(name)) category.Spellings.emplace(name, key);
+        if (!name.ends_with(singular)) continue;
+        auto form = name.substr(0, name.size() - singular.size()) + plural;
+        if (!category.Members.contains(form)) category.Spellings.emplace(form, key);
       }
   }
 

@@ -9,7 +9,8 @@ TEST(OldPuzzles, AreBegunAnewAndNothingElseIsLost) {
   TemporaryFolder home;
   auto folder = home / "new/folder";
   auto play = [&](std::initializer_list<const char*> steps) {
-    Play game(Arguments({"drive", "--content", "tests/drive/content", "--size", "270x480", "--data", folder.string()}));
+    Play game(Arguments({"drive", "--content", "tests/drive/content", "--size", "270x480", "--date", "2026-12-16",
+                         "--data", folder.string()}));
     for (auto step : steps) ASSERT_TRUE(game.Do(step)) << step << "\n" << Finder::Tree();
   };
   play({"home", "open tangle", "home", "open permuto", "home", "open sudoku", "tap Tile-4-0", "tap Key-8"});

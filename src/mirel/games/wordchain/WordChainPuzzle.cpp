@@ -26,14 +26,14 @@ void WordChainPuzzle::SelectFirstAvailableTile() {
   auto isOpen = [](auto& word) { return !word.Revealed; };
   int step = std::ranges::any_of(WordsList | std::views::drop(currentWordIndex_), isOpen) ? 1 : -1;
   while (CurrentWord().Revealed) currentWordIndex_ += step;
+  typed_ = {};
   SelectColumn(std::ranges::find(CurrentWord().Tiles, false, &WordChainTile::IsRevealed)->X);
 }
 
 void WordChainPuzzle::SelectColumn(int column) {
   currentColumn_ = column;
-  typedAfterShortWord_.reset();
   place_ = 0;
-  waits_ = false;
+  waits_ = wordWasShort_ = false;
   lastKey_.reset();
 }
 
@@ -70,9 +70,9 @@ void WordChainPuzzle::SelectNextWord(int step) {
 void WordChainPuzzle::InputLetter(const std::string& letter) {
   if (!CurrentTile()) return;
   auto& word = CurrentWord();
-  if (typedAfterShortWord_) *typedAfterShortWord_ += letter;
-  if (typedAfterShortWord_ && Letters(word.Attempt()).Count() == Letters(word.N).Count()) {
-    Letters another = *typedAfterShortWord_;
+  typed_.Codes += Letters(letter).Codes;
+  if (wordWasShort_ && Letters(word.Attempt()).Count() == Letters(word.N).Count()) {
+    Letters another = typed_;
     word.EraseAttempt();
     SelectFirstAvailableTile();
     for (char32_t each : another) InputLetter(ToUtf8(each));
@@ -109,6 +109,7 @@ void WordChainPuzzle::EraseLetter() {
     if (previous != toTheLeft.end()) currentColumn_ = previous->X;
   }
   tiles[currentColumn_].InputLetter.clear();
+  if (!typed_.Empty()) typed_.Codes.pop_back();
   auto key = lastKey_;
   SelectColumn(currentColumn_);
   if (!key || key->Written != currentColumn_) return;
@@ -136,12 +137,14 @@ WordChainAttemptResult WordChainPuzzle::InputAnswer() {
   Letters attempt = word.Attempt(), answer = word.N;
   if (word.UnavailableLettersDisabled) {
     if (attempt.Count() < answer.Count()) {
-      typedAfterShortWord_ = "";
+      typed_ = {};
+      wordWasShort_ = true;
       return {WordChainInputResult::NotFullWord, word.WordIndex};
     }
     attempt.Codes.resize(answer.Codes.size());
   }
-  auto result = IsAnswer(attempt.ToString()) ? OnAttemptIsCorrect() : OnAttemptIsWrong();
+  // After a slip the row may show some letters twice, but whoever has typed the answer is right.
+  auto result = IsAnswer(attempt.ToString()) || IsAnswer(typed_.ToString()) ? OnAttemptIsCorrect() : OnAttemptIsWrong();
   SelectFirstAvailableTile();
   return result;
 }

@@ -3,6 +3,7 @@
 #include "mirel/play/MistakeLimit.h"
 #include "mirel/services/values/BasePuzzle.h"
 #include "pelto/json/Derived.h"
+#include "platform/text/Letters.h"
 
 namespace Wire {
 struct WordChainConfigModel;
@@ -82,9 +83,11 @@ private:
     int Written = 0, CursorBefore = 0, PlaceBefore = 0;
   };
   std::optional<LastKey> lastKey_;  // set until the cursor is moved otherwise
+  // The letters typed since the row was selected or was too short, without those erased.
+  Letters typed_;
   // After a word that was too short, the player adds the rest or types another word. If the letters don't fit into the
   // row, they are another word.
-  std::optional<std::string> typedAfterShortWord_;
+  bool wordWasShort_ = false;
 
   BOOST_DESCRIBE_CLASS(WordChainPuzzle, (BasePuzzle),
                        (WordsList, ExpressionsList, MoreMovesBought, MoreMovesValue, RevealedLetters,

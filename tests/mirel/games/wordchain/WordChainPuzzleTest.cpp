@@ -28,9 +28,15 @@ WordChainPuzzle Chain(PuzzlePlayMode mode, std::string language = "en",
   return puzzle;
 }
 
-// '<' erases.
+// '<' erases, '>' is Enter, '?' buys a letter, and a digit selects that tile.
 void Type(WordChainPuzzle& puzzle, std::string_view keys) {
-  for (char key : keys) key == '<' ? puzzle.EraseLetter() : void(puzzle.InputLetter({key}));
+  for (char key : keys) {
+    if (std::isalpha(key)) puzzle.InputLetter({key});
+    if (std::isdigit(key)) puzzle.SelectTile(key - '0', puzzle.GetCurrentWord().WordIndex);
+    if (key == '<') puzzle.EraseLetter();
+    if (key == '>') puzzle.InputAnswer();
+    if (key == '?') puzzle.WordsList[puzzle.RevealLetters(1).WordIndex].EraseAttempt();
+  }
 }
 
 Result Send(WordChainPuzzle& puzzle, std::string_view keys) {
@@ -73,6 +79,23 @@ TEST(WordChainPuzzle, TypesAndErases) {
   }
 }
 
+TEST(WordChainPuzzle, TypesOverLettersThatStandAlready) {
+  struct {
+    const char *keys, *row;
+  } cases[] = {
+      {"?H", "HO|H__"},       {"?HO", "HO|O__"},   {"?HOU", "HOU|__"},      {"?HA", "HOHA|_"},
+      {"?HX<", "HO|H__"},     {"?HX<A", "HOHA|_"}, {"?HX<OU", "HOU|__"},    {"?HX<HOU", "HOU|__"},
+      {"?HX<<US", "HOUS|_"},  {"?HOX<", "HO|___"}, {"?HOUX<", "HOU|__"},    {"?UX<", "HOU|__"},
+      {"?UX<HOUS", "HOUS|_"}, {"HO?H", "HO|H__"},  {"ORSE1ORSE", "HORS|E"}, {"ORSE1U<", "HU|_SE"},
+      {"OX>A<", "HOX|__"},    {"ORT<", "HOR|__"},
+  };
+  for (auto [keys, row] : cases) {
+    auto puzzle = Chain(DailyRegular);
+    Type(puzzle, keys);
+    EXPECT_EQ(Row(puzzle), row) << keys;
+  }
+}
+
 TEST(WordChainPuzzle, TheArrowKeysFindTheLowestWordWhereItCanBeGuessed) {
   for (std::string language : {"en", "de"}) {
     auto puzzle = Chain(DailyRegular, language);
@@ -93,6 +116,9 @@ TEST(WordChainPuzzle, ARowWithAGapCannotBeSent) {
   puzzle.SelectTile(3, 1);
   Type(puzzle, "s");
   EXPECT_FALSE(puzzle.CanSubmitInput());
+  puzzle.SelectTile(3, 3);
+  Type(puzzle, "a");
+  EXPECT_EQ(Row(puzzle), "Ra|__");
 }
 
 TEST(WordChainPuzzle, JudgesARow) {
@@ -116,7 +142,7 @@ TEST(WordChainPuzzle, JudgesARow) {
   }
 }
 
-// '>' is Enter, and '.' leaves the puzzle and comes back.
+// '.' leaves the puzzle and comes back.
 TEST(WordChainPuzzle, ChargesNoRightWordAfterAShortOne) {
   struct {
     const char* word;
@@ -131,8 +157,7 @@ TEST(WordChainPuzzle, ChargesNoRightWordAfterAShortOne) {
     for (std::string_view keys : allKeys) {
       auto puzzle = Chain(DailyRegular, "en", {"tree", word, "horse"});
       for (char key : keys) {
-        if (std::isalpha(key) || key == '<') Type(puzzle, {&key, 1});
-        if (key == '>') puzzle.InputAnswer();
+        Type(puzzle, {&key, 1});
         if (key != '.') continue;
         puzzle = *NodraConverter().ToObject<WordChainPuzzle>(NodraConverter().ToNodra(puzzle));
         puzzle.InitPuzzle(Limits);
@@ -158,6 +183,14 @@ TEST(WordChainPuzzle, TakesTheWholeWordAndItsMissingLetters) {
       {DailyRegular, "PAPA", 1, {"PAPA", "PA"}},
       {DailyHard, "AARDE", 0, {"AARDE"}},
       {DailyHard, "AARDE", 1, {"AARDE", "ARDE"}},
+      {DailyRegular, "HOUSE", 1, {"HXS<<OUSE"}},
+      {DailyRegular, "BUTTON", 2, {"BUTOA<<TON"}},
+      {DailyRegular, "ELEPHANT", 0, {"LEPHANXT"}},
+      {DailyRegular, "AARDE", 1, {"AA<AARDE"}},
+      {DailyRegular, "PAPIER", 3, {"PAREI<<PAPIER"}},
+      {DailyHard, "NIGHT", 2, {"NX<NIGHT"}},
+      {DailyHard, "BILL", 3, {"BILL", "L"}},
+      {DailyHard, "BILL", 0, {"BI???BILL"}},
   };
   for (auto& [mode, word, lettersPaidFor, allKeys] : cases)
     for (auto* keys : allKeys) {
@@ -165,6 +198,9 @@ TEST(WordChainPuzzle, TakesTheWholeWordAndItsMissingLetters) {
       if (lettersPaidFor) puzzle.RevealLetters(lettersPaidFor);
       EXPECT_EQ(Send(puzzle, keys), Result::Correct) << word << ' ' << keys;
     }
+
+  auto art = Chain(DailyHard, "en", {"tree", "ART", "horse"});
+  EXPECT_EQ(Send(art, "HEART"), Result::Wrong);
 }
 
 TEST(WordChainPuzzle, ChargesNoRightWordOfAFastTypist) {
@@ -261,6 +297,8 @@ TEST(WordChainPuzzle, IsWonFromBothEndsAndByPowerUps) {
   EXPECT_FALSE(puzzle.OnlyPowerUps);
   EXPECT_EQ(puzzle.RevealedLetters, 2);
   EXPECT_EQ(puzzle.CurrentTile(), nullptr);
+  Type(puzzle, "x");
+  EXPECT_EQ(std::ranges::count(puzzle.GetCurrentWord().Tiles, "x", &WordChainTile::InputLetter), 0);
 }
 
 TEST(WordChainPuzzle, ASolvedWordFollowsTheTextThatIsShown) {

@@ -52,19 +52,20 @@ SecretWordAttemptResult SecretWordPuzzle::AttemptWord(std::string_view typed) {
 }
 
 // After a reveal the line begins with the revealed letters. Some players go on with the rest of a word, others type it
-// whole.
+// whole. If the secret word can be meant, it is.
 int SecretWordPuzzle::IndexMeantBy(const std::string& line) const {
   auto revealed = GetRevealedLetters();
-  std::string typed = line.starts_with(revealed) ? line.substr(revealed.size()) : line;
-  for (auto& text : {line, typed})
-    if (int index = Category->Find(text); index >= 0) return index;
+  auto typed = line.starts_with(revealed) ? line.substr(revealed.size()) : line;
+  auto corrected = [this](const std::string& text) {
+    return MinSimilarityPercentage == 0 ? text : Category->Corrected(text, PalavraSecreta.N, MinSimilarityPercentage);
+  };
 
-  if (MinSimilarityPercentage == 0) return -1;
-  for (auto& text : {line, typed}) {
-    auto corrected = Category->Corrected(text, PalavraSecreta.N, MinSimilarityPercentage);
-    if (int index = Category->Find(corrected); index >= 0) return index;
+  int meant = -1;
+  for (auto& text : {line, typed, corrected(line), corrected(typed)}) {
+    int index = Category->Find(text);
+    if (index >= 0 && (meant < 0 || index == PalavraSecretaIndex())) meant = index;
   }
-  return -1;
+  return meant;
 }
 
 SecretWordAttemptResult SecretWordPuzzle::GetWordAttempt(const std::string& line) const {

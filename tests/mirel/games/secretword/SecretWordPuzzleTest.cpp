@@ -58,6 +58,12 @@ TEST(SecretWordPuzzle, JudgesAGuess) {
   }
 }
 
+TEST(SecretWordPuzzle, CorrectsNoSpellingWithoutALimitOfSimilarity) {
+  auto puzzle = After({});
+  puzzle.InitPuzzle({.MaxMoves = 3});
+  EXPECT_EQ(puzzle.AttemptWord("monky").GuessStatus, GuessStatus::Invalid);
+}
+
 TEST(SecretWordPuzzle, KnowsTheOtherFormsOfAWord) {
   auto puzzle = After({});
   auto& forms = puzzle.Category->PalvrasAlternativas;
@@ -146,7 +152,7 @@ TEST(SecretWordPuzzle, TakesTheRestOrAllOfAWordAfterRevealedLetters) {
   } cases[] = {
       {"monkey", 2, "moNKEY", "monkey"}, {"monkey", 2, "moMONKEY", "monkey"}, {"monkey", 2, "moMONKY", "monkey"},
       {"monkey", 2, "moMOLE", "mole"},   {"monkey", 2, "LION", "lion"},       {"eel", 1, "eEEL", "eel"},
-      {"fox", 1, "fOX", "fox"},          {"fox", 1, "fFOX", "fox"},
+      {"fox", 1, "fOX", "fox"},          {"fox", 1, "fFOX", "fox"},           {"sea lion", 4, "sea lLION", "sea lion"},
   };
   for (auto [secret, revealed, line, guess] : cases) {
     auto puzzle = After({}, secret);

@@ -66,7 +66,7 @@ void CrosswordPuzzle::SelectTile(int index) {
 
 void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
   SelectedCifraIndex = int(&cifra - Cifras.data());
-  place_ = {SelectedCifraIndex, 0};
+  place_ = placeAgain_ = {SelectedCifraIndex, 0};
   SelectTile(tileIndex);
 }
 
@@ -105,19 +105,22 @@ void CrosswordPuzzle::SelectNextTile() {
   if (!next && !tileWasEmpty_) next = Search(SelectedCifra(), &Tile::Open, SelectedTileIndex() + 1);
   if (next) return SelectTile(*next);
 
-  auto place = place_;
+  auto place = place_, placeAgain = placeAgain_;
   SelectNextCifra();
   place_ = place;
+  placeAgain_ = placeAgain;
 }
 
-std::string CrosswordPuzzle::LetterAtPlace() const {
-  auto& cifra = Cifras[place_.Cifra];
-  return place_.Tile < cifra.Length() ? TileOf(cifra, place_.Tile).AssignedLetter : "";
+std::string CrosswordPuzzle::LetterAt(Place place) const {
+  auto& cifra = Cifras[place.Cifra];
+  if (place.Tile >= cifra.Length()) return "";
+  auto& tile = TileOf(cifra, place.Tile);
+  return place == Cursor() ? tile.CorrectLetter : tile.AssignedLetter;
 }
 
 bool CrosswordPuzzle::EndCifraBefore() {
   if (place_.Cifra == SelectedCifraIndex) return false;
-  place_ = {SelectedCifraIndex, 0};
+  place_ = placeAgain_ = {SelectedCifraIndex, 0};
   return true;
 }
 
@@ -135,18 +138,19 @@ MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
   if (PuzzleFinished()) return {};
   auto typed = CultureInfo().Upper(letter);
   LastKey key{.CursorBefore = Cursor(), .PlaceBefore = place_};
-  bool mayBeginWord = std::exchange(afterBackspace_, false) || place_.Cifra != SelectedCifraIndex;
-  if (mayBeginWord && LetterAtPlace() != typed) place_ = {SelectedCifraIndex, 0};
-  bool isApart = place_ != Cursor(), repeats = isApart && LetterAtPlace() == typed;
-  if (!repeats && isApart && waits_) SelectNextTile();
+  bool beginsAgain = LetterAt(placeAgain_) == typed;
+  if (beginsAgain && LetterAt(place_) != typed) place_ = placeAgain_;
+  if (place_.Cifra != SelectedCifraIndex && LetterAt(place_) != typed) place_ = {SelectedCifraIndex, 0};
+  bool repeats = LetterAt(place_) == typed;
+  if (!repeats && waits_ && place_ != Cursor()) SelectNextTile();
   if (!repeats) place_ = Cursor();
   place_.Tile++;
+  placeAgain_ = beginsAgain ? Place{placeAgain_.Cifra, placeAgain_.Tile + 1} : place_;
 
   bool isWrongRepeat = repeats && typed != SelectedTile().CorrectLetter;
   if (isWrongRepeat && place_.Cifra != SelectedCifraIndex) return {};
   waits_ = isWrongRepeat;
   key.Written = Cursor();
-  if (lastKey_ && lastKey_->Written == key.Written) key = *lastKey_;
   auto result = Write(typed);
   if (!waits_) SelectNextTile();
   lastKey_ = key;
@@ -168,11 +172,9 @@ MoveResult CrosswordPuzzle::Write(const std::string& letter) {
 
 MoveResult CrosswordPuzzle::HandleEraseInput(bool staysInEntry) {
   if (PuzzleFinished()) return {};
-  afterBackspace_ = true;
   auto key = lastKey_;
   if (key && key->Written.Cifra != SelectedCifraIndex && TileAt(key->Written).Open()) {
     Select(Cifras[key->Written.Cifra], key->Written.Tile);
-    place_ = Cursor();
     lastKey_ = key;
     return {};
   }
@@ -211,9 +213,8 @@ MoveResult CrosswordPuzzle::RevealTile() {
   if (PuzzleFinished() || SelectedTile().Validated) return {};
   TileAt(Cursor()).Reveal();
   MoveResult result{.Changed = true, .NewCifraValidated = AutoCheckAll()};
-  // After a bought letter, no more letters are meant for an entry before.
-  EndCifraBefore();
-  if (place_.Tile > 0) place_.Tile = SelectedTileIndex() + 1;
+  place_ = {SelectedCifraIndex, SelectedTileIndex() + 1};
+  placeAgain_ = {SelectedCifraIndex, 0};
   SelectNextTile();
   EndCifraBefore();
   return result;

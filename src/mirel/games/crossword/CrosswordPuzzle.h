@@ -108,7 +108,7 @@ private:
   const Cifra& CifraAfter(int steps) const;  // counts from the selected entry; the first follows the last
   void Cycle(int step);
   void SelectNextTile();
-  std::string LetterAtPlace() const;
+  std::string LetterAt(Place) const;  // the letter that stands there, or the right one at the cursor
   MoveResult Write(const std::string& letter);
   void TakeBack(const LastKey&);
   void SelectEndOfPreviousOpenCifra();
@@ -118,7 +118,10 @@ private:
   // Some letters of an entry stand already, and the cursor skips them. Some players type the whole word nevertheless,
   // others only what is missing. This is the tile where the former would type next. It may be in the entry before.
   Place place_;
-  bool waits_ = false, afterBackspace_ = false;
+  // After Backspace or a bought letter the word goes on or is begun again, and this is where the player would type next
+  // in the second case. The first key that doesn't fit both places decides. From then on they are the same.
+  Place placeAgain_;
+  bool waits_ = false;
   std::optional<LastKey> lastKey_;  // set until the cursor is moved otherwise
   bool tileWasEmpty_ = false;       // when it was selected
   std::optional<TimeSpan> revealTileExpiration_, letterBombExpiration_;

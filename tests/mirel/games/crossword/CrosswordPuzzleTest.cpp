@@ -52,6 +52,10 @@ TEST(CrosswordPuzzle, Moves) {
       {"cat", "cat ... ...", "4 across"},
       {"2x1c", "cx. ... ...", "3 across"},
       {"3t", "..t ... ...", "4 across"},
+      {"2at1x", "xat ... ...", "4 across"},
+      {"xyz1xyz", "xyz ... ...", "4 across"},
+      {"cx1c", "cx. ... ...", "3 across"},
+      {"c3c2x", "cxc ... ...", "4 across"},
       {"xyz1c", "cyz ... ...", "2 across"},
       {"xatorewed", "xat ore wed", "1 down"},
       {"9d1xatorewed", "xat ore wed", "1 down"},
@@ -59,6 +63,8 @@ TEST(CrosswordPuzzle, Moves) {
       {"ca<", "c.. ... ...", "2 across"},
       {"cat2<", "c.t ... ...", "2 across"},
       {"cat<", "cat ... ...", "3 across"},
+      {"cat7<", "cat ... ...", "6 across"},
+      {"2a1c<", "c.. ... ...", "2 across"},
       {"4o1cax<t", "cat o.. ...", "5 across"},
       {"<", "... ... ...", "9 down"},
       {"c?<", ".A. ... ...", "1 across"},
@@ -71,6 +77,7 @@ TEST(CrosswordPuzzle, Moves) {
       // Revealing
       {"x1?", "C.. ... ...", "2 across"},
       {"ca?", "caT ... ...", "4 across"},
+      {"?1?", "C.. ... ...", "1 across"},
       {"+ca?", "CAT ... ...", "4 across"},
       // Solved
       {"catorewedx<?", "cat ore wed", "1 down"},
@@ -114,7 +121,9 @@ TEST(CrosswordPuzzle, TakesLettersThatStandAlready) {
       {"ALONE", "AL___", "MOUSE", 2, "ALARM", "ALARM .....", "6 across"},
       {"ALONE", "AL___", "MOUSE", 2, "ALONE", "ALONE .....", "6 across"},
       {"ALONE", "AL___", "MOUSE", 2, "ONE", "ALONE .....", "6 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "OLO", "ALOLO .....", "6 across"},
       {"FARM", "___M", "MICE", 0, "FAR.MIC", "FARM MIC.", "8 across"},
+      {"FARM", "___M", "GOAT", 0, "FAR.M", "FARM M...", "6 across"},
       {"FARM", "___M", "MICE", 0, "FARMMIC", "FARM MIC.", "8 across"},
       {"FARM", "___M", "MICE", 0, "FARMIC", "FARM MIC.", "8 across"},
       {"FARM", "___M", "GOAT", 0, "FARMGO", "FARM GO..", "7 across"},
@@ -123,26 +132,40 @@ TEST(CrosswordPuzzle, TakesLettersThatStandAlready) {
       {"FARM", "____", "GOAT", 0, "FARM>", "FARM ....", "5 across"},
       {"FARM", "____", "GOAT", 0, "FARM.>", "FARM ....", "5 down"},
       {"FARM", "___M", "MICE", 0, "FARQ<MMIC", "FARM MIC.", "8 across"},
+      {"FARM", "FA__", "MICE", 2, "FO<<ARM", "FARM ....", "5 across"},
       {"ALONE", "AL___", "MOUSE", 2, "AL?NE", "ALONE .....", "6 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "AL?ALONE", "ALONE .....", "6 across"},
+      {"SLASH", "_LA__", "MOUSE", 0, "?LASH", "SLASH .....", "6 across"},
+      {"SLASH", "_LA__", "MOUSE", 0, "?SLASH", "SLASH .....", "6 across"},
+      {"SLASH", "_LA__", "MOUSE", 0, "?SH", "SLASH .....", "6 across"},
+      {"FARM", "F_RM", "GOAT", 1, "?R", "FARM R...", "6 across"},
+      {"EATEN", "EA__N", "EMITS", 2, "EA?ENEMI", "EATEN EMI..", "9 across"},
+      {"ATLAS", "AT__S", "MOUSE", 2, "?ATLASMOU", "ATLAS MOU..", "9 across"},
+      {"AARDE", "_A___", "MOUSE", 0, "?AARDE", "AARDE .....", "6 across"},
+      {"TOTAL", "___A_", "MOUSE", 0, "T?TAL", "TOTAL .....", "6 across"},
       {"ALONE", "AL___", "MOUSE", 2, "AX<LONE", "ALONE .....", "6 across"},
+      {"ALONE", "AL___", "MOUSE", 2, "AX<RM", "ALARM .....", "6 across"},
       {"ALONE", "AL___", "MOUSE", 2, "AL<ALONE", "ALONE .....", "6 across"},
       {"ALONE", "AL___", "MOUSE", 2, "ALERT<<<<ALONE", "ALONE .....", "6 across"},
       {"ALONE", "AL___", "MOUSE", 2, "ERT<<<<ONE", "ALONE .....", "6 across"},
       {"ALONE", "_____", "MOUSE", 0, "ALONX<ALONE", "ALONE .....", "6 across"},
       {"ALONE", "_____", "MOUSE", 0, "ALONX<E", "ALONE .....", "6 across"},
+      {"AARDE", "AA___", "MOUSE", 2, "AA<AARDE", "AARDE .....", "6 across"},
       {"ANODE", "__O__", "MOUSE", 0, "ANX<ANODE", "ANODE .....", "6 across"},
       {"ANODE", "__O__", "MOUSE", 0, "ANX<ODE", "ANODE .....", "6 across"},
       {"ANODE", "__O__", "MOUSE", 0, "ANX<DE", "ANODE .....", "6 across"},
       {"ONION", "ONIO_", "MOUSE", 4, "ONIONMOU", "ONION MOU..", "9 across"},
       {"ONION", "ONIO_", "MOUSE", 4, "NMOU", "ONION MOU..", "9 across"},
+      {"FARM", "FARM", "MICE", 4, "F", "FARM F...", "6 across"},
   };
   for (auto& [answer, shown, next, tile, keys, rows, cursor] : cases)
     for (bool cameBack : {false, true}) {
       auto puzzle = SmallCrossword({answer, next});
       for (int i = 0; i < puzzle.Width; i++)
         if (shown[i] != '_') puzzle.Tiles[i].Reveal();
-      puzzle.HandleTileSelection({tile, 0});
-      if (!puzzle.SelectedCifra().IsAcross()) puzzle.HandleTileSelection({tile, 0});
+      Coordinates place{tile % puzzle.Width, tile / puzzle.Width};
+      puzzle.HandleTileSelection(place);
+      if (!puzzle.SelectedCifra().IsAcross()) puzzle.HandleTileSelection(place);
       if (cameBack) puzzle = *NodraConverter().ToObject<CrosswordPuzzle>(NodraConverter().ToNodra(puzzle));
       puzzle.SetupPuzzle(/*autoCheckOn=*/false);
 

@@ -51,9 +51,10 @@ void SudokuTileController::SetNotes(const std::vector<int>& notes, int selectedS
     auto& note = notes_[symbol];
     bool shown = std::ranges::count(notes, symbol);
     if (shown && !note) {
-      Vec2 corner{0.05f + 0.3f * float(symbol % 3), 0.65f - 0.3f * float(symbol / 3)};
+      // The line of a digit is twice as high as the digit. So the lines overlap, but the digits don't.
+      Vec2 middle{0.18f + 0.32f * float(symbol % 3), 0.82f - 0.32f * float(symbol / 3)}, half{0.24f, 0.24f};
       auto place = Builder(Owner()).Filling("Note");
-      place.Here.Place.SetAnchors({corner, corner + Vec2{0.3f, 0.3f}});
+      place.Here.Place.SetAnchors({middle - half, middle + half});
       note = place.Add<DsText>("note", std::to_string(symbol + 1));
       note->SetTextAlignmentOptions({HorizontalAlignment::Center, VerticalAlignment::CapHeight});
     }

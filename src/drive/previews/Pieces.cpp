@@ -20,7 +20,7 @@
 #include "pelto/ui/TextController.h"
 #include "wire/puzzle/Crossword.h"
 
-// Previews of widgets that no screen of the game uses yet.
+// Previews of widgets that no screen of the game uses.
 namespace Drive {
 
 namespace {

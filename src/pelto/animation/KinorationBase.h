@@ -45,7 +45,7 @@ struct KinorationSetup {
   KinorationAttrs Attrs;
 };
 
-// The steps of one preset: `PopIn()`, or several steps one after the other: `{PopIn(), PlayParticles(stars)}`
+// The steps of one preset: `PopIn()`, or several steps one after the other: `{PopIn(), EngineParticles(stars)}`
 struct KinorationPresetSetup {
   KinorationPresetSetup() = default;
   KinorationPresetSetup(std::initializer_list<KinorationSetup> steps) : KinorationSetupList(steps) {}

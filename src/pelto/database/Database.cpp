@@ -12,12 +12,12 @@ Database::Database(std::filesystem::path root, bool ofuscar) : RootPath(std::mov
   auto data = RootPath.parent_path().parent_path();
   if (auto error = MakeFolder(RootPath, Access::OwnerOnly, data)) throw StoreError(RootPath.string(), error);
 
-  std::error_code readOnly;
+  std::error_code ignored;
   // Older versions gave access to everybody.
-  std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, readOnly);
+  std::filesystem::permissions(RootPath, std::filesystem::perms::owner_all, ignored);
   auto alone = LockFolder();  // nobody else writes now, so unfinished files come from a crash
   for (const auto& file : std::filesystem::directory_iterator(RootPath))
-    if (AtomicFile::IsUnfinished(file)) std::filesystem::remove(file, readOnly);
+    if (AtomicFile::IsUnfinished(file)) std::filesystem::remove(file, ignored);
 }
 
 std::string Database::CollectionName(std::string_view storeName) const {

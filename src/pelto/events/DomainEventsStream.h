@@ -3,9 +3,9 @@
 
 namespace Pelto {
 
-// Carries events from a game's rules to its screen, so that the rules needn't know the screen:
-//   DomainEventsStream::Raise(AutoCheckStatusChanged{.Unlocked = true});
-//   Listening = DomainEventsStream::GetStream<AutoCheckStatusChanged>().Subscribe([this](auto& event) { … });
+// Carries events to listeners that their sender doesn't know. No game uses it.
+//   DomainEventsStream::Raise(LightOn{.Lamp = 3});
+//   Listening = DomainEventsStream::GetStream<LightOn>().Subscribe([this](auto& event) { … });
 class DomainEventsStream {
 public:
   template <class Event>

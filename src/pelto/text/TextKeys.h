@@ -1,7 +1,7 @@
 #pragma once
 #include "pelto/text/TextKey.h"
 
-// One key for each text that a player can read, in the order of the strings files.
+// The keys of the texts in the strings files, in the same order.
 // clang-format off
 #define PELTO_TEXT_KEYS                                                                                               \
   app_name, ok_label, cancel_label, close_label, debug, home_tab, stats_tab, shop_tab, stickers_tab_achievements,     \

@@ -4,7 +4,7 @@
 
 namespace Mirel::Crossword {
 
-// The two buttons below a finished grid.
+// Two buttons to share a finished grid or to go on to the next. No screen of the game uses them.
 class PuzzleFinishedHolderController : public Component {
 public:
   static PuzzleFinishedHolderController& Add(Builder& ui);

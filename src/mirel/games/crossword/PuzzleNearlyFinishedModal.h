@@ -3,7 +3,7 @@
 
 namespace Mirel::Crossword {
 
-// Tells the player that the grid is full but has mistakes.
+// A dialog for a grid that is full but has mistakes. The game doesn't use it, because a toast says the same.
 Dialogs::BasicModalController::Content PuzzleNearlyFinishedContent();
 LegacyModalSceneData PuzzleNearlyFinished(Action afterClosing);
 

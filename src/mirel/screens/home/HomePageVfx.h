@@ -11,7 +11,7 @@ class Image;
 
 namespace Mirel::Home {
 
-// Animates a start page with a logo and a few large buttons. No screen of the game uses it yet.
+// Animates a start page with a logo and a few large buttons. No screen of the game uses it.
 class HomePageVfx : public Component {
 public:
   static constexpr float Interval = 0.2f;                  // how many seconds later each button starts

@@ -51,7 +51,7 @@ void SudokuTileController::SetNotes(const std::vector<int>& notes, int selectedS
     auto& note = notes_[symbol];
     bool shown = std::ranges::count(notes, symbol);
     if (shown && !note) {
-      // The line of a digit is twice as high as the digit. So the lines overlap, but the digits don't.
+      // A line of text is about twice as high as a digit. So these boxes overlap, but the digits don't.
       Vec2 middle{0.18f + 0.32f * float(symbol % 3), 0.82f - 0.32f * float(symbol / 3)}, half{0.24f, 0.24f};
       auto place = Builder(Owner()).Filling("Note");
       place.Here.Place.SetAnchors({middle - half, middle + half});

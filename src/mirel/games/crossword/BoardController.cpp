@@ -8,10 +8,8 @@ namespace Mirel::Crossword {
 
 namespace {
 
-constexpr float TileSide = 56, TileGap = 3.5f;
+constexpr float Pitch = 59.5f, TileGap = 3.5f;
 constexpr float MaxTileScale = 1.75f;
-
-Vec2 CornerOf(int x, int y) { return Vec2{float(x), float(y)} * (TileSide + TileGap); }
 
 TileState StateOf(const Tile& tile, const CrosswordPuzzle& puzzle) {
   if (!puzzle.TileBelongsToSelectedCifra(tile)) return TileState::Default;
@@ -32,11 +30,11 @@ BoardController& BoardController::In(Builder area) {
 void BoardController::CreateBoard(const CrosswordGrid& grid) {
   board_->Clear();
   squares_.clear();
-  board_->SetSize(CornerOf(grid.Width, grid.Height) - Vec2{TileGap, TileGap}, MaxTileScale);
+  board_->SetSize(Vec2{float(grid.Width), float(grid.Height)} * Pitch, MaxTileScale);
   for (auto& tile : grid.Tiles) {
     auto [x, y] = tile.Coordinates;
-    auto piece = board_->AddTile(x, y, CornerOf(x, y), {TileSide, TileSide});
-    squares_.push_back({tile.Coordinates, TileController::In(piece, tile)});
+    auto piece = board_->AddTile(x, y, Vec2{float(x), float(y)} * Pitch, {Pitch, Pitch});
+    squares_.push_back({tile.Coordinates, TileController::In(piece.Filling("Face", TileGap / 2), tile)});
   }
 }
 

@@ -66,8 +66,8 @@ void CrosswordPuzzle::SelectTile(int index) {
 
 void CrosswordPuzzle::Select(const Cifra& cifra, int tileIndex) {
   SelectedCifraIndex = int(&cifra - Cifras.data());
-  place_ = placeAgain_ = {SelectedCifraIndex, 0};
   SelectTile(tileIndex);
+  places_ = {{SelectedCifraIndex, 0}, Cursor()};
 }
 
 void CrosswordPuzzle::HandleTileSelection(Coordinates place) {
@@ -105,22 +105,25 @@ void CrosswordPuzzle::SelectNextTile() {
   if (!next && !tileWasEmpty_) next = Search(SelectedCifra(), &Tile::Open, SelectedTileIndex() + 1);
   if (next) return SelectTile(*next);
 
-  auto place = place_, placeAgain = placeAgain_;
+  auto places = places_;
   SelectNextCifra();
-  place_ = place;
-  placeAgain_ = placeAgain;
+  places_ = places;
 }
 
-std::string CrosswordPuzzle::LetterAt(Place place) const {
-  auto& cifra = Cifras[place.Cifra];
-  if (place.Tile >= cifra.Length()) return "";
-  auto& tile = TileOf(cifra, place.Tile);
-  return place == Cursor() ? tile.CorrectLetter : tile.AssignedLetter;
+CrosswordPuzzle::Places CrosswordPuzzle::PlacesAfter(const std::string& letter) const {
+  Places next;
+  for (auto place : places_) {
+    auto& cifra = Cifras[place.Cifra];
+    if (place.Tile >= cifra.Length()) continue;
+    auto& tile = TileOf(cifra, place.Tile);
+    if (letter == (place == Cursor() ? tile.CorrectLetter : tile.AssignedLetter)) next.insert(place.Next());
+  }
+  return next;
 }
 
 bool CrosswordPuzzle::EndCifraBefore() {
-  if (place_.Cifra == SelectedCifraIndex) return false;
-  place_ = placeAgain_ = {SelectedCifraIndex, 0};
+  if (std::ranges::all_of(places_, [this](Place place) { return place.Cifra == SelectedCifraIndex; })) return false;
+  places_ = {{SelectedCifraIndex, 0}, Cursor()};
   return true;
 }
 
@@ -131,24 +134,21 @@ void CrosswordPuzzle::SelectEndOfPreviousOpenCifra() {
   }
 }
 
-// A key that repeats the letter at `place_` is written too, but the cursor waits there: the next key replaces that
-// letter, or goes on after it if only the missing letters are typed. In the entry after a full one, such a key writes
-// nothing. A letter that is right at the cursor is always written, and the cursor goes on.
+// A key that repeats a letter at one of `places_` is written too, but the cursor waits there: the next key replaces
+// that letter, or goes on after it if only the missing letters are typed. In the entry after a full one, such a key
+// writes nothing. A letter that is right at the cursor is always written, and the cursor goes on.
 MoveResult CrosswordPuzzle::HandleInput(std::string_view letter) {
   if (PuzzleFinished()) return {};
   auto typed = CultureInfo().Upper(letter);
-  LastKey key{.CursorBefore = Cursor(), .PlaceBefore = place_};
-  bool beginsAgain = LetterAt(placeAgain_) == typed;
-  if (beginsAgain && LetterAt(place_) != typed) place_ = placeAgain_;
-  if (place_.Cifra != SelectedCifraIndex && LetterAt(place_) != typed) place_ = {SelectedCifraIndex, 0};
-  bool repeats = LetterAt(place_) == typed;
-  if (!repeats && waits_ && place_ != Cursor()) SelectNextTile();
-  if (!repeats) place_ = Cursor();
-  place_.Tile++;
-  placeAgain_ = beginsAgain ? Place{placeAgain_.Cifra, placeAgain_.Tile + 1} : place_;
+  LastKey key{.CursorBefore = Cursor(), .PlacesBefore = places_};
+  auto next = PlacesAfter(typed);
+  if (next.empty() && EndCifraBefore()) next = PlacesAfter(typed);
+  bool repeats = !next.empty();
+  if (!repeats && waits_ && !places_.contains(Cursor())) SelectNextTile();
+  places_ = repeats ? next : Places{Cursor().Next()};
 
   bool isWrongRepeat = repeats && typed != SelectedTile().CorrectLetter;
-  if (isWrongRepeat && place_.Cifra != SelectedCifraIndex) return {};
+  if (isWrongRepeat && places_.begin()->Cifra != SelectedCifraIndex) return {};
   waits_ = isWrongRepeat;
   key.Written = Cursor();
   auto result = Write(typed);
@@ -192,7 +192,8 @@ MoveResult CrosswordPuzzle::HandleEraseInput(bool staysInEntry) {
 
 void CrosswordPuzzle::TakeBack(const LastKey& key) {
   Select(Cifras[key.CursorBefore.Cifra], key.CursorBefore.Tile);
-  place_ = key.PlaceBefore;
+  places_ = key.PlacesBefore;
+  places_.insert({SelectedCifraIndex, 0});
   waits_ = SelectedTile().Filled();
 }
 
@@ -212,12 +213,7 @@ MoveResult CrosswordPuzzle::ToggleAutoCheck(bool on) {
 MoveResult CrosswordPuzzle::RevealTile() {
   if (PuzzleFinished() || SelectedTile().Validated) return {};
   TileAt(Cursor()).Reveal();
-  MoveResult result{.Changed = true, .NewCifraValidated = AutoCheckAll()};
-  place_ = {SelectedCifraIndex, SelectedTileIndex() + 1};
-  placeAgain_ = {SelectedCifraIndex, 0};
-  SelectNextTile();
-  EndCifraBefore();
-  return result;
+  return GoOnAfterHelp();
 }
 
 MoveResult CrosswordPuzzle::LetterBomb(int bombSize, std::mt19937& random) {
@@ -228,7 +224,19 @@ MoveResult CrosswordPuzzle::LetterBomb(int bombSize, std::mt19937& random) {
     BombLetter(*std::ranges::min_element(targets, {}, &LetterBombTarget::Rank), random);
     std::erase_if(targets, std::mem_fn(&LetterBombTarget::Spent));
   }
-  return {.Changed = bombSize > 0, .NewCifraValidated = AutoCheckAll()};
+  return GoOnAfterHelp();
+}
+
+// The player goes on with the letter that came, with the one after it, or begins the word again.
+MoveResult CrosswordPuzzle::GoOnAfterHelp() {
+  MoveResult result{.Changed = true, .NewCifraValidated = AutoCheckAll()};
+  EndCifraBefore();
+  places_.insert({SelectedCifraIndex, 0});
+  if (SelectedTile().Open()) return result;
+  places_.insert({Cursor(), Cursor().Next()});
+  SelectNextTile();
+  EndCifraBefore();
+  return result;
 }
 
 void CrosswordPuzzle::RegisterPowerUpUse() {

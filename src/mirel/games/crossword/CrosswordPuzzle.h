@@ -1,5 +1,6 @@
 #pragma once
 #include <random>
+#include <set>
 
 #include "mirel/games/crossword/CrosswordAnalyticsStatistics.h"
 #include "mirel/games/crossword/CrosswordGrid.h"
@@ -94,11 +95,14 @@ public:
 
 private:
   struct Place {
-    bool operator==(const Place&) const = default;
+    auto operator<=>(const Place&) const = default;
+    Place Next() const { return {Cifra, Tile + 1}; }
     int Cifra = 0, Tile = 0;
   };
+  using Places = std::set<Place>;
   struct LastKey {
-    Place Written, CursorBefore, PlaceBefore;
+    Place Written, CursorBefore;
+    Places PlacesBefore;
   };
 
   Place Cursor() const { return {SelectedCifraIndex, SelectedTileIndex()}; }
@@ -108,19 +112,18 @@ private:
   const Cifra& CifraAfter(int steps) const;  // counts from the selected entry; the first follows the last
   void Cycle(int step);
   void SelectNextTile();
-  std::string LetterAt(Place) const;  // the letter that stands there, or the right one at the cursor
+  // Returns what follows each of `places_` where the letter stands. At the cursor, the right letter counts.
+  Places PlacesAfter(const std::string& letter) const;
   MoveResult Write(const std::string& letter);
   void TakeBack(const LastKey&);
   void SelectEndOfPreviousOpenCifra();
+  MoveResult GoOnAfterHelp();
   bool AutoCheckAll();
 
   bool autoCheckOn_ = false;
   // Some letters of an entry stand already, and the cursor skips them. Some players type the whole word nevertheless,
-  // others only what is missing. This is the tile where the former would type next. It may be in the entry before.
-  Place place_;
-  // After Backspace or a bought letter the word goes on or is begun again, and this is where the player would type next
-  // in the second case. The first key that doesn't fit both places decides. From then on they are the same.
-  Place placeAgain_;
+  // others only what is missing. Here the former may type next, in this entry or in the one before.
+  Places places_;
   bool waits_ = false;
   std::optional<LastKey> lastKey_;  // set until the cursor is moved otherwise
   bool tileWasEmpty_ = false;       // when it was selected

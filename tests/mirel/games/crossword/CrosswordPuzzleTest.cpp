@@ -135,6 +135,9 @@ TEST(CrosswordPuzzle, TakesLettersThatStandAlready) {
       {"FARM", "FA__", "MICE", 2, "FO<<ARM", "FARM ....", "5 across"},
       {"ALONE", "AL___", "MOUSE", 2, "AL?NE", "ALONE .....", "6 across"},
       {"ALONE", "AL___", "MOUSE", 2, "AL?ALONE", "ALONE .....", "6 across"},
+      {"FEAT", "____", "GOAT", 0, "F?AT", "FEAT ....", "5 across"},
+      {"FEAT", "____", "GOAT", 0, "F?EAT", "FEAT ....", "5 across"},
+      {"FEAT", "____", "GOAT", 0, "F?FEAT", "FEAT ....", "5 across"},
       {"SLASH", "_LA__", "MOUSE", 0, "?LASH", "SLASH .....", "6 across"},
       {"SLASH", "_LA__", "MOUSE", 0, "?SLASH", "SLASH .....", "6 across"},
       {"SLASH", "_LA__", "MOUSE", 0, "?SH", "SLASH .....", "6 across"},
@@ -178,6 +181,20 @@ TEST(CrosswordPuzzle, TakesLettersThatStandAlready) {
       }
       EXPECT_EQ(ToCultureUpper(Shown(puzzle)), rows) << shown << ' ' << keys;
       EXPECT_EQ(Cursor(puzzle), cursor) << shown << ' ' << keys;
+    }
+}
+
+TEST(CrosswordPuzzle, TakesTheWordInAnyWayAfterABomb) {
+  for (unsigned seed = 0; seed < 20; seed++)
+    for (std::string typed : {"LOTUS", "TUS", "missing"}) {
+      std::mt19937 random(seed);
+      auto puzzle = SmallCrossword({"LOTUS", "MOUSE"});
+      for (auto letter : {"L", "O"}) puzzle.HandleInput(letter);
+      puzzle.LetterBomb(/*bombSize=*/2, random);
+      if (typed == "missing") typed = puzzle.Tiles[2].Validated ? "US" : puzzle.Tiles[3].Validated ? "TS" : "TU";
+      for (char letter : typed) puzzle.HandleInput({&letter, 1});
+      EXPECT_EQ(ToCultureUpper(Shown(puzzle)).substr(0, 5), "LOTUS") << typed << ' ' << seed;
+      EXPECT_TRUE(std::ranges::none_of(puzzle.Tiles, &Tile::WronglyAssigned)) << typed << ' ' << seed;
     }
 }
 

@@ -54,7 +54,7 @@ Motion ConnectedBoardController::AnimateWrongTiles(const std::vector<int>& words
 
 Motion ConnectedBoardController::AnimateCorrectTiles(const std::vector<int>& words) {
   Sequence hops(*this);
-  for (int order = 0; int index : words) hops.Insert(0.06 * order++, TileOf(index).PlayCorrectAnim());
+  for (int index : words) hops.Insert(0, TileOf(index).PlayCorrectAnim());
   return hops;
 }
 
@@ -62,7 +62,7 @@ Motion ConnectedBoardController::MoveAllTiles(const ConnectedPuzzle& puzzle) {
   Sequence moves(*this);
   for (auto& [index, tile] : tiles_) {
     Vec2 middle = CornerOf(puzzle.AllWords()[index]) + Tile::Size * 0.5f;
-    moves.Insert(0.1, tile->PlayMove({middle.X, -middle.Y}));
+    moves.Insert(0.4, tile->PlayMove({middle.X, -middle.Y}));
   }
   return moves;
 }

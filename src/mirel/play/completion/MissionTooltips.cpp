@@ -22,7 +22,7 @@ using namespace Missions;
 namespace {
 
 constexpr int FlyingStars = 4;
-constexpr float ShowInterval = 3, SecondsOfBar = 1.6f;
+constexpr float ShowInterval = 3;
 
 Builder AddCard(Builder& ui, std::string name) {
   auto card = ui.Row({.Spacing = 14, .Padding = Margins::Of(16, 12), .Stretch = false});
@@ -80,9 +80,8 @@ Task<> SeasonalMissionTooltipController::Play() {
 
   SetProgressText(Result.Mission.CurrentXp);
   AnimationComplete = true;
-  progressBar_->GainXp(Progress(Result.PreviousXp, Result.Mission.XpGoal), Progress(Result.Mission));
-  co_await Seconds(SecondsOfBar);
-  co_await Leave(Owner());
+  progressBar_->GainXp(Progress(Result.PreviousXp, Result.Mission.XpGoal), Progress(Result.Mission),
+                       [this] { Run(Leave(Owner())); });
 }
 
 MissionTooltipContainerController& MissionTooltipContainerController::Add(Node& footer) {

@@ -55,7 +55,7 @@ void CalendarController::Describe(CalendarMonth month, DateTime chosenDay, Month
   selectedDay_ = day ? *day : CalendarDay{.DateUtc = chosenDay};
   SetupStrip();
   ShowSelection();
-  strip_->JumpToDay(selectedDay_.Day());
+  strip_->CentralizeScrollAtDay(selectedDay_.Day());
 }
 
 bool CalendarController::IsExpanded() const { return grid_->IsOpen(); }
@@ -72,7 +72,7 @@ void CalendarController::CollapseCalendar() {
   if (!IsExpanded()) return;
   grid_->Hide();
   ShowSelection();
-  strip_->JumpToDay(selectedDay_.Day());
+  strip_->CentralizeScrollAtDay(selectedDay_.Day());
   swipe_->Disable();
   Toggled.Emit(false);
 }

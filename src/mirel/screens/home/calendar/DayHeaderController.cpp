@@ -35,21 +35,16 @@ void DayHeaderController::CentralizeScrollAtDay(int number) {
   tween_.Kill();
   if (!Working()) return;
   LayoutNow();
-  tween_ = Animate(*this).Between(scroll_->NormalizedPosition().X, PositionOf(number), 0.33f,
-                                  [this](float position) { ScrollTo(position); });
-}
-
-void DayHeaderController::JumpToDay(int number) {
-  centeredDay_ = number;
-  tween_.Kill();
-  LayoutNow();
-  ScrollTo(PositionOf(number));
+  tween_ = Animate(*this).Between(scroll_->NormalizedPosition().X, PositionOf(number), 0.33f, [this](float position) {
+    scroll_->StopMovement();
+    scroll_->SetNormalizedPosition({position, scroll_->NormalizedPosition().Y});
+  });
 }
 
 // Before the first layout the row has no width. Later the player may resize the window.
 void DayHeaderController::PlaceChanged() {
   float width = Place().Size().X;
-  if (std::exchange(width_, width) != width) JumpToDay(centeredDay_);
+  if (std::exchange(width_, width) != width) CentralizeScrollAtDay(centeredDay_);
 }
 
 DayButtonController* DayHeaderController::GetButton(int number) const {
@@ -59,11 +54,6 @@ DayButtonController* DayHeaderController::GetButton(int number) const {
 
 float DayHeaderController::PositionOf(int number) const {
   return buttons_.size() > 1 ? std::min(float(number - 1) / float(buttons_.size() - 1), 1.0f) : 0;
-}
-
-void DayHeaderController::ScrollTo(float position) {
-  scroll_->StopMovement();
-  scroll_->SetNormalizedPosition({position, scroll_->NormalizedPosition().Y});
 }
 
 }

@@ -16,7 +16,6 @@ public:
   void SetupDayButtons(const CalendarMonth&, DateTime today, DayAction);
   void UpdateButtonStates(DateTime chosenDay);
   void CentralizeScrollAtDay(int number);
-  void JumpToDay(int number);  // without an animation
 
   DayButtonController* GetButton(int number) const;  // null if the month has no such day
 
@@ -26,7 +25,6 @@ protected:
 
 private:
   float PositionOf(int number) const;
-  void ScrollTo(float position);
 
   Ref<ScrollView> scroll_;
   std::vector<Ref<DayButtonController>> buttons_;

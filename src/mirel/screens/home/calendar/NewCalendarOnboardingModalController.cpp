@@ -48,13 +48,14 @@ void NewCalendarOnboardingModalController::Describe(const CalendarMonth& month, 
   Parts.MonthName->SetText(MonthTitle(month.Date));
   Parts.Days->SetupDayButtons(month, today, [](const CalendarDay&) {});
   Parts.Days->UpdateButtonStates(today);
+  Parts.Days->CentralizeScrollAtDay(today_);
 }
 
 void NewCalendarOnboardingModalController::DidShow() {
   Parts.Content->SetAlpha(0);
   Parts.Balloon->Place.SetScale(0);
   Sequence(*this)
-      .Append(Animate(Parts.Content).Alpha(1, 0.35f).OnUpdate([this] { Parts.Days->JumpToDay(today_); }))
+      .Append(Animate(Parts.Content).Alpha(1, 0.35f))
       .Call([this] { PlayHand(); })
       .Wait(0.25f)
       .Append(Animate(Parts.Balloon).Scale(1, 0.3f).With(Ease::OutQuint));

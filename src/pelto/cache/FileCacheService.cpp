@@ -18,13 +18,14 @@ std::string TimeFile(std::string_view key) { return DataFile(key) + std::string(
 
 std::string CurrentTime() { return std::to_string(WallClock::UtcNow().Ticks()); }
 
-void Check(const FileResult<>& done, std::string_view file) {
-  if (!done) Log::Warning("The cache can't change {}: {}", file, done.error().message());
+void Check(const auto& result, std::string_view file) {
+  if (!result) Log::Warning("The cache can't use {}: {}", file, result.error().message());
 }
 
 // A file counts as old if the time of its last use can't be read.
 bool IsOld(const Files& files, const std::string& timeFile) {
   auto text = files.ReadText(timeFile);
+  Check(text, timeFile);
   auto used = text ? ReadNumber<std::int64_t>(*text) : std::nullopt;
   return !used || DateTime::FromTicks(*used) < WallClock::UtcNow().AddDays(-ExpirationTime);
 }
@@ -53,7 +54,9 @@ bool FileCacheService::Exists(const std::string& key) const { return Disk().Now(
 Task<std::optional<std::string>> FileCacheService::Get(std::string key) const {
   CheckInitialized();
   co_return co_await Disk().Run([key](const Files& files) -> std::optional<std::string> {
+    if (!files.Exists(DataFile(key))) return {};
     auto data = files.ReadBytes(DataFile(key));
+    Check(data, DataFile(key));
     if (!data) return {};
     Check(files.WriteText(TimeFile(key), CurrentTime(), Flush::Later), TimeFile(key));
     return std::move(*data);

@@ -46,6 +46,17 @@ TEST_F(FileCacheTest, AnEntryThatCannotGoStopsNobody) {
   EXPECT_FALSE(Cache.Exists("older"));
 }
 
+TEST_F(FileCacheTest, TheLogNamesAFileThatCannotBeRead) {
+  World.Wait(Cache.Init());
+  std::filesystem::create_directories(Disk.FullPath("folder"));
+  std::string said;
+  auto console = Log::ListenWith([&](LogType, std::string_view text) { said += text; });
+  for (auto* key : {"missing", "folder"}) EXPECT_EQ(World.Wait(Cache.Get(key)), std::nullopt);
+  Log::ListenWith(console);
+  EXPECT_TRUE(said.contains("cache/files/folder")) << said;
+  EXPECT_FALSE(said.contains("missing")) << said;
+}
+
 // Shipped, so that no server is needed.
 TEST_F(FileCacheTest, PicturesAreKeptOnlyIfTheyAreGood) {
   World.Wait(Cache.Init());

@@ -39,10 +39,13 @@ Task<> LaunchScene::RunPhases() {
   auto& boot = SceneData().Boot;
   GetService<Analytics::MirelAnalyticsService>().loading_begin();
   Parts.ProgressBar->SetProgress(0);
+  Log::Info("Starting launch boot");
   co_await boot.Start(BootState::Launch, *this);
   Parts.Logo->Init();
+  Log::Info("Starting pre consent boot");
   co_await boot.Start(BootState::PreConsent, *this);
   co_await ShowConsentIfNecessary();
+  Log::Info("Starting pos consent boot");
   co_await boot.Start(BootState::PosConsent, *this);
 }
 

@@ -6,7 +6,7 @@
 
 namespace Pelto {
 
-// This installation of the game. It stays the same when another player signs in.
+// This installation of the game. When another account takes over, another record replaces this one.
 struct Device {
   static constexpr std::string_view StoreName = "Tav.Pelto.Dovra.Domain.Device";
 

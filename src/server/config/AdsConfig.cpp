@@ -5,7 +5,6 @@ namespace Server {
 
 namespace {
 
-// Every kind of ad needs a unit, even one that is never shown. Otherwise the other kinds don't start.
 Wire::AdsConfigAdUnitModel Unit(std::string name) {
   return {.Value = std::move(name), .Server = "local", .Timeout = TimeSpan(0, 0, 10)};
 }

@@ -12,7 +12,7 @@ class DsImageSolid;
 
 namespace Mirel {
 
-// Shows a result at a field for two seconds. If a new one replaces it, its callback isn't called.
+// Shows a result at a field for four seconds. If a new one replaces it, its callback isn't called.
 class PromoCodeVfx : public Component {
 public:
   static PromoCodeVfx& Add(TextField&, TextController& message);

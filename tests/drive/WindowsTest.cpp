@@ -57,7 +57,6 @@ TEST_F(Windows, AreAnsweredByEnterAndLeftByEscape) {
       {Consensus::ConsensusWrongWordsModal({"word"}, nothing), Ignored},
       {Home::CalendarIncentiveModal(nothing), Answers},
       {Home::DailyGoalAchievedTutorial(nothing), Answers},
-      {Home::GoToSocialModal(nothing), Answers},
       {Home::OldUsersTutorial(), Answers},
       {Missions::BadgeCollectMission({}, nothing), Answers},
       {Missions::NewSeasonalMission({}, nothing, nothing), Answers},

@@ -44,7 +44,8 @@ BasicModalController::Content GoToSocialContent() {
   return {.Icon = "people",
           .Title = TextKey::social_modal_title,
           .Message = TextKey::social_modal_text,
-          .Ok = {TextKey::social_onboarding_feed_button}};
+          .Ok = {TextKey::social_onboarding_feed_button},
+          .OnDismiss = [](bool) {}};
 }
 
 LegacyModalSceneData GoToSocialModal(Action callback) {

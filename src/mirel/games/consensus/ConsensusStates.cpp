@@ -93,6 +93,7 @@ void ConsensusInputGuessState::UseLetters(int answer) {
   auto result = Puzzle().PowerUpRevealLetters(answer, std::exchange(Puzzle().LettersPaidFor, 0));
   Scene().SavePuzzle();
   Scene().PlaySfx(Audio::PowerUp);
+  Line().EraseGuess();
   ShowReveal(result);
 }
 

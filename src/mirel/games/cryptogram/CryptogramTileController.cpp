@@ -34,8 +34,8 @@ bool HasStub(const CryptogramLetter& cell) { return !cell.FullRevealed || cell.I
 
 const Look& LookOf(const CryptogramLetter& cell, TileMark mark) {
   if (cell.IsLocked()) return Locked;
-  if (mark == TileMark::Selected) return cell.FullRevealed ? DoneSelected : Selected;
-  if (cell.FullRevealed) return Done;
+  if (cell.FullRevealed) return mark == TileMark::None ? Done : DoneSelected;
+  if (mark == TileMark::Selected) return Selected;
   return mark == TileMark::SameNumber ? SameNumber : Open;
 }
 

@@ -8,8 +8,6 @@ class FeedbackController;
 
 namespace Mirel::Account {
 
-// The player can close these two dialogs only with their buttons.
-
 // If the player signs in, `AccountSaved` follows.
 LegacyModalSceneData SaveAccountIncentive();
 // If `isLocal` is false, this account replaces the device's present one, and `name` opens the replaced one again. The

@@ -121,8 +121,8 @@ void GlintraUfoGenerator::Destroyed() {
 const Template<GlintraUfo> CoinUfo = UfoOf("coin", "coin"), StarUfo = UfoOf("star-gold", "coin");
 
 Task<> FlyUfos(Template<GlintraUfo> ufo, Ref<Node> from, TargetItem to, int amount) {
-  auto& screen = from->FindAbove<Canvas>()->RootCanvas().Owner();
-  auto& home = Builder(screen).Pinned("Flight", {}, {}).Here;
+  auto& besideTarget = *to.Objects(*from).at(0)->Parent();
+  auto& home = Builder(besideTarget).Pinned("Flight", {}, {}).Here;
   SpreadSetup around{.SpreadType = SpreadSetup::Type::Circle, .InnerRadius = 20, .OuterRadius = 60};
   auto& generator = home.Add<GlintraUfoGenerator>(
       UfoSettings{.Ufo = ufo, .From = {*from, around}, .To = to, .InstancingDelay = 0.05f, .CenterOutAnimation = true});

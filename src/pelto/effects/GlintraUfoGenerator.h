@@ -86,6 +86,7 @@ private:
 extern const Template<GlintraUfo> CoinUfo, StarUfo;
 
 // Ends when the first item arrives: `co_await FlyUfos(CoinUfo, button, "wallet", 10);`
+// If the target's page is destroyed before, the items disappear with it, and whoever waits is dropped.
 Task<> FlyUfos(Template<GlintraUfo>, Ref<Node> from, TargetItem to, int amount);
 
 }

@@ -60,10 +60,8 @@ Task<> FeedListController::Like(int index) {
   if (liked.Fail()) co_return SetLike(index, Possible);
 
   auto* cell = CellAt(index);
-  if (cell && liked.Data.CoinsReceived > 0)
-    piggyBank_->UpdatePiggyBankWithUfo(cell->Post->LikeButton->Owner()).Detach();
-  else
-    piggyBank_->UpdatePiggyBank();
+  Ref<Node> from = cell && liked.Data.CoinsReceived > 0 ? &cell->Post->LikeButton->Owner() : nullptr;
+  co_await piggyBank_->UpdatePiggyBank(liked.Data.PiggyBank, from);
   EntryAt(index).Post.Likes++;
   SetLike(index, Given);
 }

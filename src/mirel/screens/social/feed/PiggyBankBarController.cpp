@@ -28,7 +28,7 @@ void PiggyBankBarController::Init(Tabs::TabScene& scene) {
   rewarded_ = scene.GetService<Ads::AdService>().GetPiggyBankPlacementService();
   collectButton_->SetClick([this] { Claim(); });
   tooltipButton_->SetClick([this] { explanation_->SetActive(!explanation_->IsSetActive()); });
-  UpdatePiggyBank();
+  Describe(bank_->GetPiggyBank().value(), rewarded_->Enabled());
 }
 
 void PiggyBankBarController::Describe(const Coins::PlayerPiggyBank& bank, bool withAd) {
@@ -40,14 +40,14 @@ void PiggyBankBarController::Describe(const Coins::PlayerPiggyBank& bank, bool w
   adIcon_->SetActive(withAd);
 }
 
-void PiggyBankBarController::UpdatePiggyBank() { Describe(bank_->GetPiggyBank().value(), rewarded_->Enabled()); }
-
-Task<> PiggyBankBarController::UpdatePiggyBankWithUfo(Ref<Node> from) {
-  co_await FlyUfos(CoinUfo, from, *pig_, CoinsInFlight);
-  if (Gone()) co_return;
-  UpdatePiggyBank();
-  pig_->Place.SetScale(1.25f);
-  Animate(pig_).Scale(1, 0.3f);
+Task<> PiggyBankBarController::UpdatePiggyBank(Coins::PlayerPiggyBank bank, Ref<Node> from) {
+  while (!flight_.Done()) co_await flight_;
+  if (from) {
+    co_await (flight_ = FlyUfos(CoinUfo, from, *pig_, CoinsInFlight));
+    pig_->Place.SetScale(1.25f);
+    Animate(pig_).Scale(1, 0.3f);
+  }
+  Describe(bank, rewarded_->Enabled());
 }
 
 // The player gets the coins unless the ad was closed early.
@@ -65,7 +65,9 @@ Task<> PiggyBankBarController::ReceiveRewarded() {
   auto claim = co_await Loading::ShowLoading(scene_->GetApplication(), [this] { return bank_->Claim(); });
   analytics.currency_received(origin, claim.Data.Reward.Coins);
   if (Gone()) co_return;
-  UpdatePiggyBank();
+  auto loading = co_await Loading::Cover(scene_->GetApplication());  // the coins of a like may still fly
+  co_await UpdatePiggyBank(claim.Data.PiggyBank);
+  loading->Hide();
   OfferCoins();
 }
 

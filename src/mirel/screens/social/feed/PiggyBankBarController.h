@@ -20,8 +20,9 @@ public:
 
   void Init(Tabs::TabScene&);
   void Describe(const Coins::PlayerPiggyBank&, bool withAd);
-  void UpdatePiggyBank();
-  Task<> UpdatePiggyBankWithUfo(Ref<Node> from);  // waits for the first flying coin before it shows the number
+  // Ends when the number is shown. If coins fly from a node, the first one arrives before that. Each update waits for
+  // the one before.
+  Task<> UpdatePiggyBank(Coins::PlayerPiggyBank, Ref<Node> from = nullptr);
 
 private:
   void AddFigures(Builder& row);
@@ -37,6 +38,7 @@ private:
   Ref<Tabs::TabScene> scene_;
   Ref<Coins::PiggyBankService> bank_;
   Ads::RewardedService rewarded_;
+  Task<> flight_ = Ready();
   float currentBarPercentage_ = 0;
 };
 

@@ -37,6 +37,16 @@ TEST_F(RestTest, HomeDrawsNothingWhenLeftAlone) {
   EXPECT_EQ(IdlePictures(), 0);
 }
 
+TEST_F(RestTest, AClockMovesInEachFrameOfPlayAndStandsStillUnderAQuestion) {
+  Do("home");
+  Do("open rungle hard");
+  EXPECT_EQ(IdlePictures(), 10 * Driver::FramesPerSecond);
+  Do("tap Back");
+  Do("tap GiveUp");
+  Do("see Ok");
+  EXPECT_EQ(IdlePictures(), 0);
+}
+
 TEST_P(RestTest, TheBoardDrawsNothingWhenLeftAloneAndNoFrameWaitsForTheDisk) {
   Do("home");
   int flushes = FlushesOfThisThread();

@@ -189,7 +189,6 @@ void RungleCheckGameResultState::OfferMoreMistakes() {
 void RungleCheckGameResultState::OfferMoreTime() {
   auto seconds = float(Scene().PuzzleConfig().Rungle.MoreTime.TotalSeconds());
   auto accept = [this] {
-    Scene().TimeMode.Clock->UpdateBar();
     Scene().Board().SetSelectedTile({});
     States().PopState();
   };

@@ -24,7 +24,7 @@ void RungleTimerController::SetupGameplayData(Play::TimerController& timer, cons
   puzzle_ = &puzzle;
   rungleDuration_ = config.TempoLimite.TotalSeconds();
   timeToShowHint_ = config.CooldownLetraTrocada.TotalSeconds();
-  timer.TimePassed.Subscribe(*this, [this] { OnSecond(); });
+  timer.TimePassed.Subscribe(*this, [this] { OnFrame(); });
   ResetHighlightTimer();
   UpdateBar();
 }
@@ -42,7 +42,7 @@ void RungleTimerController::ShowFill(float fill) {
   bar_->Owner().Children().front()->Find<DsImageSolid>()->SetColor(fill >= LowFrom ? "bad" : "rungle");
 }
 
-void RungleTimerController::OnSecond() {
+void RungleTimerController::OnFrame() {
   UpdateBar();
   if (Elapsed() - phaseBegan_ >= timeToShowHint_) HighlightDue.Emit();
   if (!TimeIsUp()) return;

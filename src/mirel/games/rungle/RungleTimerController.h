@@ -17,14 +17,14 @@ public:
   void SetupGameplayData(Play::TimerController&, const RunglePuzzle&, const Wire::PuzzleConfigRungleModel&);
   void ResetHighlightTimer();  // called when a phase begins
   bool TimeIsUp() const;       // always false before SetupGameplayData
-  void UpdateBar();
   void ShowFill(float);
 
-  Signal<> HighlightDue;  // emitted each second once a phase has taken long
+  Signal<> HighlightDue;  // emitted in each frame once a phase has taken long
   Signal<> GameOver;      // the timer has stopped exactly at the limit
 
 private:
-  void OnSecond();
+  void OnFrame();
+  void UpdateBar();
   double Elapsed() const { return timer_->GetPuzzleDuration().TotalSeconds(); }
   double GameplayDuration() const;
 

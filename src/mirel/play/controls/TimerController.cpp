@@ -1,7 +1,6 @@
 #include "mirel/play/controls/TimerController.h"
 
 #include "platform/frame/Engine.h"
-#include "platform/frame/Wait.h"
 
 namespace Mirel::Play {
 
@@ -24,16 +23,12 @@ void TimerController::Set(bool started, bool stopped) {
   since_ = Now();
   started_ = started;
   stopped_ = stopped;
-  run_++;
-  if (Running()) Run(Tick(run_));
+  WantFrames(true);
 }
 
-Task<> TimerController::Tick(int run) {
-  while (true) {
-    co_await Seconds(std::floor(Elapsed()) + 1.001 - Elapsed());
-    if (run != run_) co_return;
-    TimePassed.Emit();
-  }
+void TimerController::EachFrame() {
+  if (!Running() || !TimePassed.HasListeners()) return WantFrames(false);
+  TimePassed.Emit();
 }
 
 }

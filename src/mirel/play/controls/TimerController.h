@@ -6,7 +6,7 @@
 
 namespace Mirel::Play {
 
-// Measures the playing time. It wakes the program only once a second.
+// Measures the playing time.
 class TimerController : public Component {
 public:
   void Init(TimeSpan elapsed);
@@ -17,17 +17,16 @@ public:
   bool Running() const { return started_ && !stopped_; }
   TimeSpan GetPuzzleDuration() const { return TimeSpan::FromSeconds(Elapsed()); }
 
-  Signal<> TimePassed;  // emitted after each second of play
+  Signal<> TimePassed;  // emitted in each frame of play
 
 private:
+  void EachFrame() override;
   double Elapsed() const;
   void Set(bool started, bool stopped);
-  Task<> Tick(int run);
 
   double elapsed_ = 0;  // the seconds played before `since_`
   double since_ = 0;    // the game time of the last start
   bool started_ = false, stopped_ = false;
-  int run_ = 0;  // counts starts and stops, so that a Tick of an earlier run ends
 };
 
 }

@@ -68,6 +68,7 @@ void FlameIconVfx::DoStateChangeAnimation(FlameState from, FlameState to, std::f
   change.Insert(ChangeAt, Animate(face_).Alpha(LevelOf(to) > 0 ? 1 : 0, 0.15f));
   if (from != to) {
     change.Insert(RaysAt, [=, this] { Shine(weakened ? "faint" : "coin"); });
+    change.Insert(ChangeAt, [=, this] { ThrowSparks(weakened); });
     change.Insert(ChangeAt, std::move(onChanged));
   }
   change_ = change;
@@ -85,7 +86,9 @@ void FlameIconVfx::Become(FlameState state, bool weakened) {
   body_->SetSprite(DsImageComponent(IconOf(state)));
   face_->SetSprite(DsImageComponent(weakened ? "flame-face-sad" : "flame-face"));
   face_->Place().SetScale(FaceSizeOf(state));
+}
 
+void FlameIconVfx::ThrowSparks(bool weakened) {
   auto color = [weakened](const char* bright) { return DsColorComponent(weakened ? "faint" : bright).GetColor(); };
   sparks_->Style().Picture = DsImageComponent("sparkle").GetSprite();
   sparks_->Style().StartColor = MinMaxGradient(color("flame"), color("coin"));

@@ -23,6 +23,7 @@ public:
 private:
   void Shine(std::string_view color);
   void Become(FlameState, bool weakened);
+  void ThrowSparks(bool weakened);
 
   Ref<Node> halo_;  // the parent node of the rays
   Ref<ParticleSystem> sparks_;

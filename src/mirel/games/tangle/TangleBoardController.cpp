@@ -22,7 +22,7 @@ void Grow(Node& piece, int turn) {
 
 Motion Swell(Node& piece) {
   return Sequence(piece)
-      .Append(Animate(piece).Scale(1.08f, 0.2f).With(Ease::OutBack))
+      .Append(Animate(piece).Scale(1.05f, 0.2f).With(Ease::OutBack))
       .Append(Animate(piece).Scale(1, 0.1f));
 }
 

@@ -67,7 +67,7 @@ void TangleTileController::Refuse(const std::string& capital) {
 void TangleTileController::DoCorrectAnim() {
   move_.Complete();
   move_ = Sequence(*this)
-              .Append(Animate(face_).Scale(1.08f, 0.125f).With(Ease::OutBack))
+              .Append(Animate(face_).Scale(1.05f, 0.125f).With(Ease::OutBack))
               .Append(Animate(face_).Scale(1, 0.125f));
 }
 

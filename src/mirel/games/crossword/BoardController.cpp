@@ -8,7 +8,8 @@ namespace Mirel::Crossword {
 
 namespace {
 
-constexpr float Pitch = 59.5f, TileGap = 3.5f;
+constexpr float Pitch = 59.5f;
+constexpr Vec2 TileGap{3.5f, 3.5f};  // a press in it selects the nearer tile
 constexpr float MaxTileScale = 1.75f;
 
 TileState StateOf(const Tile& tile, const CrosswordPuzzle& puzzle) {
@@ -30,11 +31,11 @@ BoardController& BoardController::In(Builder area) {
 void BoardController::CreateBoard(const CrosswordGrid& grid) {
   board_->Clear();
   squares_.clear();
-  board_->SetSize(Vec2{float(grid.Width), float(grid.Height)} * Pitch, MaxTileScale);
+  board_->SetSize(Vec2{float(grid.Width), float(grid.Height)} * Pitch - TileGap, MaxTileScale);
   for (auto& tile : grid.Tiles) {
     auto [x, y] = tile.Coordinates;
-    auto piece = board_->AddTile(x, y, Vec2{float(x), float(y)} * Pitch, {Pitch, Pitch});
-    squares_.push_back({tile.Coordinates, TileController::In(piece.Filling("Face", TileGap / 2), tile)});
+    auto piece = board_->AddTile(x, y, Vec2{float(x), float(y)} * Pitch - TileGap * 0.5f, {Pitch, Pitch});
+    squares_.push_back({tile.Coordinates, TileController::In(piece.Filling("Face", TileGap.X / 2), tile)});
   }
 }
 

@@ -231,9 +231,8 @@ MoveResult CrosswordPuzzle::LetterBomb(int bombSize, std::mt19937& random) {
 MoveResult CrosswordPuzzle::GoOnAfterHelp() {
   MoveResult result{.Changed = true, .NewCifraValidated = AutoCheckAll()};
   EndCifraBefore();
-  places_.insert({SelectedCifraIndex, 0});
+  places_.insert({{SelectedCifraIndex, 0}, Cursor(), Cursor().Next()});
   if (SelectedTile().Open()) return result;
-  places_.insert({Cursor(), Cursor().Next()});
   SelectNextTile();
   EndCifraBefore();
   return result;

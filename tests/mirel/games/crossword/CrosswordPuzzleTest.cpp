@@ -186,16 +186,19 @@ TEST(CrosswordPuzzle, TakesLettersThatStandAlready) {
 
 TEST(CrosswordPuzzle, TakesTheWordInAnyWayAfterABomb) {
   for (unsigned seed = 0; seed < 20; seed++)
-    for (std::string typed : {"LOTUS", "TUS", "missing"}) {
-      std::mt19937 random(seed);
-      auto puzzle = SmallCrossword({"LOTUS", "MOUSE"});
-      for (auto letter : {"L", "O"}) puzzle.HandleInput(letter);
-      puzzle.LetterBomb(/*bombSize=*/2, random);
-      if (typed == "missing") typed = puzzle.Tiles[2].Validated ? "US" : puzzle.Tiles[3].Validated ? "TS" : "TU";
-      for (char letter : typed) puzzle.HandleInput({&letter, 1});
-      EXPECT_EQ(ToCultureUpper(Shown(puzzle)).substr(0, 5), "LOTUS") << typed << ' ' << seed;
-      EXPECT_TRUE(std::ranges::none_of(puzzle.Tiles, &Tile::WronglyAssigned)) << typed << ' ' << seed;
-    }
+    for (std::string shown : {"LO___", "LOL__"})  // the second L repeats the first
+      for (std::string typed : {"LOTUS", "TUS", "missing"}) {
+        std::mt19937 random(seed);
+        auto puzzle = SmallCrossword({"LOTUS", "MOUSE"});
+        for (int i : {0, 1}) puzzle.Tiles[i].Reveal();
+        puzzle.HandleTileSelection({2, 0});
+        if (shown[2] == 'L') puzzle.HandleInput("L");
+        puzzle.LetterBomb(/*bombSize=*/2, random);
+        if (typed == "missing") typed = puzzle.Tiles[2].Validated ? "US" : puzzle.Tiles[3].Validated ? "TS" : "TU";
+        for (char letter : typed) puzzle.HandleInput({&letter, 1});
+        EXPECT_TRUE(puzzle.Correct(puzzle.Cifras[0])) << shown << ' ' << typed << ' ' << Shown(puzzle);
+        EXPECT_TRUE(std::ranges::none_of(puzzle.Tiles, &Tile::WronglyAssigned)) << shown << ' ' << typed;
+      }
 }
 
 TEST(CrosswordPuzzle, SpoilsNoWordOfAFastTypist) {

@@ -37,10 +37,10 @@ TEST_F(RestTest, HomeDrawsNothingWhenLeftAlone) {
   EXPECT_EQ(IdlePictures(), 0);
 }
 
-TEST_F(RestTest, AClockMovesInEachFrameOfPlayAndStandsStillUnderAQuestion) {
+TEST_F(RestTest, AClockMovesSmoothlyAndStandsStillUnderAQuestion) {
   Do("home");
   Do("open rungle hard");
-  EXPECT_EQ(IdlePictures(), 10 * Driver::FramesPerSecond);
+  EXPECT_NEAR(IdlePictures(), 100, 1);  // a tenth of 100 seconds, in steps of a thousandth
   Do("tap Back");
   Do("tap GiveUp");
   Do("see Ok");

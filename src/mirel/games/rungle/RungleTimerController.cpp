@@ -37,7 +37,10 @@ double RungleTimerController::GameplayDuration() const { return rungleDuration_ 
 bool RungleTimerController::TimeIsUp() const { return timer_ && Elapsed() >= GameplayDuration(); }
 void RungleTimerController::UpdateBar() { ShowFill(float(std::min(1.0, Elapsed() / GameplayDuration()))); }
 
+// The screen is drawn anew only for a step that can be seen.
 void RungleTimerController::ShowFill(float fill) {
+  fill = std::floor(fill * 1000) / 1000;
+  if (std::exchange(shownFill_, fill) == fill) return;
   bar_->SetValue(fill);
   bar_->Owner().Children().front()->Find<DsImageSolid>()->SetColor(fill >= LowFrom ? "bad" : "rungle");
 }

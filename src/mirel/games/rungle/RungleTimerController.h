@@ -31,6 +31,7 @@ private:
   Ref<ProgressBar> bar_;
   Ref<Play::TimerController> timer_;
   const RunglePuzzle* puzzle_ = nullptr;
+  float shownFill_ = -1;
   double rungleDuration_ = 0, timeToShowHint_ = 0, phaseBegan_ = 0;  // in seconds
 };
 
